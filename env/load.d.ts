@@ -1,0 +1,2 @@
+export const countries: string[];
+export const loadCountry: (country?: string) => Record<string, string>;

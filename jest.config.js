@@ -1,0 +1,57 @@
+// Packages that ship untranspiled modules have to pass through Babel.
+const compiled = [
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  'react-navigation',
+  '@react-navigation',
+  '@sentry/react-native',
+  '@microsoft',
+  'standard-navigation',
+  'redux',
+  'reselect',
+  'react-redux',
+  '@noble',
+];
+
+const shared = {
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${compiled.join('|')}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};
+
+// What runs without a phone: the browser's variants of the device modules, in plain Node.
+const node = {
+  ...shared,
+  testEnvironment: 'node',
+  setupFiles: ['./test/setup.node.js'],
+  moduleNameMapper: {...shared.moduleNameMapper, '^react-native$': 'react-native-web'},
+  transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
+};
+
+module.exports = {
+  testTimeout: 30000,
+  projects: [
+    {
+      ...shared,
+      displayName: 'phone',
+      preset: 'jest-expo/ios',
+      setupFiles: ['./test/setup.phone.js'],
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['/node_modules/', '\\.node\\.test\\.'],
+    },
+    {
+      ...node,
+      displayName: 'node',
+      testMatch: ['<rootDir>/src/**/*.node.test.ts', '<rootDir>/sandbox/**/*.test.ts'],
+    },
+    {
+      ...node,
+      displayName: 'browser',
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+    },
+  ],
+};

@@ -1,0 +1,42 @@
+// The bundler replaces each of these by its value, so every key has to be written out.
+const values = {
+  COUNTRY: process.env.EXPO_PUBLIC_COUNTRY,
+  COUNTRY_CODE: process.env.EXPO_PUBLIC_COUNTRY_CODE,
+  PHONE_LENGTH: process.env.EXPO_PUBLIC_PHONE_LENGTH,
+  API_BASE_URL: process.env.EXPO_PUBLIC_API_BASE_URL,
+  IDENTITY_URL: process.env.EXPO_PUBLIC_IDENTITY_URL,
+  DOMAIN: process.env.EXPO_PUBLIC_DOMAIN,
+  AWS_REGION: process.env.EXPO_PUBLIC_AWS_REGION,
+  USER_POOL_ID: process.env.EXPO_PUBLIC_USER_POOL_ID,
+  CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID,
+  GOOGLE_MAPS_API_URL: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_URL,
+  GOOGLE_MAPS_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY,
+  USE_PLACES_ADDRESS: process.env.EXPO_PUBLIC_USE_PLACES_ADDRESS,
+  HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL,
+  CONTACT_FORM_URL: process.env.EXPO_PUBLIC_CONTACT_FORM_URL,
+  DISPATCH_TRACK_URL: process.env.EXPO_PUBLIC_DISPATCH_TRACK_URL,
+  REMOTE_VALUES_URL: process.env.EXPO_PUBLIC_REMOTE_VALUES_URL,
+  PAYMENT_BRICK_URL: process.env.EXPO_PUBLIC_PAYMENT_BRICK_URL,
+  WEB_BASE_URL: process.env.EXPO_PUBLIC_WEB_BASE_URL,
+  DEEP_LINK_HOST: process.env.EXPO_PUBLIC_DEEP_LINK_HOST,
+  STORE_ID: process.env.EXPO_PUBLIC_STORE_ID,
+  ENABLE_FORNO_POINTS: process.env.EXPO_PUBLIC_ENABLE_FORNO_POINTS,
+  ENABLE_GF_TIP: process.env.EXPO_PUBLIC_ENABLE_GF_TIP,
+  APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID,
+  NEW_RELIC_API_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  SENTRY_ENVIRONMENT: process.env.EXPO_PUBLIC_SENTRY_ENVIRONMENT,
+  BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY,
+  CLARITY_ID: process.env.EXPO_PUBLIC_CLARITY_ID,
+};
+
+export type BuildKey = keyof typeof values;
+
+const LOCAL_ORIGIN = process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ?? 'http://localhost:4100';
+
+// In a browser the sandbox also serves the page, so one build works on whatever port serves it.
+const origin = typeof document === 'undefined' ? LOCAL_ORIGIN : document.location.origin;
+
+/** A value of the build configuration; empty when the build doesn't set it. "{origin}" and "{host}" are the local server's. */
+export const buildValue = (key: BuildKey): string =>
+  (values[key] ?? '').replace('{origin}', origin).replace('{host}', origin.replace(/^https?:\/\//, ''));

@@ -1,0 +1,24 @@
+import {BUILD_COUNTRY, type CountryCode} from '../country';
+
+import type {TextValue} from './strings';
+
+let texts: Record<string, string> = {};
+
+/** Called once at start, with the merged texts of the build country. */
+export const loadTexts = (merged: Record<string, string>) => {
+  texts = {...merged};
+};
+
+/** The text of a full key such as "app:back", its "{{name}}" filled from the values. A missing one is shown, never thrown. */
+export const t = (fullKey: string, values: Record<string, TextValue> = {}): string => {
+  const text = texts[fullKey];
+  if (text === undefined) return `[missing "${BUILD_COUNTRY}.${fullKey}" text]`;
+  return text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) =>
+    String(values[name] ?? `[missing {{${name}}} value]`),
+  );
+};
+
+/** Replaces or adds texts while the app runs: the back end names its own sizes and crusts. */
+export const replaceTranslations = (changes: Record<string, string>, namespace: string, _country: CountryCode) => {
+  for (const [key, text] of Object.entries(changes)) texts[`${namespace}:${key}`] = text;
+};

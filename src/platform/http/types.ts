@@ -1,0 +1,20 @@
+/** Why a call has no good answer. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all. */
+export type Problem =
+  | 'CLIENT_ERROR'
+  | 'SERVER_ERROR'
+  | 'TIMEOUT_ERROR'
+  | 'CONNECTION_ERROR'
+  | 'NETWORK_ERROR'
+  | 'CANCEL_ERROR'
+  | 'UNKNOWN_ERROR';
+
+/** What every call ends in: a refused, silent or nonsensical server is an answer too, never an exception. */
+export interface ApiResponse<Data = unknown> {
+  ok: boolean;
+  /** Absent when no answer arrived. */
+  status?: number;
+  problem: Problem | null;
+  data?: Data | null;
+  /** By lower-case name. */
+  headers?: Record<string, string>;
+}

@@ -1,0 +1,10 @@
+import {createActionTypes} from '../slice';
+import type {PlainAction} from '../types';
+
+import type {AnalyticsEvent} from './events';
+
+export const actions = createActionTypes('@@ANALYTICS', [], ['LOG_EVENT']);
+
+const logEvent = (event: AnalyticsEvent): PlainAction => ({type: actions.LOG_EVENT, target: 'event', payload: event});
+
+export default {logEvent};

@@ -1,0 +1,8 @@
+import {createSliceReducer} from '../slice';
+
+import {actions} from './actions';
+import type {AnalyticsEvent} from './events';
+
+export const initialState: {event: Partial<AnalyticsEvent>} = {event: {}};
+
+export default createSliceReducer(initialState, actions);

@@ -1,0 +1,65 @@
+import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
+
+import {provideStore} from './access';
+import analytics from './analytics/actions';
+import {analyticsMiddleware} from './analytics/middleware';
+import {createAppReadyMiddleware} from './appReady';
+import auth from './auth/actions';
+import cart from './cart/actions';
+import delivery from './delivery/actions';
+import dialog from './dialog/actions';
+import {fetchingMiddleware} from './fetching';
+import help from './help/actions';
+import loyalties from './loyalties/actions';
+import menu from './menu/actions';
+import nav from './nav/actions';
+import offer from './offer/actions';
+import order from './order/actions';
+import payment from './payment/actions';
+import pizza from './pizza/actions';
+import pushNotifications from './pushNotifications/actions';
+import rootReducer from './rootReducer';
+import settings from './settings/actions';
+import type {Dispatch, Neighbours, RootState} from './types';
+
+export const neighbours: Neighbours = {
+  auth,
+  cart,
+  delivery,
+  dialog,
+  loyalties,
+  menu,
+  nav,
+  offer,
+  order,
+  pizza,
+  pushNotifications,
+  payment,
+  help,
+  settings,
+  analytics,
+};
+
+const functionActions: Middleware<unknown, RootState, Dispatch> =
+  ({dispatch, getState}) =>
+  next =>
+  action =>
+    typeof action === 'function' ? action(dispatch, getState, neighbours) : next(action);
+
+/** Function actions stop at the first middleware, fetching actions at the second: the others see plain ones alone. */
+const makeStore = () => {
+  const made = createStore(
+    rootReducer,
+    applyMiddleware(functionActions, fetchingMiddleware, analyticsMiddleware, createAppReadyMiddleware(neighbours)),
+  );
+  return {getState: made.getState, subscribe: made.subscribe, dispatch: made.dispatch as unknown as Dispatch, made};
+};
+
+const {made, ...store} = makeStore();
+
+provideStore(store);
+
+/** What the store provider needs. */
+export const reduxStore = made;
+
+export default store;

@@ -1,0 +1,5 @@
+import {createActionTypes} from '../slice';
+
+export const actions = createActionTypes('@@NAV', []);
+
+export default {};

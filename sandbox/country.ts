@@ -1,0 +1,119 @@
+import {randomUUID} from 'node:crypto';
+
+import {COUNTRIES, type CountryCode, type CountryValues} from './countries';
+import {createPool} from './identity';
+import type {Pool, PoolUser} from './identity/types';
+import {Jobs} from './jobs';
+import {blankAccount, blankUser, seedPoolUsers} from './seed/accounts';
+import {createState, nextId, type Account, type State} from './state';
+
+export interface Mail {
+  to: string;
+  kind: 'sign_up' | 'recover' | 'challenge' | 'phone' | 'gift_card';
+  code?: string;
+  at: string;
+}
+
+export interface ReceivedCall {
+  at: string;
+  service: string;
+  method: string;
+  path: string;
+  query: unknown;
+  headers: unknown;
+  body: unknown;
+  /** Absent while the answer is still on its way, 0 when the connection was closed without one. */
+  status?: number;
+}
+
+export interface ForcedAnswer {
+  service: string;
+  method?: string;
+  path?: string;
+  times: number;
+  skip: number;
+  status?: number;
+  error?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  delay_ms?: number;
+  drop?: boolean;
+  run?: boolean;
+}
+
+const DEFAULT_OPTIONS = {token_age_s: 0, job_pending: 2, status_seconds: 30};
+
+/** One country's whole world. Nothing in it is shared with the other five. */
+export class Country {
+  readonly values: CountryValues;
+  readonly pool: Pool;
+  readonly jobs = new Jobs(() => this.options.job_pending);
+  state!: State;
+  options = DEFAULT_OPTIONS;
+  remote: Record<string, unknown> = {};
+  forced: ForcedAnswer[] = [];
+  received: ReceivedCall[] = [];
+  mail: Mail[] = [];
+
+  constructor(readonly code: CountryCode) {
+    this.values = COUNTRIES[code];
+    this.pool = createPool({
+      country: code,
+      clientId: `sandbox${code}`,
+      userPoolId: `local-1_Sandbox${code}`,
+      region: 'local-1',
+      issuer: origin => `${origin}/${code}/identity`,
+      now: Date.now,
+      tokenAge: () => this.options.token_age_s,
+      sendMail: mail => this.sendMail(mail),
+      onSocialUser: user => this.addMember(user),
+    });
+    this.reset();
+  }
+
+  reset() {
+    this.options = {...DEFAULT_OPTIONS};
+    this.remote = {};
+    this.forced = [];
+    this.received = [];
+    this.mail = [];
+    this.jobs.clear();
+    this.state = createState(this.code);
+    this.pool.reset();
+    for (const user of seedPoolUsers(this.code)) {
+      if (user.confirmed) this.pool.add(user);
+      else this.pool.startSignUp(user);
+    }
+  }
+
+  sendMail(mail: Omit<Mail, 'at'>) {
+    this.mail.unshift({...mail, at: new Date().toISOString()});
+  }
+
+  accounts() {
+    return Object.values(this.state.accounts);
+  }
+
+  accountOf(username: string) {
+    return this.accounts().find(account => account.username === username);
+  }
+
+  addAccount(account: Account) {
+    this.state.accounts[account.user.id] = account;
+    return account;
+  }
+
+  /** The back end's record of a person whom the user pool knows already. */
+  addMember({username, email, name = '', phone = ''}: PoolUser) {
+    const user = {...blankUser(nextId(this.state)), email, name, phone};
+    return this.addAccount({...blankAccount(user), username});
+  }
+
+  addGuest(details: Partial<Account['user']>) {
+    const id = nextId(this.state);
+    const user = {...blankUser(id), ...details, id, guest: true, external_id: `guest-${id}`, loyalty_level: 0 as const};
+    const token = `guest-${randomUUID()}`;
+    this.state.guests.set(token, id);
+    return {account: this.addAccount(blankAccount(user)), token};
+  }
+}

@@ -1,0 +1,34 @@
+const ESCAPES: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'};
+
+export const escapeHtml = (text: unknown) => String(text).replace(/[&<>"]/g, character => ESCAPES[character]!);
+
+/**
+ * Tells the page around it where it stands: the browser build can't read the address of a frame that belongs to
+ * another port.
+ */
+const REPORT = `
+const page = {source: 'sandbox', url: location.href, title: document.title};
+for (const target of [parent, opener]) if (target && target !== window) target.postMessage(page, '*');`;
+
+const STYLE = `
+body {max-width: 24rem; margin: 2rem auto; padding: 0 1rem; font: 1rem sans-serif}
+a, button, input {display: block; box-sizing: border-box; width: 100%; margin: 1rem 0; padding: 1rem; font: inherit;
+  border: 1px solid; border-radius: .5rem; color: inherit; background: none; text-align: center}`;
+
+export const renderPage = (title: string, body = '', script = '') => `<!doctype html>
+<html lang="es">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${escapeHtml(title)}</title>
+<style>${STYLE}
+</style>
+</head>
+<body>
+<h1>${escapeHtml(title)}</h1>
+${body}
+<script>${REPORT}
+${script}
+</script>
+</body>
+</html>`;

@@ -1,0 +1,46 @@
+import type {FastifyPluginAsync, FastifyReply} from 'fastify';
+
+import type {Country} from '../country';
+import {addCard} from '../customers';
+import {escapeHtml, renderPage} from '../html';
+import {toRecord} from '../input';
+import {originOf} from '../origins';
+
+const TEST_CARD = '4111 1111 1111 1111';
+
+const sendPage = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);
+
+/** The pages of the payment firms. */
+export const gatewayRoutes =
+  (country: Country): FastifyPluginAsync =>
+  async app => {
+    app.get('/inscription', async (request, reply) => {
+      const token = encodeURIComponent(String(toRecord(request.query).TBK_TOKEN));
+      return sendPage(reply, renderPage('Inscripción', '', `location.replace('card?token=${token}')`));
+    });
+
+    app.get('/card', async (request, reply) => {
+      const form = `<form method="post">
+<input type="hidden" name="token" value="${escapeHtml(toRecord(request.query).token)}">
+<input name="number" inputmode="numeric" aria-label="Número de tarjeta" value="${TEST_CARD}">
+<button id="pay" name="choice" value="pay">Pagar</button>
+<button id="refuse" name="choice" value="refuse">Rechazar</button>
+</form>`;
+      return sendPage(reply, renderPage('Inscribir tarjeta', form));
+    });
+
+    app.post('/card', async (request, reply) => {
+      const form = new URLSearchParams(String(request.body));
+      const token = form.get('token') ?? '';
+      const {accounts, inscriptions} = country.state;
+      const account = accounts[inscriptions.get(token) ?? ''];
+      const number = (form.get('number') ?? '').replace(/\D/g, '');
+      const isAccepted = !!account && form.get('choice') === 'pay' && number.length >= 12;
+      if (isAccepted) {
+        addCard(country, account, number);
+        inscriptions.delete(token);
+      }
+      const outcome = isAccepted ? 'error=false' : 'error=true&message=invalid_card';
+      return reply.redirect(`${originOf(request)}/oneclick?${outcome}`, 303);
+    });
+  };

@@ -1,0 +1,16 @@
+import type {FastifyPluginAsync} from 'fastify';
+
+import type {Country} from '../country';
+import {seedSizesAndCrusts} from '../seed/menu';
+
+export const menuRoutes =
+  (country: Country): FastifyPluginAsync =>
+  async app => {
+    app.get('/prices', async () => Object.values(country.state.products));
+    app.get('/offers/promotions', async () => Object.values(country.state.offers));
+    app.get('/deal_pictures', async () => []);
+    app.get('/loyalties', async () => []);
+    app.get('/loyalty_levels', async () => []);
+    app.get('/ingredients', async () => Object.values(country.state.ingredients));
+    app.get('/sizes_and_crusts', async () => seedSizesAndCrusts(country.code));
+  };

@@ -1,0 +1,13 @@
+import type {FastifyPluginAsync} from 'fastify';
+
+import {renderPage} from '../html';
+
+const RETURN_PAGES = ['accept', 'cancel', 'exception', 'oneclick', 'social'];
+
+/** Where gateways and the hosted sign-in page send the customer back to. The app reads their addresses. */
+export const returnPages: FastifyPluginAsync = async app => {
+  for (const name of RETURN_PAGES)
+    app.get(`/${name}`, async (_request, reply) =>
+      reply.type('text/html; charset=utf-8').send(renderPage('Volviendo a la app')),
+    );
+};

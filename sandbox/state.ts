@@ -1,0 +1,58 @@
+import type {CountryCode} from './countries';
+import type {Address, Card, Company, Ingredient, Point, Store, UsedCoupon, User} from './records';
+import {seedAccounts} from './seed/accounts';
+import {seedIngredients} from './seed/menu';
+import {seedSettings} from './seed/settings';
+import {seedPoints, seedStores} from './seed/stores';
+
+/** A customer as the back end keeps them; `username` joins the record to the user pool. */
+export interface Account {
+  user: User;
+  username?: string;
+  /** Set while the account comes from the old system and was never taken over into the user pool. */
+  legacyStatus?: string;
+  addresses: Address[];
+  cards: Card[];
+  companies: Company[];
+  usedCoupons: UsedCoupon[];
+  deviceTokens: {id: number; device_type: string; device_token: string | null}[];
+}
+
+type Loose = Record<string, unknown>;
+
+export interface State {
+  settings: {core: Loose; orders: Loose};
+  stores: Record<string, Store>;
+  points: Record<string, Point>;
+  ingredients: Record<string, Ingredient>;
+  products: Record<string, Loose>;
+  offers: Record<string, Loose>;
+  coupons: Record<string, Loose>;
+  gift_cards: Record<string, Loose>;
+  orders: Record<string, Loose>;
+  accounts: Record<string, Account>;
+  /** Guest token to account id. */
+  guests: Map<string, number>;
+  /** Token of a card inscription that isn't finished to account id. */
+  inscriptions: Map<string, number>;
+  /** The last number given to a record made at run time. */
+  lastId: number;
+}
+
+export const createState = (code: CountryCode): State => ({
+  settings: seedSettings(code),
+  stores: seedStores(code),
+  points: seedPoints(code),
+  ingredients: seedIngredients(),
+  products: {},
+  offers: {},
+  coupons: {},
+  gift_cards: {},
+  orders: {},
+  accounts: seedAccounts(code),
+  guests: new Map(),
+  inscriptions: new Map(),
+  lastId: 100000,
+});
+
+export const nextId = (state: State) => ++state.lastId;

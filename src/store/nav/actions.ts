@@ -1,5 +1,54 @@
-import {createActionTypes} from '../slice';
+import type {PlainAction} from '../types';
 
-export const actions = createActionTypes('@@NAV', []);
+import type {NavigateRequest, NavigatorState, Params} from './model';
+import type {RouteName} from './routes';
 
-export default {};
+export const actions = {
+  NAVIGATE: '@@NAV/NAVIGATE',
+  BACK: '@@NAV/BACK',
+  RESET: '@@NAV/RESET',
+  POP_TO_TOP: '@@NAV/POP_TO_TOP',
+  REPLACE: '@@NAV/REPLACE',
+  SET_PARAMS: '@@NAV/SET_PARAMS',
+  FOLLOW: '@@NAV/FOLLOW',
+  END_TRANSITION: '@@NAV/END_TRANSITION',
+} as const;
+
+export interface NavPayloads {
+  [actions.NAVIGATE]: NavigateRequest;
+  /** With a key only while the route of that key is shown: a late answer or a second press can't close another screen. */
+  [actions.BACK]: {key?: string; count?: number};
+  [actions.RESET]: NavigateRequest;
+  [actions.POP_TO_TOP]: undefined;
+  [actions.REPLACE]: {key: string; request: NavigateRequest};
+  [actions.SET_PARAMS]: {key: string; params: Params};
+  [actions.FOLLOW]: NavigatorState;
+  [actions.END_TRANSITION]: undefined;
+}
+
+const create =
+  <Type extends keyof NavPayloads>(type: Type) =>
+  (payload: NavPayloads[Type]): PlainAction => ({type, payload});
+
+const navigate = (routeName: RouteName, params?: Params, action?: NavigateRequest) =>
+  create(actions.NAVIGATE)({routeName, params, action});
+
+const back = (from: NavPayloads[typeof actions.BACK] = {}) => create(actions.BACK)(from);
+
+/** Leaves nothing open but `MainStack` with this one route, and what the nested request names inside it. */
+const reset = (routeName: RouteName, params?: Params, action?: NavigateRequest) =>
+  create(actions.RESET)({routeName, params, action});
+
+const popToTop = () => create(actions.POP_TO_TOP)(undefined);
+
+const replace = (key: string, routeName: RouteName, params?: Params) =>
+  create(actions.REPLACE)({key, request: {routeName, params}});
+
+const setParams = (key: string, params: Params) => create(actions.SET_PARAMS)({key, params});
+
+/** The drawn navigators changed by themselves: a swipe closed a screen. */
+const follow = create(actions.FOLLOW);
+
+const endTransition = () => create(actions.END_TRANSITION)(undefined);
+
+export default {navigate, back, reset, popToTop, replace, setParams, follow, endTransition};

@@ -1,7 +1,67 @@
-import {createSliceReducer, withRequests} from '../slice';
+import {actions, type NavPayloads} from './actions';
+import {
+  changeRoute,
+  goBack,
+  isShown,
+  navigate,
+  type NavigatorState,
+  type NewKey,
+  openNavigator,
+  openRoute,
+  popToTop,
+} from './model';
 
-import {actions} from './actions';
+export interface NavState extends NavigatorState {
+  /** The screens of the root stack are changing places; a price button isn't pressed meanwhile. */
+  isTransitioning: boolean;
+  /** How many routes were ever opened: the next one's key. */
+  opened: number;
+}
 
-export const initialState = withRequests({});
+type NavAction = {[Type in keyof NavPayloads]: {type: Type; payload: NavPayloads[Type]}}[keyof NavPayloads];
 
-export default createSliceReducer(initialState, actions);
+const change = (state: NavigatorState, action: NavAction, newKey: NewKey): NavigatorState => {
+  switch (action.type) {
+    case actions.NAVIGATE:
+      return navigate('Root', state, action.payload, newKey) ?? state;
+    case actions.BACK: {
+      const {key, count} = action.payload;
+      return key && !isShown(state, key) ? state : goBack(state, count);
+    }
+    case actions.RESET:
+      return {index: 0, routes: [openRoute({routeName: 'MainStack', action: action.payload}, newKey)]};
+    case actions.POP_TO_TOP:
+      return popToTop(state);
+    case actions.REPLACE:
+      return changeRoute(state, action.payload.key, () => openRoute(action.payload.request, newKey));
+    case actions.SET_PARAMS:
+      return changeRoute(state, action.payload.key, route => ({
+        ...route,
+        params: {...route.params, ...action.payload.params},
+      }));
+    case actions.FOLLOW:
+      return action.payload;
+    default:
+      return state;
+  }
+};
+
+const shownKey = ({routes, index}: NavigatorState) => routes[index]!.key;
+
+const createState = (): NavState => {
+  let opened = 0;
+  const state = openNavigator('Root', name => `${name}-${opened++}`);
+  return {...state, isTransitioning: false, opened};
+};
+
+const nav = (state: NavState = createState(), action: {type: string}): NavState => {
+  if (action.type === actions.END_TRANSITION) return state.isTransitioning ? {...state, isTransitioning: false} : state;
+
+  let {opened} = state;
+  const changed = change(state, action as NavAction, name => `${name}-${opened++}`);
+  if (changed === state) return state;
+  const {index, routes} = changed;
+  return {index, routes, opened, isTransitioning: state.isTransitioning || shownKey(changed) !== shownKey(state)};
+};
+
+export default nav;

@@ -1,0 +1,184 @@
+import {isNavigator, navigators, type NavigatorName, type RouteName} from './routes';
+
+// Parameters belong to the screens, which know their own: here they are only carried.
+export type Params = Record<string, unknown>;
+
+export interface RouteState {
+  key: string;
+  name: RouteName;
+  params?: Params;
+  state?: NavigatorState;
+}
+
+export interface NavigatorState {
+  index: number;
+  routes: RouteState[];
+  /** Of remembering tabs: the keys of the tabs shown, each once, the latest last. */
+  history?: string[];
+}
+
+export interface NavigateRequest {
+  routeName: RouteName;
+  params?: Params;
+  /** What the named navigator then does with itself. */
+  action?: NavigateRequest;
+}
+
+/** Gives each new route a key of its own. */
+export type NewKey = (name: RouteName) => string;
+
+const withParams = (route: RouteState, params?: Params): RouteState =>
+  params && Object.keys(params).length > 0 ? {...route, params: {...route.params, ...params}} : route;
+
+const replaceAt = (routes: RouteState[], at: number, route: RouteState): RouteState[] =>
+  routes.map((old, index) => (index === at ? route : old));
+
+const showTab = (state: NavigatorState, index: number, route: RouteState): NavigatorState => {
+  if (index === state.index && route === state.routes[index]) return state;
+  return {
+    ...state,
+    index,
+    routes: replaceAt(state.routes, index, route),
+    ...(state.history && {history: [...state.history.filter(key => key !== route.key), route.key]}),
+  };
+};
+
+const showInStack = (state: NavigatorState, index: number, route: RouteState): NavigatorState =>
+  index === state.index && route === state.routes[index]
+    ? state
+    : {index, routes: [...state.routes.slice(0, index), route]};
+
+/** A navigator as it opens: on its first route, unless the request names another. */
+export const openNavigator = (
+  name: NavigatorName,
+  newKey: NewKey,
+  params?: Params,
+  request?: NavigateRequest,
+): NavigatorState => {
+  const {type, routes, remembersTabs, sharesParams} = navigators[name];
+  if (type === 'stack') {
+    const first = request && routes.includes(request.routeName) ? request : {routeName: routes[0]!};
+    return {index: 0, routes: [openRoute(first, newKey)]};
+  }
+  const shared = sharesParams && !request ? params : undefined;
+  const tabs = {index: 0, routes: routes.map(routeName => openRoute({routeName, params: shared}, newKey))};
+  const state = (request && navigate(name, tabs, request, newKey)) ?? tabs;
+  return remembersTabs ? {...state, history: [state.routes[state.index]!.key]} : state;
+};
+
+export const openRoute = ({routeName, params, action}: NavigateRequest, newKey: NewKey): RouteState => ({
+  key: newKey(routeName),
+  name: routeName,
+  ...(params && {params}),
+  ...(isNavigator(routeName) && {state: openNavigator(routeName, newKey, params, action)}),
+});
+
+/** The route asked for, found again: its parameters merged, and the nested request handed on. */
+const reopenRoute = (route: RouteState, {params, action}: NavigateRequest, newKey: NewKey): RouteState => {
+  const merged = withParams(route, params);
+  if (!action || !merged.state || !isNavigator(merged.name)) return merged;
+  const state = navigate(merged.name, merged.state, action, newKey);
+  return state && state !== merged.state ? {...merged, state} : merged;
+};
+
+/** The order in which a navigator offers a request to those nested in it. */
+const offered = (type: 'stack' | 'tabs', {index, routes}: NavigatorState): number[] => {
+  const indexes = routes.map((_route, at) => at);
+  return type === 'stack' ? indexes.reverse() : [index, ...indexes.filter(at => at !== index)];
+};
+
+/** The state after the request, or nothing when neither this navigator nor one nested in it knows the route. */
+export const navigate = (
+  name: NavigatorName,
+  state: NavigatorState,
+  request: NavigateRequest,
+  newKey: NewKey,
+): NavigatorState | undefined => {
+  const {type, routes} = navigators[name];
+  const show = type === 'stack' ? showInStack : showTab;
+
+  for (const at of offered(type, state)) {
+    const route = state.routes[at]!;
+    if (!route.state || !isNavigator(route.name)) continue;
+    const nested = navigate(route.name, route.state, request, newKey);
+    if (nested) return show(state, at, nested === route.state ? route : {...route, state: nested});
+  }
+
+  if (!routes.includes(request.routeName)) return undefined;
+  const at = state.routes.findIndex(route => route.name === request.routeName);
+  if (at >= 0) return show(state, at, reopenRoute(state.routes[at]!, request, newKey));
+  return {index: state.routes.length, routes: [...state.routes, openRoute(request, newKey)]};
+};
+
+type Change = (state: NavigatorState, type: 'stack' | 'tabs') => NavigatorState | undefined;
+
+/** Applies a change to the innermost navigator on the way to the shown screen that takes it. */
+const changeInnermost = (name: NavigatorName, state: NavigatorState, change: Change): NavigatorState | undefined => {
+  const route = state.routes[state.index]!;
+  const nested = route.state && isNavigator(route.name) && changeInnermost(route.name, route.state, change);
+  if (!nested) return change(state, navigators[name].type);
+  return nested === route.state
+    ? state
+    : {...state, routes: replaceAt(state.routes, state.index, {...route, state: nested})};
+};
+
+const showPreviousTab = (state: NavigatorState): NavigatorState | undefined => {
+  const history = state.history?.slice(0, -1) ?? [];
+  const index = state.routes.findIndex(({key}) => key === history.at(-1));
+  return index < 0 ? undefined : {...state, index, history};
+};
+
+const pop = (state: NavigatorState, count: number): NavigatorState | undefined => {
+  const index = Math.max(0, state.index - count);
+  return state.index > 0 ? {index, routes: state.routes.slice(0, index + 1)} : undefined;
+};
+
+/** Goes back in the innermost navigator that can. */
+export const goBack = (root: NavigatorState, count = 1): NavigatorState =>
+  changeInnermost('Root', root, (state, type) => (type === 'tabs' ? showPreviousTab(state) : pop(state, count))) ??
+  root;
+
+/** The stack that holds the shown screen keeps only its first route. */
+export const popToTop = (root: NavigatorState): NavigatorState =>
+  changeInnermost('Root', root, (state, type) => (type === 'tabs' ? undefined : (pop(state, state.index) ?? state))) ??
+  root;
+
+/** Changes the route of a key, wherever it stands. */
+export const changeRoute = (
+  state: NavigatorState,
+  key: string,
+  change: (route: RouteState) => RouteState,
+): NavigatorState => {
+  for (const [at, route] of state.routes.entries()) {
+    const changed =
+      route.key === key
+        ? change(route)
+        : route.state
+          ? {...route, state: changeRoute(route.state, key, change)}
+          : route;
+    if (changed.state !== route.state || (route.key === key && changed !== route)) {
+      return {...state, routes: replaceAt(state.routes, at, changed)};
+    }
+  }
+  return state;
+};
+
+export const isShown = (state: NavigatorState, key: string): boolean => {
+  const route = state.routes[state.index]!;
+  return route.key === key || Boolean(route.state && isShown(route.state, key));
+};
+
+export const findRoute = (state: NavigatorState, key: string): RouteState | undefined => {
+  for (const route of state.routes) {
+    const found = route.key === key ? route : route.state && findRoute(route.state, key);
+    if (found) return found;
+  }
+  return undefined;
+};
+
+/** The name of the deepest shown route; null without a state. */
+export const getCurrentRouteName = (state?: NavigatorState | null): RouteName | null => {
+  if (!state) return null;
+  const route = state.routes[state.index]!;
+  return route.state ? getCurrentRouteName(route.state) : route.name;
+};

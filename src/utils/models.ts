@@ -1,0 +1,72 @@
+import type {ReactElement} from 'react';
+
+// The fields that components may read of records that several features hand around; the records hold more.
+
+export interface AddressModel {
+  /** The address as one line. */
+  textAddress: string;
+  latitude: number;
+  longitude: number;
+  /** "home", "work", "couple" or "other". */
+  kind?: string;
+  /** The customer's note for the courier. */
+  dispatchNote?: string;
+  apartmentDetails?: string;
+}
+
+/** A remote picture, one of the app's own, or a drawing that is shown as it is. */
+export type SourceModel = {uri: string; priority?: string} | number | ReactElement;
+
+export interface SectionItemModel {
+  title: string;
+  icon?: SourceModel;
+  /** The name of the route to open. */
+  route?: string;
+  /** An outside address to open instead. */
+  url?: string;
+}
+
+export interface SectionModel {
+  title: string;
+  items?: SectionItemModel[];
+}
+
+type Params = Record<string, unknown>;
+
+/** What every screen gets to move the customer with. */
+export interface NavigationModel {
+  addListener: (event: string, listener: () => void) => unknown;
+  getParam: (name: string, fallback?: unknown) => unknown;
+  goBack: () => unknown;
+  navigate: (routeName: string, params?: Params) => unknown;
+  popToTop: () => unknown;
+  reset: (...values: never[]) => unknown;
+  replace: (routeName: string, params?: Params) => unknown;
+  setParams: (params: Params) => unknown;
+  state?: {key?: string; isTransitioning?: boolean; index?: number};
+}
+
+/** A member or a guest. */
+export interface UserModel {
+  id?: number;
+  email?: string;
+  provider?: string;
+  name?: string;
+  phone?: string;
+  /** The back end's key of the user; a guest's contains "guest". */
+  externalId?: string;
+}
+
+export interface IdTypeModel {
+  title?: string;
+}
+
+export interface ErrorModel {
+  /** Failures of the identity service have a name here. */
+  code: number | string;
+  /** The code's name, which tells errors apart. */
+  description?: string;
+  message: string;
+  /** Details that depend on the code. */
+  metadata?: Record<string, unknown>;
+}

@@ -1,0 +1,62 @@
+export type QueryValue = string | QueryValue[] | {[key: string]: QueryValue | undefined};
+export type QueryParams = {[key: string]: QueryValue | undefined};
+
+// Anybody can send a link: its keys reach no prototype, and their nesting has an end.
+const MAX_DEPTH = 5;
+const emptyParams = (): QueryParams => Object.create(null);
+const isNested = (value: QueryValue): value is QueryParams => typeof value === 'object' && !Array.isArray(value);
+
+const decode = (text: string): string => {
+  const spaced = text.replace(/\+/g, ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+};
+
+/** "filter[size]" gives filter and size. */
+const readPath = (name: string): string[] => {
+  const path = name.endsWith(']') ? name.slice(0, -1).split(/\]?\[/) : [name];
+  return path.length <= MAX_DEPTH && path[0] ? path : [name];
+};
+
+const addValue = (params: QueryParams, [key = '', ...rest]: string[], value: string): void => {
+  if (key === '__proto__') return;
+  const current = params[key];
+  const [next] = rest;
+  if (next === undefined || next === '') {
+    if (current === undefined) params[key] = next === '' ? [value] : value;
+    else params[key] = [...(Array.isArray(current) ? current : [current]), value];
+  } else {
+    const nested = current ?? emptyParams();
+    if (!isNested(nested)) return;
+    params[key] = nested;
+    addValue(nested, rest, value);
+  }
+};
+
+/** The address's query, decoded. A repeated key gives a list, bracketed keys give nested records. */
+export const getQueryParams = (url: string): QueryParams => {
+  const params = emptyParams();
+  for (const pair of url.split('?')[1]?.split('&') ?? []) {
+    const [name = '', ...value] = pair.split('=');
+    if (name) addValue(params, readPath(decode(name)), decode(value.join('=')));
+  }
+  return params;
+};
+
+const afterScheme = (url: string): string | undefined => url.split('://')[1];
+
+/** The address's host. */
+export const getBaseUrl = (url: string): string => (afterScheme(url) ?? url).split('/')[0] ?? '';
+
+/** The segments of the address's path; none without a scheme. */
+export const getUrlPath = (url: string): string[] =>
+  afterScheme(url.split('?')[0] ?? '')
+    ?.split('/')
+    .slice(1) ?? [];
+
+export const getLastSlugUrl = (url: string): string => url.slice(url.lastIndexOf('/') + 1);
+
+export const getLastWordUrl = (url: string): string => url.slice(url.lastIndexOf('-') + 1);

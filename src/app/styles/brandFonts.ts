@@ -1,0 +1,17 @@
+import {Asap_400Regular} from '@expo-google-fonts/asap/400Regular';
+import {Asap_700Bold} from '@expo-google-fonts/asap/700Bold';
+import {CabinCondensed_600SemiBold} from '@expo-google-fonts/cabin-condensed/600SemiBold';
+
+import {BOLD, fontMaker, FontWeight, MEDIUM_CONDENSED, REGULAR} from './fonts';
+
+const face = (weight: FontWeight, file: number) => {
+  const {fontFamily, fontWeight} = fontMaker({weight});
+  return {family: fontFamily, weight: String(fontWeight), file};
+};
+
+/** The font files under the names that the font styles ask for. */
+export const brandFonts = [
+  face(REGULAR, Asap_400Regular),
+  face(MEDIUM_CONDENSED, CabinCondensed_600SemiBold),
+  face(BOLD, Asap_700Bold),
+];

@@ -1,0 +1,33 @@
+export {OPACITIES} from './opacities';
+
+export const LOADING_SIZE = {SMALL: 'small', LARGE: 'large'} as const;
+
+/** The looks of `IconButton`, each a prop of its own. */
+export const VARIANTS = [
+  'small',
+  'large',
+  'basil',
+  'grey',
+  'error',
+  'success',
+  'warning',
+  'sauce',
+  'dough',
+  'garlic',
+  'pepperoncini',
+  'white',
+  'black',
+  'primary',
+  'secondary',
+  'uppercase',
+  'disabled',
+  'borderless',
+  'borderRadiusNone',
+  'borderTransparent',
+  'left',
+  'center',
+  'right',
+  'link',
+] as const;
+
+export type ButtonVariant = (typeof VARIANTS)[number];

@@ -1,0 +1,56 @@
+import {TextStyle} from 'react-native';
+
+import {colors} from './colors';
+
+export const FORNO_SANS = 'Forno Sans';
+
+export const REGULAR = 'Regular';
+export const MEDIUM_CONDENSED = 'MediumCondensed';
+export const BOLD = 'Bold';
+export const WEIGHTS = {REGULAR, MEDIUM_CONDENSED, BOLD} as const;
+
+export type FontWeight = (typeof WEIGHTS)[keyof typeof WEIGHTS];
+
+export const SIZES = {XXS: 13, XS: 16, S: 19, M: 23, L: 28, XL: 32} as const;
+
+export const DEFAULT_LINE_HEIGHT_FACTOR = 1.5;
+export const LABEL_LINE_HEIGHT_FACTOR = 1;
+
+export type FontStyle = Required<
+  Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontSize' | 'lineHeight' | 'textTransform'>
+> & {color: string};
+
+export interface FontOptions {
+  family?: string;
+  size?: number;
+  weight?: FontWeight;
+  lineHeightFactor?: number;
+  color?: string;
+}
+
+const weightStyles = {
+  [REGULAR]: {fontWeight: '400', color: colors.grey500, textTransform: 'none'},
+  [MEDIUM_CONDENSED]: {fontWeight: '500', color: colors.grey900, textTransform: 'uppercase'},
+  [BOLD]: {fontWeight: '700', color: colors.grey900, textTransform: 'none'},
+} as const;
+
+export const getLineHeight = (size: number, factor: number) => size * factor;
+
+/** A whole font style. It always names colour and transform too, so laid over another style it replaces those as well. */
+export const fontMaker = ({
+  family = FORNO_SANS,
+  size = SIZES.XS,
+  weight = REGULAR,
+  lineHeightFactor = DEFAULT_LINE_HEIGHT_FACTOR,
+  color,
+}: FontOptions = {}): FontStyle => {
+  const {fontWeight, color: weightColor, textTransform} = weightStyles[weight];
+  return {
+    fontFamily: weight === REGULAR ? family : `${family.replaceAll(' ', '')}-${weight}`,
+    fontWeight,
+    fontSize: size,
+    lineHeight: getLineHeight(size, lineHeightFactor),
+    color: color || weightColor,
+    textTransform,
+  };
+};

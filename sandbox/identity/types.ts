@@ -1,5 +1,9 @@
 import type {FastifyPluginAsync} from 'fastify';
 
+export type SocialProvider = 'Google' | 'Facebook' | 'SignInWithApple';
+
+export type MailKind = 'sign_up' | 'recover' | 'challenge' | 'phone';
+
 export interface PoolUser {
   username: string;
   email: string;
@@ -8,7 +12,7 @@ export interface PoolUser {
   password?: string;
   confirmed: boolean;
   mustReset?: boolean;
-  provider?: 'Google' | 'Facebook' | 'SignInWithApple';
+  provider?: SocialProvider;
 }
 
 export interface PoolOptions {
@@ -20,7 +24,7 @@ export interface PoolOptions {
   now: () => number;
   /** Seconds by which new tokens are issued in the past. */
   tokenAge: () => number;
-  sendMail: (mail: {to: string; kind: 'sign_up' | 'recover' | 'challenge' | 'phone'; code: string}) => void;
+  sendMail: (mail: {to: string; kind: MailKind; code: string}) => void;
   onSocialUser?: (user: PoolUser) => void;
 }
 
@@ -35,6 +39,26 @@ export interface Pool {
     idToken: string,
   ): {ok: true; username: string; email: string} | {ok: false; reason: 'invalid' | 'expired'};
   reset(): void;
+  /** One operation of the JSON interface. `origin` is the address under which the caller knows this server. */
+  run(operation: string, input: unknown, origin: string): object;
+  hosted: HostedSignIn;
+}
+
+/** The pool's side of the hosted sign-in page. */
+export interface HostedSignIn {
+  clientId: string;
+  /** The seeded account that signs in through a provider. */
+  socialUser(): PoolUser | undefined;
+  addSocialUser(provider: SocialProvider): PoolUser;
+  /** A code that the app exchanges for tokens, once. */
+  grantCode(grant: {username: string; redirectUri: string; challenge?: string}): string;
+  exchangeCode(exchange: {code: string; redirectUri: string; verifier?: string}, origin: string): Tokens | undefined;
+}
+
+export interface Tokens {
+  idToken: string;
+  accessToken: string;
+  refreshToken: string;
 }
 
 export type CreatePool = (options: PoolOptions) => Pool;

@@ -1,0 +1,25 @@
+import {escapeHtml, renderPage} from '../html';
+
+import {SocialProvider} from './types';
+
+const providers: Record<SocialProvider, string> = {
+  Google: 'Google',
+  Facebook: 'Facebook',
+  SignInWithApple: 'Apple',
+};
+
+export const isProvider = (value: unknown): value is SocialProvider => Object.hasOwn(providers, String(value));
+
+interface Choice {
+  id: string;
+  text: string;
+  address: string;
+}
+
+/** The page on which a provider would ask who signs in. */
+export const renderHostedPage = (provider: SocialProvider, choices: Choice[]) => {
+  const links = choices.map(
+    ({id, text, address}) => `<a id="${id}" href="${escapeHtml(address)}">${escapeHtml(text)}</a>`,
+  );
+  return renderPage(`Iniciar sesión con ${providers[provider]}`, links.join('\n'));
+};

@@ -1,0 +1,154 @@
+import {randomBytes} from 'node:crypto';
+
+import {Account, Accounts, CODE_LIFE} from './accounts';
+import {PoolFailure} from './failure';
+import {Input, readRecord, readText} from './input';
+import {Handshake, startHandshake} from './srp';
+import {TOKEN_LIFE, TokenDesk} from './tokens';
+import {PoolOptions, Tokens} from './types';
+
+const ANSWERS_TO_A_CODE = 3;
+
+interface Attempt {
+  username: string;
+  until: number;
+  handshake?: Handshake;
+  answersLeft?: number;
+}
+
+const toResult = ({idToken, accessToken, refreshToken}: Omit<Tokens, 'refreshToken'> & Partial<Tokens>) => ({
+  AuthenticationResult: {
+    IdToken: idToken,
+    AccessToken: accessToken,
+    RefreshToken: refreshToken,
+    ExpiresIn: TOKEN_LIFE,
+    TokenType: 'Bearer',
+  },
+  ChallengeParameters: {},
+});
+
+const refuseUnready = ({user}: Account) => {
+  if (!user.confirmed) throw new PoolFailure('UserNotConfirmedException');
+  if (user.mustReset) throw new PoolFailure('PasswordResetRequiredException');
+};
+
+/** The roads into the pool: password, e-mailed code and refresh token. */
+export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts, tokens: TokenDesk) => {
+  const poolName = userPoolId.slice(userPoolId.indexOf('_') + 1);
+  const attempts = new Map<string, Attempt>();
+
+  const open = (attempt: Attempt) => {
+    const session = randomBytes(64).toString('base64');
+    attempts.set(session, attempt);
+    return session;
+  };
+
+  /** A session serves one answer. */
+  const take = (session: string) => {
+    const attempt = attempts.get(session);
+    attempts.delete(session);
+    if (!attempt || attempt.until <= now())
+      throw new PoolFailure('NotAuthorizedException', 'Invalid session for the user.');
+    return attempt;
+  };
+
+  const finish = (account: Account, origin: string) => {
+    refuseUnready(account);
+    return toResult(tokens.open(account.user, origin));
+  };
+
+  const askPassword = (input: Input) => {
+    const {user} = accounts.get(readText(input, 'USERNAME'));
+    const clientKey = readText(input, 'SRP_A');
+    // Who signs in by a provider or by code alone has no password to prove.
+    if (!user.password) throw new PoolFailure('NotAuthorizedException');
+    const handshake = startHandshake({poolName, username: user.username, password: user.password}, clientKey);
+    if (!handshake) throw new PoolFailure('InvalidParameterException', 'Invalid SRP_A.');
+
+    const session = open({username: user.username, until: now() + CODE_LIFE, handshake});
+    return {
+      ChallengeName: 'PASSWORD_VERIFIER',
+      ChallengeParameters: {
+        USER_ID_FOR_SRP: user.username,
+        USERNAME: user.username,
+        SALT: handshake.salt,
+        SRP_B: handshake.serverKey,
+        SECRET_BLOCK: session,
+      },
+      Session: session,
+    };
+  };
+
+  const askCode = (username: string, until: number, answersLeft: number) => ({
+    ChallengeName: 'CUSTOM_CHALLENGE',
+    ChallengeParameters: {USERNAME: username},
+    Session: open({username, until, answersLeft}),
+  });
+
+  const startCode = (input: Input) => {
+    const account = accounts.get(readText(input, 'USERNAME'));
+    refuseUnready(account);
+    accounts.sendCode(account, 'challenge');
+    return askCode(account.user.username, now() + CODE_LIFE, ANSWERS_TO_A_CODE);
+  };
+
+  const start = (input: Input, origin: string) => {
+    const parameters = readRecord(input, 'AuthParameters');
+    switch (readText(input, 'AuthFlow')) {
+      case 'USER_SRP_AUTH':
+        return askPassword(parameters);
+      case 'CUSTOM_AUTH':
+        return startCode(parameters);
+      case 'REFRESH_TOKEN':
+      case 'REFRESH_TOKEN_AUTH': {
+        const findUser = (username: string) => accounts.find(username)?.user;
+        return toResult(tokens.refresh(readText(parameters, 'REFRESH_TOKEN'), origin, findUser));
+      }
+      case 'USER_PASSWORD_AUTH': {
+        const account = accounts.get(readText(parameters, 'USERNAME'));
+        if (account.user.password !== readText(parameters, 'PASSWORD')) throw new PoolFailure('NotAuthorizedException');
+        return finish(account, origin);
+      }
+      default:
+        throw new PoolFailure('InvalidParameterException', 'Unsupported AuthFlow.');
+    }
+  };
+
+  const answerPassword = (responses: Input, origin: string) => {
+    const secretBlock = readText(responses, 'PASSWORD_CLAIM_SECRET_BLOCK');
+    const {username, handshake} = take(secretBlock);
+    const claim = {
+      secretBlock,
+      timestamp: readText(responses, 'TIMESTAMP'),
+      signature: readText(responses, 'PASSWORD_CLAIM_SIGNATURE'),
+    };
+    if (!handshake?.accepts(claim)) throw new PoolFailure('NotAuthorizedException');
+    return finish(accounts.get(username), origin);
+  };
+
+  const answerCode = (session: string, code: string, origin: string) => {
+    const {username, until, answersLeft = 0} = take(session);
+    const account = accounts.get(username);
+    try {
+      accounts.useCode(account, 'challenge', code);
+    } catch {
+      if (answersLeft <= 1) throw new PoolFailure('NotAuthorizedException');
+      return askCode(username, until, answersLeft - 1);
+    }
+    return finish(account, origin);
+  };
+
+  const respond = (input: Input, origin: string) => {
+    const responses = readRecord(input, 'ChallengeResponses');
+    switch (readText(input, 'ChallengeName')) {
+      case 'PASSWORD_VERIFIER':
+        return answerPassword(responses, origin);
+      case 'CUSTOM_CHALLENGE':
+        return answerCode(readText(input, 'Session'), readText(responses, 'ANSWER'), origin);
+      default:
+        throw new PoolFailure('InvalidParameterException', 'Unsupported ChallengeName.');
+    }
+  };
+
+  return {start, respond, clear: () => attempts.clear()};
+};

@@ -1,7 +1,55 @@
+import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
+
+import {onModifyArrayElement} from '../pizza/handlers';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {CartValues} from './types';
 
-export const initialState = withRequests({});
+const values: CartValues = {
+  prices: {
+    items: [],
+    appliedPromos: [],
+    currency: null,
+    quantity: 0,
+    pointsSpent: 0,
+    subtotal: 0,
+    discount: 0,
+    total: 0,
+  },
+  optimizedPrices: null,
+  tip: TIP_CONFIG_BY_COUNTRY?.initialTip ?? 0,
+  tipValue: TIP_CONFIG_BY_COUNTRY?.initialTipValue ?? 0,
+  coupon: null,
+  hasCouponToRead: false,
+  suggestions: [],
+  promotedProducts: [],
+  cartRules: null,
+  offerCompletions: null,
+  loadingOrder: false,
+  optimizedCart: null,
+  suggestivePromo: [],
+  updatedAt: null,
+  electronicBillInput: null,
+};
 
-export default createSliceReducer(initialState, actions);
+export const initialState = withRequests(values, ['hasCouponToRead', 'loadingOrder', 'updatedAt']);
+
+export default createSliceReducer(initialState, actions, {
+  handlers: {
+    [actions.CLEAR_VALUE]: () => initialState,
+    [actions.CLEAR_COUPON_ERROR]: () => ({couponError: null}),
+    [actions.GET_STORED_CART]: (_state, {payload}) => payload,
+    [actions.ADD_PROMOTED_PRODUCT]: onModifyArrayElement(),
+    [actions.CHANGE_PROMOTED_PRODUCT_VARIANT]: onModifyArrayElement(),
+  },
+  // The lines change through the price answer alone.
+  ignored: [
+    actions.ADD_CART_ITEM,
+    actions.REMOVE_CART_ITEM,
+    actions.REMOVE_ALL_CART_ITEM,
+    actions.REPLACE_CART_ITEM,
+    actions.REPLACE_CART_ITEMS,
+    actions.REMOVE_ITEMS_WITH_RULES,
+  ],
+});

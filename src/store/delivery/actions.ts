@@ -1,5 +1,26 @@
 import {createActionTypes} from '../slice';
 
-export const actions = createActionTypes('@@DELIVERY', []);
+export const actions = createActionTypes(
+  '@@DELIVERY',
+  ['GET_DELIVERY_STORES', 'GET_ADDRESS_BY_LOCATION', 'GET_LIST_STORES', 'GET_POINT_DELIVERY_STORES'],
+  [
+    'SET_STORE',
+    'SET_DELIVERY_TYPE',
+    'CLEAR_VALUE',
+    'TOGGLE_CHANGE_STORE',
+    'SET_REQUESTED_TIME',
+    'SET_POINT_DELIVERY_STORES',
+    'SET_DELIVERY_TIME',
+    'SET_SCHEDULED_DELIVERY',
+    'SET_DISPATCH_METHOD',
+    'SET_TYPE_DELIVERY_TIME',
+    'SET_FUTURE_ORDER_NOT_SETTED',
+    'SET_CURRENT_ONLY_FUTURE_ORDER',
+    'SET_ACTIVE_FUTURE_ORDER_STORES',
+    'SET_CURRENT_SCHEDULE_TIME',
+    'SET_CURRENT_COORDINATES',
+    'GET_STORE_BY_ID',
+  ],
+);
 
 export default {};

@@ -1,7 +1,50 @@
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {DeliveryValues} from './types';
 
-export const initialState = withRequests({});
+const values: DeliveryValues = {
+  pointDeliveryStores: [],
+  deliveryStore: null,
+  selectedStore: null,
+  selectedPointDelivery: {},
+  deliveryType: '',
+  address: {},
+  stores: [],
+  requestedTime: null,
+  changeStoreLoading: false,
+  deliveryTime: {},
+  scheduledDelivery: {},
+  dispatchMethod: 'qz_delivery',
+  typeDeliveryTime: {},
+  futureOrderNotSetted: true,
+  onlyFutureOrder: false,
+  activeFutureOrderStore: {},
+  currentScheduleTime: {},
+  currentCoordinates: {},
+};
 
-export default createSliceReducer(initialState, actions);
+export const initialState = withRequests(values, [
+  'selectedStore',
+  'selectedPointDelivery',
+  'deliveryType',
+  'requestedTime',
+  'changeStoreLoading',
+  'scheduledDelivery',
+  'typeDeliveryTime',
+  'futureOrderNotSetted',
+  'onlyFutureOrder',
+  'activeFutureOrderStore',
+  'currentScheduleTime',
+  'currentCoordinates',
+]);
+
+export default createSliceReducer(initialState, actions, {
+  handlers: {
+    [actions.CLEAR_VALUE]: (_state, {target}) => ({[target]: initialState[target as keyof DeliveryValues]}),
+    [actions.TOGGLE_CHANGE_STORE]: ({changeStoreLoading}, {payload}) => ({
+      changeStoreLoading: payload ?? !changeStoreLoading,
+    }),
+  },
+  ignored: [actions.GET_STORE_BY_ID],
+});

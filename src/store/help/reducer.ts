@@ -1,7 +1,47 @@
+import type {Store} from '../delivery/types';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {Attachment, HelpArticle, HelpCategory, HelpResult, HelpSection} from './types';
 
-export const initialState = withRequests({});
+interface HelpValues {
+  sections: HelpSection[];
+  categories: HelpCategory[];
+  articles: HelpArticle[];
+  searchResults: HelpResult[];
+  /** Whose articles are shown. */
+  currentCategory: HelpCategory | null;
+  showResults: boolean;
+  /** The help desk's answer to the last message. */
+  contactForm: unknown;
+  contactFormStore: Store | null;
+  /** Only tells whether an upload runs: what it brought is in the list. */
+  attachment: unknown;
+  attachments: Attachment[];
+}
 
-export default createSliceReducer(initialState, actions);
+const values: HelpValues = {
+  sections: [],
+  categories: [],
+  articles: [],
+  searchResults: [],
+  currentCategory: null,
+  showResults: true,
+  contactForm: null,
+  contactFormStore: null,
+  attachment: null,
+  attachments: [],
+};
+
+export const initialState = withRequests(values);
+
+export default createSliceReducer(initialState, actions, {
+  handlers: {
+    [actions.ADD_ATTACHMENT]: ({attachments}, {payload}) => ({attachments: [...attachments, payload]}),
+    [actions.REMOVE_ATTACHMENT]: ({attachments}, {payload}) => ({
+      attachments: attachments.filter(({token}) => token !== payload),
+    }),
+    [actions.RESET_SEARCH_RESULTS]: () => ({searchResults: []}),
+    [actions.CLEAN_ATTACHMENTS]: () => ({attachments: []}),
+  },
+});

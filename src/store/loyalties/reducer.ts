@@ -1,7 +1,21 @@
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {Loyalty, LoyaltyLevel} from './types';
 
-export const initialState = withRequests({});
+interface LoyaltiesValues {
+  loyalties: {loyaltiesList: Loyalty[]; closestToRedeem: Loyalty | null};
+  loyaltyLevels: LoyaltyLevel[];
+  /** What the customer can still spend: the confirmed points without those that the cart spends. */
+  unconfirmedPoints: number;
+}
+
+const values: LoyaltiesValues = {
+  loyalties: {loyaltiesList: [], closestToRedeem: null},
+  loyaltyLevels: [],
+  unconfirmedPoints: 0,
+};
+
+export const initialState = withRequests(values, ['unconfirmedPoints']);
 
 export default createSliceReducer(initialState, actions);

@@ -1,7 +1,20 @@
+import type {Promotion} from '../offer/types';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {Banner, MenuItem, Product} from './types';
 
-export const initialState = withRequests({menuList: [], banners: []});
+interface MenuValues {
+  menuList: MenuItem[];
+  banners: Banner[];
+  /** The dialogs that the menu opens at start have run once. */
+  modalsHasBeenShown: boolean;
+  /** What the customer chose before an address was set: a menu entry, a promotion, or only the builder to open. */
+  selectedMenuItem: MenuItem | Promotion | {menuable: Product} | null;
+}
+
+const values: MenuValues = {menuList: [], banners: [], modalsHasBeenShown: false, selectedMenuItem: null};
+
+export const initialState = withRequests(values);
 
 export default createSliceReducer(initialState, actions);

@@ -1,5 +1,9 @@
 import {createActionTypes} from '../slice';
 
-export const actions = createActionTypes('@@ORDER', []);
+export const actions = createActionTypes(
+  '@@ORDER',
+  ['CREATE_ORDER', 'GET_ORDER_STORE', 'GET_PAST_ORDERS', 'GET_ACTIVE_ORDERS', 'GET_LAST_ORDER'],
+  ['SET_ORDER_TIMEOUT_REF', 'UPDATE_ORDER_STORES', 'SET_ORDER_ROUTE'],
+);
 
 export default {};

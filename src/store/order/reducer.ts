@@ -1,7 +1,47 @@
+import type {Store} from '../delivery/types';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {Order, PastOrders} from './types';
 
-export const initialState = withRequests({});
+interface OrderValues {
+  activeOrders: Order[];
+  /** The store fetched last for an active order. */
+  store: Store | null;
+  stores: Store[];
+  pastOrders: PastOrders;
+  /** The one just created. */
+  newOrder: Order | null;
+  /** Where an offer that was changed from the cart leads back to. */
+  orderRoute: 'CheckOrder' | 'Cart';
+  lastOrder: Order | null;
+  /** While it runs, an order with one press can be taken back. */
+  orderTimeoutRef: ReturnType<typeof setTimeout> | null;
+}
 
-export default createSliceReducer(initialState, actions);
+const values: OrderValues = {
+  activeOrders: [],
+  store: null,
+  stores: [],
+  pastOrders: {orders: [], nextPage: null},
+  newOrder: null,
+  orderRoute: 'CheckOrder',
+  lastOrder: null,
+  orderTimeoutRef: null,
+};
+
+export const initialState = withRequests(values);
+
+export default createSliceReducer(initialState, actions, {
+  handlers: {
+    [actions.GET_PAST_ORDERS_SUCCESS]: ({pastOrders}, {payload}) => {
+      const {orders, nextPage, isFirstPage} = payload as PastOrders & {isFirstPage: boolean};
+      return {
+        pastOrders: {orders: isFirstPage ? orders : [...pastOrders.orders, ...orders], nextPage},
+        pastOrdersLoading: false,
+        pastOrdersError: null,
+      };
+    },
+    [actions.UPDATE_ORDER_STORES]: ({stores}, {payload}) => ({stores: [...stores, payload]}),
+  },
+});

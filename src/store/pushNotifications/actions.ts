@@ -1,5 +1,9 @@
 import {createActionTypes} from '../slice';
 
-export const actions = createActionTypes('@@PUSH_NOTIFICATIONS', []);
+export const actions = createActionTypes(
+  '@@PUSH_NOTIFICATIONS',
+  ['UPDATE_TOKEN', 'DELETE_TOKEN'],
+  ['REGISTER', 'NOTIFICATION_RECEIVED'],
+);
 
 export default {};

@@ -1,7 +1,32 @@
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import type {Notification} from './types';
 
-export const initialState = withRequests({});
+interface PushValues {
+  unreadNotifications: Notification[];
+  readNotifications: Notification[];
+  token: string | null;
+  /** The back end's answer to the last registration. */
+  user: unknown;
+}
 
-export default createSliceReducer(initialState, actions);
+const values: PushValues = {unreadNotifications: [], readNotifications: [], token: null, user: null};
+
+export const initialState = withRequests(values, ['unreadNotifications', 'readNotifications', 'token']);
+
+const isOpened = ({userInteraction, data}: Notification) => Boolean(userInteraction || data?.userInteraction);
+
+export default createSliceReducer(initialState, actions, {
+  handlers: {
+    [actions.NOTIFICATION_RECEIVED]: ({unreadNotifications: unread, readNotifications: read}, {payload}) => {
+      const {notification} = payload as {notification: Notification};
+      return {
+        unreadNotifications: notification.userInteraction
+          ? unread.filter(({id}) => id !== notification.id)
+          : [...unread, notification],
+        readNotifications: isOpened(notification) ? [...read, notification] : read,
+      };
+    },
+  },
+});

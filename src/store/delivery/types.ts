@@ -1,0 +1,122 @@
+import type {Address, ScheduledDelivery} from '@/utils/addresses';
+import type {SnakeKeys} from '@/utils/keys';
+
+/** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
+export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
+
+export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
+
+/** From one moment of the day to another, both as UTC texts on a fixed date. */
+export interface OpeningRange {
+  id: number;
+  openingTime: string;
+  closingTime: string;
+}
+
+interface StoreFields {
+  id: number;
+  name: string;
+  textAddress: string;
+  latitude: string;
+  longitude: string;
+  phone?: string;
+  country?: string;
+  menuId?: number;
+  /** Minutes. */
+  deliveryWaitTime?: number;
+  pickUpWaitTime?: number;
+  open?: boolean;
+  pickUpOpen?: boolean;
+  deliveryOpen?: boolean;
+  /** The dispatch methods for which the store takes orders for later. */
+  orderMethod?: 'both' | 'neither' | 'qz_delivery' | 'in_store';
+  futureOrdersEnabled?: boolean;
+  /** Home delivery is made by an outside courier company. */
+  externalDelivery?: boolean;
+  externalDeliveryCompany?: string | null;
+  /** The store's name at the help desk. */
+  zendeskId?: string;
+}
+
+/** A store as the back end sends it. */
+export type RawStore = SnakeKeys<
+  StoreFields & {
+    businessHours?: (OpeningRange & {day: Weekday; dispatchMethod: 'qz_delivery' | 'in_store'})[] | null;
+  }
+> & {
+  /** Whether each method is accepted, by its name. */
+  payment_methods?: Record<string, boolean> | null;
+};
+
+/** A store as it serves one dispatch method. */
+export interface Store extends StoreFields {
+  businessHours: Record<Weekday, OpeningRange[]>;
+  paymentMethods: string[];
+  coordinate: Coordinates;
+  /** Set when the record stands for a point in a public space that the store serves. */
+  hotspotId?: number;
+  deliveryInstructions?: string;
+  fornocar?: boolean;
+  isHotspot?: boolean;
+}
+
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+/** A point in a public space where stores hand over orders, to people or to cars. */
+export interface PublicSpace {
+  id: number;
+  name: string;
+  deliveryInstructions?: string;
+  textAddress: string;
+  fornocar?: boolean;
+  isHotspot?: boolean;
+  stores: Store[];
+}
+
+/** Where an order can be picked up near a position. */
+export interface PickUpPlaces {
+  pickupStores: Store[];
+  publicSpaces: PublicSpace[];
+}
+
+export interface RawPickUpPlaces {
+  pickup_stores?: RawStore[] | null;
+  public_spaces?: (SnakeKeys<Omit<PublicSpace, 'stores'>> & {stores?: RawStore[] | null})[] | null;
+}
+
+/** One choice of dispatch method and place. */
+export interface DispatchChoice {
+  type: DispatchMethod;
+  store: Store;
+}
+
+export interface DeliveryValues {
+  /** The empty list until a search succeeds. */
+  pointDeliveryStores: PickUpPlaces | never[];
+  /** The store that delivers to the address under consideration. */
+  deliveryStore: Store | null;
+  selectedStore: Store | null;
+  selectedPointDelivery: Partial<DispatchChoice>;
+  /** The empty text until a method is chosen. */
+  deliveryType: DispatchMethod | '';
+  /** The address found for a position on the map. */
+  address: Address;
+  stores: Store[];
+  /** When an order for later is wanted; null means as soon as possible. */
+  requestedTime: string | null;
+  changeStoreLoading: boolean;
+  deliveryTime: ScheduledDelivery;
+  scheduledDelivery: ScheduledDelivery;
+  /** The tab shown on the address screens. */
+  dispatchMethod: 'qz_delivery' | 'in_store';
+  typeDeliveryTime: {id?: string | number; name?: string};
+  futureOrderNotSetted: boolean;
+  /** The chosen pick-up store is closed, so that only an order for later is possible. */
+  onlyFutureOrder: boolean;
+  activeFutureOrderStore: Partial<Store>;
+  currentScheduleTime: string | Record<string, never>;
+  currentCoordinates: Partial<Coordinates>;
+}

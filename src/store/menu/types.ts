@@ -1,0 +1,91 @@
+import type {CamelKeys} from '@/utils/keys';
+
+export interface Picture {
+  id: number;
+  url: string;
+  key: string;
+  /** What the picture is for: "icon", "photo", "photo_app" ... */
+  category: string;
+  /** Addresses of scaled copies. */
+  thumbnails: {small: string; medium: string; large: string; extraLarge?: string};
+}
+
+export interface NutritionalInfo {
+  id?: number;
+  calories?: number;
+  grams?: number;
+  portions?: number | string;
+}
+
+/** What a menu entry, a variant or a step of an offer sells. */
+export interface Product {
+  id?: number;
+  name?: string;
+  description?: string;
+  category?: string;
+  size?: string;
+  crust?: string;
+  /** On a variant: the product it is a variant of. */
+  productId?: number;
+  productName?: string;
+  variantName?: string;
+  externalId?: number;
+  dropdownText?: string | null;
+  /** On a side: the category whose products are offered with it. */
+  sideCategory?: string | null;
+  isAlcohol?: boolean;
+  foodType?: string[];
+  pictures?: Picture[];
+  nutritionalInfo?: NutritionalInfo | null;
+  productHide?: boolean;
+  hidden?: boolean;
+  loyaltyMultiplier?: number;
+  unavailableForHalves?: boolean;
+  garlicSauce?: boolean;
+  freeExtras?: number;
+}
+
+export type MenuableType = 'Pizza' | 'PizzaVariant' | 'Complement' | 'ComplementVariant' | 'Offer';
+
+/** One of the choices of a menu entry. */
+export interface MenuVariant {
+  id: number;
+  name?: string;
+  menuableId: number;
+  menuableType: MenuableType;
+  price: number;
+  priceCurrency: string;
+  menuable?: Product;
+}
+
+/** One entry of the menu of a store and dispatch method. */
+export interface MenuItem {
+  id: number;
+  menuableId: number;
+  menuableType: MenuableType;
+  price?: number;
+  initialPrice?: number;
+  menuDiscount?: number;
+  priceCurrency?: string;
+  description?: string;
+  hidden?: boolean;
+  menuable: Product;
+  variants?: MenuVariant[] | null;
+  selectedVariantId?: number;
+}
+
+export interface Banner {
+  id: number;
+  active: boolean;
+  pictures: Picture[];
+  videos?: {url: string}[];
+  /** Seconds that it stays before the next one. */
+  duration?: number;
+  bannerableType?: string;
+  bannerable?: {id: number; productId?: number | null} | null;
+  /** What pressing it opens; without it the banner can't be pressed. */
+  bannerableId?: number;
+}
+
+/** The answers of the back end with their keys converted, before anything is worked out from them. */
+export type BannerRecord = CamelKeys<Omit<Banner, 'bannerableId'>> & {bannerableId?: number};

@@ -1,0 +1,51 @@
+import type {CartItem, Prices} from '../cart/types';
+import type {DispatchMethod} from '../delivery/types';
+
+/** A line of an order. */
+export interface OrderItem extends Omit<CartItem, 'upsellingVariantUndo'> {
+  description?: string | null;
+  pictures?: {id: number; url: string}[];
+}
+
+/** An order as the back end keeps it, with its lines in one list and the tip in its total. */
+export interface Order {
+  id: number;
+  dispatchMethod: DispatchMethod;
+  status: string;
+  paymentStatus?: string;
+  createdAt: string;
+  totalPrice: number;
+  items: OrderItem[];
+  paymentMethod?: string;
+  paymentMethodName?: string;
+  userId?: string;
+  userName?: string;
+  userPhone?: string;
+  userEmail?: string;
+  userAddress?: string;
+  apartmentDetails?: string;
+  tip?: number | null;
+  storeId?: number;
+  storeName?: string;
+  totalPriceCurrency?: string;
+  subtotalPrice?: number;
+  pointsSpent?: number;
+  pointsGained?: number;
+  lastRetry?: string;
+  coupon?: {code: string; kind?: string; value?: number; discount?: string} | null;
+  giftCard?: Prices['giftCard'];
+  dispatchNote?: string;
+  platform?: string;
+  delivery?: number;
+  forLater?: boolean;
+  requestedTime?: string | null;
+  hotspotId?: number | null;
+  trackingInfo?: {queueSize?: number; latitude?: number; longitude?: number} | null;
+  externalDeliveryOrder?: {type: string} | null;
+}
+
+/** The orders loaded so far, and the page that comes next. */
+export interface PastOrders {
+  orders: Order[];
+  nextPage: number | null;
+}

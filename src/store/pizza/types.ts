@@ -1,0 +1,98 @@
+import type {MenuVariant, Picture} from '../menu/types';
+
+/** A half of a pizza, or all of it. */
+export type PizzaSide = 'left' | 'right' | 'all';
+
+/** An ingredient of the store's catalogue, of a recipe or of the customer's selection. */
+export interface Ingredient {
+  id: number;
+  name: string;
+  category?: string;
+  /** It is charged. */
+  priceModifier?: boolean;
+  /** It is part of the base, not an extra. */
+  base?: boolean;
+  unavailableForHalves?: boolean;
+  /** In a recipe: the store has run out of it. */
+  disabled?: boolean;
+  pictures?: Picture[];
+  side?: PizzaSide;
+  /** 2 is a double portion. */
+  quantity?: number;
+}
+
+/** An ingredient that a line of the cart adds to the recipe or takes out. */
+export interface IngredientChange {
+  id: number;
+  name: string;
+  action: 'add' | 'remove';
+  quantity?: number;
+  /** It replaces one that the store has run out of. Sent as it stands. */
+  free_ingredient?: boolean;
+}
+
+export interface PizzaHalf {
+  menuableId: number;
+  menuableType: 'PizzaVariant';
+  name?: string;
+  ingredients?: IngredientChange[];
+}
+
+/** A pizza as the cart takes it. */
+export interface CartPizza {
+  menuableType: 'PizzaVariant';
+  menuableId: number;
+  category?: string;
+  quantity: number;
+  ingredients?: IngredientChange[];
+  halves?: {left: PizzaHalf; right: PizzaHalf};
+}
+
+/** A size or a crust that can be chosen. */
+export interface PizzaOption {
+  id: number;
+  name: string;
+  option: string;
+  delta?: number;
+}
+
+/** A pizza under construction. */
+export interface Composition {
+  id?: number | null;
+  category?: string;
+  leftHalfId?: number | null;
+  rightHalfId?: number | null;
+  /** At most one. */
+  size?: PizzaOption[] | null;
+  crust?: PizzaOption[] | null;
+  /** The sizes that it comes in, each with its crusts. */
+  enabledVariants: Record<string, string[]>;
+  variants?: (Partial<MenuVariant> & {delta?: number})[];
+  /** The selection, by ingredient category. */
+  ingredients: Record<string, Ingredient[]>;
+  /** The recipe. */
+  defaultIngredients: Partial<Record<PizzaSide, Ingredient[]>>;
+  /** The paid extras in the order in which they were added: the first ones may be free. */
+  selectedIngredients?: Ingredient[];
+  minIngredients: number;
+  maxIngredients: number;
+  freeExtras?: number | null;
+  unpermittedModifyCheese?: boolean;
+  /** In the half-and-half builder: the base, the left half, the right half. */
+  currentStep?: number;
+  name?: string;
+  description?: string;
+  fullDescription?: string;
+  pictures?: Picture[];
+  foodType?: string[];
+  customizable?: boolean;
+}
+
+/** Sizes and crusts with their names, and what one extra ingredient costs by size. */
+export interface PizzaVariants {
+  translations: {sizes: Record<string, string>; crusts: Record<string, string>};
+  ingredientPrices: {normal: Record<string, number>; premium: Record<string, number>};
+  /** As the back end names and orders them. */
+  sizesKeys: string[];
+  crustsKeys: string[];
+}

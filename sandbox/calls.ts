@@ -120,7 +120,7 @@ export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, 
     const {forced, record, startedAt} = call;
 
     const latency = Math.max(LEAST_LATENCY_MS, forced?.delay_ms ?? 0);
-    await wait(Math.max(0, startedAt + latency - performance.now()));
+    await wait(Math.max(0, startedAt + latency - performance.now()), undefined, {ref: false});
 
     if (forced?.drop) {
       record.status = 0;

@@ -11,7 +11,7 @@ export const jobRoutes =
       app.get(path, async (request, reply) => {
         const progress = country.jobs.ask(request.headers['x-job-authorization']?.toString());
         if (progress.isDone) return progress.result;
-        await wait(progress.holdMs);
+        await wait(progress.holdMs, undefined, {ref: false});
         return reply.code(204).send();
       });
   };

@@ -6,7 +6,6 @@ import type {Country} from '../country';
 import {findMember, requireAccount, userRecord} from '../customers';
 import {ApiError} from '../errors';
 import {pick, readRecord, toPage, toRecord, type Loose} from '../input';
-import type {Address} from '../records';
 import {blankAccount, blankUser} from '../seed/accounts';
 import {nextId, type Account} from '../state';
 

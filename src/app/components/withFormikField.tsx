@@ -1,0 +1,81 @@
+import {useFormikContext} from 'formik';
+import {ComponentType, memo, useLayoutEffect, useMemo, useRef} from 'react';
+import type {NativeSyntheticEvent} from 'react-native';
+
+type Handler = (...values: never[]) => unknown;
+type Handlers = Record<string, Handler>;
+
+/** What a field gets from the form that it stands in. */
+type Bound = 'value' | 'onEndEditing';
+
+export type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
+  /** The key of the value in the form. */
+  name: string;
+  /** Shown when the form has no error for the field, such as the back end's answer. */
+  error?: string;
+  invalid?: boolean;
+  /** Called with what was typed, before blanks are taken out. */
+  onChange?: FieldProps extends {onChange?: infer OnChange} ? OnChange : never;
+  onBlur?: () => void;
+  avoidSpaces?: boolean;
+  /** Takes the blanks around the text away when editing ends. */
+  applyTrim?: boolean;
+};
+
+/** Functions that stay the same from render to render and call the latest ones, so that a memoised field rests. */
+const useSteadyHandlers = (handlers: Handlers): Handlers => {
+  const latest = useRef(handlers);
+  useLayoutEffect(() => {
+    latest.current = handlers;
+  });
+  const names = Object.keys(handlers).join();
+  return useMemo(
+    () =>
+      Object.fromEntries(
+        names.split(',').map(name => [name, (...values: never[]) => latest.current[name]?.(...values)]),
+      ),
+    [names],
+  );
+};
+
+const handlersOf = (props: object): Handlers =>
+  Object.fromEntries(
+    Object.entries(props).filter(([name, prop]) => /^on[A-Z]/.test(name) && typeof prop === 'function'),
+  );
+
+/** Binds a field to the surrounding form by the field's name. It is drawn again only when its own value or state changes. */
+export const withFormikField = <FieldProps extends object>(Field: ComponentType<FieldProps>) => {
+  const RestingField = memo(Field) as unknown as ComponentType<Record<string, unknown>>;
+
+  const FormField = ({name, error, invalid, avoidSpaces, applyTrim, ...props}: FormFieldProps<FieldProps>) => {
+    const form = useFormikContext<Record<string, unknown>>();
+    const {onChange, onBlur} = props as {onChange?: (value: unknown) => void; onBlur?: () => void};
+    const formError = form.errors[name];
+
+    const handlers = useSteadyHandlers({
+      ...handlersOf(props),
+      onChange: (value: unknown) => {
+        form.setFieldValue(name, avoidSpaces && typeof value === 'string' ? value.replace(/\s/g, '') : value);
+        onChange?.(value);
+      },
+      onBlur: () => {
+        form.setFieldTouched(name);
+        onBlur?.();
+      },
+      onEndEditing: ({nativeEvent}: NativeSyntheticEvent<{text: string}>) => {
+        if (applyTrim) form.setFieldValue(name, nativeEvent.text.trim());
+      },
+    });
+
+    return (
+      <RestingField
+        {...props}
+        {...handlers}
+        value={form.values[name]}
+        error={formError ?? error}
+        invalid={Boolean(form.touched[name] && formError) || Boolean(invalid)}
+      />
+    );
+  };
+  return FormField;
+};

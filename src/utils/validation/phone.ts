@@ -1,0 +1,25 @@
+import {FIELDS} from './fields';
+import {COUNTRY_CODE, COUNTRY_CODE_SYMBOL, PHONE_LENGTH} from './limits';
+
+const LOCAL_LENGTH = PHONE_LENGTH - COUNTRY_CODE.length;
+
+const withCountryCode = (phone: string): string => {
+  if (phone.includes(COUNTRY_CODE)) return phone;
+
+  const digits = phone.replace(COUNTRY_CODE_SYMBOL, '');
+  const whole = COUNTRY_CODE_SYMBOL + digits;
+  if (whole.startsWith(COUNTRY_CODE) && whole.length === PHONE_LENGTH) return whole;
+
+  // With a "+" and more digits than a local number has, it's a number from abroad: cut to size it would be somebody else's.
+  if (phone.startsWith(COUNTRY_CODE_SYMBOL) && digits.length > LOCAL_LENGTH) return phone;
+  return (COUNTRY_CODE + digits).slice(0, PHONE_LENGTH);
+};
+
+/** Puts the calling code in front of a phone that was typed without it. Run when the phone field is left. */
+export const handlePhoneFormatChange = (
+  phone: string | null | undefined,
+  setFieldValue: (field: string, value: string) => unknown,
+) => {
+  const formatted = withCountryCode(phone ?? '');
+  if (formatted !== phone) setFieldValue(FIELDS.PHONE, formatted);
+};

@@ -8,6 +8,7 @@ import {TOKEN_LIFE, TokenDesk} from './tokens';
 import {PoolOptions, Tokens} from './types';
 
 const ANSWERS_TO_A_CODE = 3;
+const TIMESTAMP = /^[A-Z][a-z]{2} [A-Z][a-z]{2} [1-9]\d? \d\d:\d\d:\d\d UTC \d{4}$/;
 
 interface Attempt {
   username: string;
@@ -122,6 +123,7 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
       timestamp: readText(responses, 'TIMESTAMP'),
       signature: readText(responses, 'PASSWORD_CLAIM_SIGNATURE'),
     };
+    if (!TIMESTAMP.test(claim.timestamp)) throw new PoolFailure('InvalidParameterException', 'Wrong TIMESTAMP format.');
     if (!handshake?.accepts(claim)) throw new PoolFailure('NotAuthorizedException');
     return finish(accounts.get(username), origin);
   };

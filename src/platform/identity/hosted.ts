@@ -1,0 +1,74 @@
+import {sha256} from '@noble/hashes/sha2.js';
+import {utf8ToBytes} from '@noble/hashes/utils.js';
+
+import {getQueryParams} from '@/utils/urls';
+
+import {randomBytes} from '../random';
+
+import {toBase64Url} from './encoding';
+import {IdentityError} from './error';
+import {Fetch, post} from './request';
+import {HostedSignIn, IdentityProvider, IdentityTokens} from './types';
+
+const SCOPES = ['phone', 'email', 'openid', 'profile', 'aws.cognito.signin.user.admin'];
+const SECRET_BYTES = 32;
+
+const toQuery = (values: Record<string, string>) =>
+  Object.entries(values)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&');
+
+const createSecret = () => toBase64Url(randomBytes(SECRET_BYTES));
+
+/** The pool's own sign-in page, on which the customer signs in through a provider. */
+export const createHostedPages = ({url, clientId, send}: {url: string; clientId: string; send: Fetch}) => ({
+  startHostedSignIn: (provider: IdentityProvider, redirectUri: string): HostedSignIn => {
+    const state = createSecret();
+    const verifier = createSecret();
+    const query = toQuery({
+      client_id: clientId,
+      response_type: 'code',
+      redirect_uri: redirectUri,
+      identity_provider: provider,
+      scope: SCOPES.join(' '),
+      state,
+      code_challenge: toBase64Url(sha256(utf8ToBytes(verifier))),
+      code_challenge_method: 'S256',
+    });
+    return {address: `${url}/oauth2/authorize?${query}`, redirectUri, state, verifier};
+  },
+
+  /** Exchanges what the page brought back to the app in `address`. */
+  finishHostedSignIn: async (
+    {redirectUri, state, verifier}: Omit<HostedSignIn, 'address'>,
+    address: string,
+  ): Promise<IdentityTokens> => {
+    const params = getQueryParams(address.split('#')[0] ?? '');
+    // Anybody can send a link with a code of their own: the customer would order in a stranger's name.
+    if (params.state !== state) throw new IdentityError('InvalidState', 'The answer belongs to another sign-in.');
+    if (typeof params.code !== 'string')
+      throw new IdentityError(
+        String(params.error ?? 'UnknownError'),
+        String(params.error_description ?? 'The page gave no code.'),
+      );
+
+    const form = toQuery({
+      grant_type: 'authorization_code',
+      client_id: clientId,
+      redirect_uri: redirectUri,
+      code: params.code,
+      code_verifier: verifier,
+    });
+    const {ok, body} = await post(send, `${url}/oauth2/token`, 'application/x-www-form-urlencoded', form);
+    if (!ok) throw new IdentityError(String(body.error ?? 'UnknownError'), 'The code was not exchanged.');
+    return {
+      idToken: String(body.id_token),
+      accessToken: String(body.access_token),
+      refreshToken: String(body.refresh_token),
+    };
+  },
+
+  /** The page that ends the pool's own session in the browser and comes back to `redirectUri`. */
+  getSignOutAddress: (redirectUri: string) =>
+    `${url}/logout?${toQuery({client_id: clientId, logout_uri: redirectUri})}`,
+});

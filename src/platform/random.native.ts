@@ -1,0 +1,3 @@
+import {getRandomBytes} from 'expo-crypto';
+
+export const randomBytes = (length: number): Uint8Array => getRandomBytes(length);

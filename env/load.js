@@ -1,3 +1,5 @@
+const {version} = require('../package.json');
+
 // The build configuration: one file a country, whose values any real environment variable overrides.
 const countries = ['cl', 'es', 'pt', 'pa', 'cr', 'gt'];
 
@@ -9,6 +11,7 @@ const loadCountry = (country = process.env.EXPO_PUBLIC_COUNTRY ?? 'cl') => {
   const values = require(`./${country}.json`);
   for (const [key, value] of Object.entries(values)) process.env[`EXPO_PUBLIC_${key}`] ??= value;
   process.env.EXPO_PUBLIC_COUNTRY = country;
+  process.env.EXPO_PUBLIC_PACKAGE_VERSION = version;
   return values;
 };
 

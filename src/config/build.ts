@@ -28,6 +28,7 @@ const values = {
   SENTRY_ENVIRONMENT: process.env.EXPO_PUBLIC_SENTRY_ENVIRONMENT,
   BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY,
   CLARITY_ID: process.env.EXPO_PUBLIC_CLARITY_ID,
+  PACKAGE_VERSION: process.env.EXPO_PUBLIC_PACKAGE_VERSION,
 };
 
 export type BuildKey = keyof typeof values;

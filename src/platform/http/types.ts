@@ -18,3 +18,15 @@ export interface ApiResponse<Data = unknown> {
   /** By lower-case name. */
   headers?: Record<string, string>;
 }
+
+/** Added to the address; those without a value are left out. */
+export type Query = Record<string, string | number | boolean | null | undefined>;
+
+/** What is about to be sent. Transforms may change its path and headers. */
+export interface ApiRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  path: string;
+  query?: Query;
+  body?: unknown;
+  headers: Record<string, string>;
+}

@@ -1,0 +1,20 @@
+import {buildValue} from './build';
+import type {DeviceInfo} from './deviceInfo.types';
+
+/** On a wide window the app stands in a column of this width. */
+export const MAX_WINDOW_WIDTH = 430;
+
+const page = typeof document === 'undefined' ? undefined : document.documentElement;
+
+/** A browser counts as a current Android phone wherever only the two systems are known. */
+export const deviceInfo: DeviceInfo = {
+  os: 'android',
+  apiLevel: 35,
+  model: '',
+  hasNotch: false,
+  statusBarHeight: 0,
+  width: Math.min(page?.clientWidth ?? 0, MAX_WINDOW_WIDTH),
+  height: page?.clientHeight ?? 0,
+  version: buildValue('PACKAGE_VERSION'),
+  applicationId: '',
+};

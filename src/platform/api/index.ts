@@ -1,0 +1,39 @@
+import {buildValue} from '@/config/build';
+import {isIos, VERSION} from '@/config/device';
+
+import {createClient} from '../http/client';
+
+export const headers = {
+  AUTHORIZATION: 'Authorization',
+  JOB_AUTH: 'X-JOB-AUTHORIZATION',
+  USER_EMAIL: 'X-USER-EMAIL',
+  X_USERID: 'X-USERID',
+} as const;
+
+const SECOND_VERSION_PATHS = ['create_oneclick', 'webpay', 'sizes_and_crusts'];
+const OUTSIDE_TIMEOUT = 10000;
+
+const api = createClient({
+  baseUrl: buildValue('API_BASE_URL'),
+  timeout: 60000,
+  headers: {'X-PLATFORM': 'app', 'APP-OS': isIos ? 'ios' : 'android', 'APP-VERSION': VERSION},
+});
+
+api.addTransform(request => {
+  const version = SECOND_VERSION_PATHS.some(part => request.path.includes(part)) ? 'v2' : 'v1';
+  request.path = version + request.path;
+});
+
+export const googleMapsApi = createClient({baseUrl: buildValue('GOOGLE_MAPS_API_URL'), timeout: OUTSIDE_TIMEOUT});
+export const helpCenterApi = createClient({baseUrl: buildValue('HELP_CENTER_URL'), timeout: OUTSIDE_TIMEOUT});
+export const contactFormApi = createClient({baseUrl: buildValue('CONTACT_FORM_URL'), timeout: OUTSIDE_TIMEOUT});
+
+export const setAuthHeader = (token: string) => api.setHeader(headers.AUTHORIZATION, `Bearer ${token}`);
+export const setEmailHeader = (email: string) => api.setHeader(headers.USER_EMAIL, email);
+
+export const removeUserHeaders = () => {
+  api.removeHeader(headers.AUTHORIZATION);
+  api.removeHeader(headers.USER_EMAIL);
+};
+
+export default api;

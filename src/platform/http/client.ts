@@ -1,0 +1,154 @@
+import {joinAddress, queryText} from './address';
+import {isOffline} from './connection';
+import type {ApiRequest, ApiResponse, Problem, Query} from './types';
+
+/** Runs before a request is sent and may change it. */
+export type Transform = (request: ApiRequest) => void | Promise<void>;
+/** Sees every answer before the caller does. */
+export type Monitor = (response: ApiResponse) => void;
+
+interface ClientOptions {
+  baseUrl: string;
+  /** Milliseconds until the whole answer has to be there. */
+  timeout: number;
+  /** Sent with every request. */
+  headers?: Record<string, string>;
+}
+
+interface RequestOptions {
+  headers?: Record<string, string>;
+}
+
+const LATE = Symbol('late');
+
+/** Ends on time even where the signal doesn't end the work. */
+const within = async <Result>(timeout: number, work: (signal: AbortSignal) => Promise<Result>) => {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<typeof LATE>(resolve => {
+    timer = setTimeout(() => {
+      resolve(LATE);
+      controller.abort();
+    }, timeout);
+  });
+  try {
+    return await Promise.race([work(controller.signal), late]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const failure = (problem: Problem): ApiResponse => ({ok: false, problem});
+
+const parseJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+const problemOf = (status: number, readable: boolean): Problem | null => {
+  if (status >= 200 && status < 300) return readable ? null : 'UNKNOWN_ERROR';
+  if (status >= 400 && status < 500) return 'CLIENT_ERROR';
+  return status >= 500 ? 'SERVER_ERROR' : 'UNKNOWN_ERROR';
+};
+
+const readAnswer = async (answer: Response): Promise<ApiResponse> => {
+  const text = await answer.text();
+  const data = text.trim() ? parseJson(text) : null;
+  const problem = problemOf(answer.status, data !== undefined);
+  const headers: Record<string, string> = {};
+  answer.headers.forEach((value, name) => {
+    headers[name] = value;
+  });
+  return {ok: !problem, status: answer.status, problem, data: data ?? null, headers};
+};
+
+// An e-mail address may hold letters that a header can't: the request would never leave.
+const headerText = (value: string) => value.replace(/[^\x20-\x7E]+/g, encodeURIComponent);
+
+const compose = ({method, path, query, body, headers}: ApiRequest, baseUrl: string) => {
+  const hasBody = body !== undefined && body !== null;
+  const sent = {Accept: 'application/json', ...(hasBody && {'Content-Type': 'application/json'}), ...headers};
+  return {
+    address: joinAddress(baseUrl, path, queryText(query)),
+    options: {
+      method,
+      headers: Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, headerText(value)])),
+      body: hasBody ? JSON.stringify(body) : undefined,
+    },
+  };
+};
+
+/** A client of one server. Whatever happens to a request, its promise gives an answer and never fails. */
+export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) => {
+  const defaultHeaders = {...headers};
+  const transforms: Transform[] = [];
+  const monitors: Monitor[] = [];
+
+  const exchange = async (request: ApiRequest): Promise<ApiResponse> => {
+    let composed;
+    try {
+      const prepared = await within(timeout, async () => {
+        for (const transform of transforms) await transform(request);
+      });
+      // A request that waited this long isn't sent any more: its sender has been told that it failed.
+      if (prepared === LATE) return failure('TIMEOUT_ERROR');
+      composed = compose(request, baseUrl);
+    } catch {
+      return failure('UNKNOWN_ERROR');
+    }
+
+    const {address, options} = composed;
+    try {
+      const answer = await within(timeout, async signal => readAnswer(await fetch(address, {...options, signal})));
+      return answer === LATE ? failure('TIMEOUT_ERROR') : answer;
+    } catch (error) {
+      if (error instanceof Error && error.name === 'AbortError') return failure('CANCEL_ERROR');
+      return failure((await isOffline()) ? 'NETWORK_ERROR' : 'CONNECTION_ERROR');
+    }
+  };
+
+  const send = async <Data>(
+    request: Omit<ApiRequest, 'headers'>,
+    options: RequestOptions = {},
+  ): Promise<ApiResponse<Data>> => {
+    const response = await exchange({...request, headers: {...defaultHeaders, ...options.headers}});
+    for (const monitor of monitors) {
+      try {
+        monitor(response);
+      } catch (error) {
+        console.error(error);
+      }
+    }
+    return response as ApiResponse<Data>;
+  };
+
+  return {
+    get: <Data = unknown>(path: string, query?: Query, options?: RequestOptions) =>
+      send<Data>({method: 'GET', path, query}, options),
+    delete: <Data = unknown>(path: string, query?: Query, options?: RequestOptions) =>
+      send<Data>({method: 'DELETE', path, query}, options),
+    post: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+      send<Data>({method: 'POST', path, body}, options),
+    put: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+      send<Data>({method: 'PUT', path, body}, options),
+    patch: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+      send<Data>({method: 'PATCH', path, body}, options),
+    /** Changes a default header for the requests sent from now on. */
+    setHeader: (name: string, value: string) => {
+      defaultHeaders[name] = value;
+    },
+    removeHeader: (name: string) => {
+      delete defaultHeaders[name];
+    },
+    /** Transforms run in the order in which they were added, each after the one before has ended. */
+    addTransform: (transform: Transform) => {
+      transforms.push(transform);
+    },
+    addMonitor: (monitor: Monitor) => {
+      monitors.push(monitor);
+    },
+  };
+};

@@ -123,4 +123,6 @@ export interface Ingredient {
   price_modifier: boolean;
   base: boolean;
   unavailable_for_halves: boolean;
+  /** Becomes `pictures` in an answer. */
+  drawing?: string;
 }

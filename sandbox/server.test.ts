@@ -1,3 +1,7 @@
+import {mkdtempSync, rmSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+
 import type {ReceivedCall} from './country';
 import {PASSWORD} from './seed/accounts';
 import {startSandbox, type Sandbox} from './server';
@@ -280,4 +284,41 @@ it('takes the next pair of ports when the given one is in use', async () => {
   expect(Number(new URL(other.origin).port)).toBeGreaterThan(taken + 1);
   expect((await fetch(`${other.origin}/pt/api/v1/core_settings`)).status).toBe(200);
   await other.close();
+});
+
+it('finds places by any of their words, with or without accents', async () => {
+  const search = async (query: string) => {
+    const {data} = await get(`/es/maps/place/autocomplete/json?${query}`);
+    return data.predictions.map((place: {place_id: string}) => place.place_id);
+  };
+  expect(await search('input=numero%20espana')).toEqual(['p7']);
+  expect(await search('input=calle%20norte,%20100&components=country:es')).toEqual(['p2']);
+  expect(await search('input=norte&components=country:pt')).toEqual([]);
+});
+
+it('draws the pictures that its records name', async () => {
+  const {data} = await get('/gt/api/v1/ingredients');
+  const [icon] = data[0].pictures;
+  const picture = await fetch(icon.url);
+  expect(picture.headers.get('content-type')).toBe('image/svg+xml');
+  expect((await fetch(`${sandbox.origin}/gt/img/photo/pizza-ham--olive_drink.svg`)).status).toBe(200);
+  expect((await fetch(`${sandbox.origin}/gt/img/photo/unknown.svg`)).status).toBe(404);
+});
+
+it('serves the browser build, whatever page of it is asked for', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'build-'));
+  writeFileSync(join(folder, 'index.html'), '<p>the app</p>');
+  writeFileSync(join(folder, 'app.js'), 'run()');
+  const withApp = await startSandbox({port: 0, app: folder});
+  const viaServer = await startSandbox({port: 0, app: withApp.origin});
+  const read = async (origin: string, path: string) => (await fetch(origin + path)).text();
+
+  for (const {origin} of [withApp, viaServer]) {
+    expect(await read(origin, '/')).toBe('<p>the app</p>');
+    expect(await read(origin, '/app.js?v=1')).toBe('run()');
+    expect(await read(origin, '/orders/12')).toBe('<p>the app</p>');
+    expect(await read(origin, '/%2e%2e%2f%2e%2e%2fetc/passwd')).toBe('<p>the app</p>');
+  }
+  await Promise.all([withApp.close(), viaServer.close()]);
+  rmSync(folder, {recursive: true});
 });

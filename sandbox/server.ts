@@ -13,9 +13,11 @@ import {cardRoutes} from './routes/cards';
 import {controlRoutes} from './routes/control';
 import {gatewayRoutes} from './routes/gateway';
 import {jobRoutes} from './routes/jobs';
+import {mapRoutes} from './routes/maps';
 import {menuRoutes} from './routes/menu';
 import {orderRoutes} from './routes/orders';
-import {returnPages} from './routes/pages';
+import {outsidePages, returnPages} from './routes/pages';
+import {pictureRoutes} from './routes/pictures';
 import {settingsRoutes} from './routes/settings';
 import {storeRoutes} from './routes/stores';
 import {userRoutes} from './routes/users';
@@ -103,6 +105,9 @@ const buildApp = (options: SandboxOptions) => {
     for (const routes of API_ROUTES) app.register(routes(country), {prefix: `${prefix}/api/:version`});
     app.register(identityRoutes(country.pool), {prefix: `${prefix}/identity`});
     app.register(gatewayRoutes(country), {prefix: `${prefix}/gateway`});
+    app.register(mapRoutes(country), {prefix: `${prefix}/maps`});
+    app.register(pictureRoutes, {prefix: `${prefix}/img`});
+    app.register(outsidePages, {prefix: `${prefix}/pages`});
     app.register(controlRoutes(country), {prefix: `${prefix}/control`});
     app.get(`${prefix}/remote`, async () =>
       Object.fromEntries(Object.entries(country.remote).map(([key, value]) => [key, JSON.stringify(value)])),

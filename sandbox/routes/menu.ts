@@ -1,6 +1,7 @@
 import type {FastifyPluginAsync} from 'fastify';
 
 import type {Country} from '../country';
+import {withPictures} from '../pictures';
 import {seedSizesAndCrusts} from '../seed/menu';
 
 export const menuRoutes =
@@ -11,6 +12,8 @@ export const menuRoutes =
     app.get('/deal_pictures', async () => []);
     app.get('/loyalties', async () => []);
     app.get('/loyalty_levels', async () => []);
-    app.get('/ingredients', async () => Object.values(country.state.ingredients));
+    app.get('/ingredients', async request =>
+      Object.values(country.state.ingredients).map(ingredient => withPictures(request, country.code, ingredient)),
+    );
     app.get('/sizes_and_crusts', async () => seedSizesAndCrusts(country.code));
   };

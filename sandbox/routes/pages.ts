@@ -11,3 +11,10 @@ export const returnPages: FastifyPluginAsync = async app => {
       reply.type('text/html; charset=utf-8').send(renderPage('Volviendo a la app')),
     );
 };
+
+/** Pages of the company's web site to which the app links. */
+export const outsidePages: FastifyPluginAsync = async app => {
+  app.get<{Params: {name: string}}>('/:name', async ({params: {name}}, reply) =>
+    reply.type('text/html; charset=utf-8').send(renderPage(name)),
+  );
+};

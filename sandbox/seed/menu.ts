@@ -1,5 +1,5 @@
-import type {CountryCode} from '../countries';
-import {COUNTRIES} from '../countries';
+import {COUNTRIES, type CountryCode} from '../countries';
+import type {Topping} from '../pictures/pizza';
 import type {Ingredient} from '../records';
 
 /** The order of the keys is the order on the screen. */
@@ -20,39 +20,48 @@ export const seedSizesAndCrusts = (code: CountryCode) => {
   };
 };
 
-type Row = [id: number, name: string, category: string, traits?: Partial<Ingredient>];
+type Row = [id: number, name: string, category: string, topping?: Topping, traits?: Partial<Ingredient>];
 
 const BASE = {base: true, price_modifier: false};
 
 const ROWS: Row[] = [
-  [801, 'Salsa de tomate', 'base_sauce', BASE],
-  [802, 'Salsa barbacoa', 'base_sauce'],
-  [803, 'Sin salsa extra', 'extra_sauce', BASE],
-  [804, 'Salsa de ajo', 'extra_sauce'],
-  [805, 'Mozzarella', 'base_cheese', BASE],
-  [806, 'Queso vegano', 'base_cheese'],
-  [811, 'Pepperoni', 'meat'],
-  [812, 'Jamón', 'meat'],
-  [813, 'Tocino', 'meat'],
-  [814, 'Pollo', 'meat'],
-  [821, 'Champiñón', 'vegetable'],
-  [822, 'Cebolla', 'vegetable'],
-  [823, 'Pimiento', 'vegetable'],
-  [824, 'Tomate', 'vegetable'],
-  [825, 'Aceituna', 'vegetable'],
-  [826, 'Jalapeño', 'vegetable'],
-  [831, 'Queso azul', 'extra_cheese'],
-  [832, 'Doble mozzarella', 'extra_cheese'],
-  [841, 'Carne mechada', 'premium'],
-  [842, 'Piña', 'premium'],
-  [851, 'Shot de queso', 'shots', {unavailable_for_halves: true}],
-  [861, 'Bien cocida', 'not_ingredient', {price_modifier: false}],
+  [801, 'Salsa de tomate', 'base_sauce', 'tomatoSauce', BASE],
+  [802, 'Salsa barbacoa', 'base_sauce', 'barbecueSauce'],
+  [803, 'Sin salsa extra', 'extra_sauce', undefined, BASE],
+  [804, 'Salsa de ajo', 'extra_sauce', 'garlicSauce'],
+  [805, 'Mozzarella', 'base_cheese', 'mozzarella', BASE],
+  [806, 'Queso vegano', 'base_cheese', 'mozzarella'],
+  [811, 'Pepperoni', 'meat', 'pepperoni'],
+  [812, 'Jamón', 'meat', 'ham'],
+  [813, 'Tocino', 'meat', 'bacon'],
+  [814, 'Pollo', 'meat', 'chicken'],
+  [821, 'Champiñón', 'vegetable', 'mushroom'],
+  [822, 'Cebolla', 'vegetable', 'onion'],
+  [823, 'Pimiento', 'vegetable', 'pepper'],
+  [824, 'Tomate', 'vegetable', 'tomato'],
+  [825, 'Aceituna', 'vegetable', 'olive'],
+  [826, 'Jalapeño', 'vegetable', 'jalapeno'],
+  [831, 'Queso azul', 'extra_cheese', 'blueCheese'],
+  [832, 'Doble mozzarella', 'extra_cheese', 'mozzarella'],
+  [841, 'Carne mechada', 'premium', 'beef'],
+  [842, 'Piña', 'premium', 'pineapple'],
+  [851, 'Shot de queso', 'shots', 'mozzarella', {unavailable_for_halves: true}],
+  [861, 'Bien cocida', 'not_ingredient', undefined, {price_modifier: false}],
 ];
 
 export const seedIngredients = (): Record<string, Ingredient> =>
   Object.fromEntries(
-    ROWS.map(([id, name, category, traits]) => [
+    ROWS.map(([id, name, category, topping, traits]) => [
       id,
-      {id, name, category, price_modifier: true, base: false, unavailable_for_halves: false, ...traits},
+      {
+        id,
+        name,
+        category,
+        price_modifier: true,
+        base: false,
+        unavailable_for_halves: false,
+        ...(topping && {drawing: `topping-${topping}`}),
+        ...traits,
+      },
     ]),
   );

@@ -1,7 +1,20 @@
-import {createSliceReducer, withRequests} from '../slice';
+import {createSliceReducer} from '../slice';
 
 import {actions} from './actions';
+import type {DialogDescriptor} from './types';
 
-export const initialState = withRequests({});
+interface DialogState {
+  /** The first one is on screen while `visible` is true. */
+  dialogs: DialogDescriptor[];
+  visible: boolean;
+}
 
-export default createSliceReducer(initialState, actions);
+export const initialState: DialogState = {dialogs: [], visible: false};
+
+export default createSliceReducer(initialState, actions, {
+  handlers: {
+    [actions.DELETE_DIALOGS]: () => ({dialogs: []}),
+    [actions.SHOW_DIALOG]: () => ({visible: true}),
+    [actions.CLOSE_DIALOG]: () => ({visible: false}),
+  },
+});

@@ -24,7 +24,9 @@ export type TextValue = string | number | null | undefined;
 export type TextFunction = (...values: TextValue[]) => string;
 
 /** One function for each text of a table: `{haveACode: ...}` gives `HAVE_A_CODE()`. A misspelt text doesn't compile. */
-export type Strings<Texts> = {[Key in keyof Texts & string as ConstantCase<Key>]: TextFunction};
+export type Strings<Texts> = {
+  [Key in keyof Texts as Key extends string ? ConstantCase<Key> : never]: TextFunction;
+};
 
 export const constantCase = (key: string): string =>
   key

@@ -1,4 +1,4 @@
-import type {CountryCode} from '../country';
+import {COUNTRY, type CountryCode} from '../country';
 
 import {constantCase, type Strings, type TextFunction} from './strings';
 import {t} from './translator';
@@ -8,34 +8,44 @@ export type Texts = Record<string, string>;
 /** The texts of one feature, in each country's words. */
 export type TextTable<Country extends Texts = Texts> = Record<CountryCode, Country>;
 
-/** Any country's keys: a text that only some countries have is still a function of the table's type. */
-type AnyCountry<Table> =
-  Table extends Record<CountryCode, infer Country>
-    ? {[Key in Country extends unknown ? keyof Country : never]: string}
-    : never;
+type KeysOfAll<Country> = keyof Country;
+type KeysOfAny<Country> = Country extends unknown ? keyof Country : never;
 
-const inNamespace = (texts: Texts, namespace: string): Texts =>
-  Object.fromEntries(Object.entries(texts).map(([key, text]) => [`${namespace}:${key}`, text]));
+/** A text that only some countries have may be missing, so callers have to ask for it first. */
+type AnyCountry<Country> = {[Key in KeysOfAll<Country>]: string} & {
+  [Key in Exclude<KeysOfAny<Country>, KeysOfAll<Country>>]?: string;
+};
+
+/** A build shows one country, so the others' texts are only made when somebody asks for them. */
+const byCountry = <Country extends Texts>(textsOf: (country: CountryCode) => Country): TextTable<Country> => {
+  const table = {} as TextTable<Country>;
+  for (const country of Object.values(COUNTRY)) {
+    Object.defineProperty(table, country, {enumerable: true, get: () => textsOf(country)});
+  }
+  return table;
+};
+
+/** One table of several parts; a later part's text replaces an earlier one's. */
+export const joinTables = <Parts extends TextTable[]>(
+  ...parts: Parts
+): TextTable<{[Key in KeysOfAny<Parts[number][CountryCode]>]: string}> =>
+  byCountry(country => Object.assign({}, ...parts.map(part => part[country])));
 
 /** The table with its full keys, as the start-up merge takes it. */
-export const buildTranslations = (table: TextTable, namespace: string): TextTable => ({
-  es: inNamespace(table.es, namespace),
-  pt: inNamespace(table.pt, namespace),
-  pa: inNamespace(table.pa, namespace),
-  gt: inNamespace(table.gt, namespace),
-  cr: inNamespace(table.cr, namespace),
-  cl: inNamespace(table.cl, namespace),
-});
+export const buildTranslations = (table: TextTable, namespace: string): TextTable =>
+  byCountry(country =>
+    Object.fromEntries(Object.entries(table[country]).map(([key, text]) => [`${namespace}:${key}`, text])),
+  );
 
 /** The table's text functions for one country. They look the text up when called, so replaced texts show at once. */
 export const buildConstants = <Table extends TextTable>(
   table: Table,
   namespace: string,
   country: CountryCode,
-): Strings<AnyCountry<Table>> => {
+): Strings<AnyCountry<Table[CountryCode]>> => {
   const strings: Record<string, TextFunction> = {};
   for (const key of Object.keys(table[country])) {
     strings[constantCase(key)] = (...values) => t(`${namespace}:${key}`, Object.fromEntries(Object.entries(values)));
   }
-  return strings as Strings<AnyCountry<Table>>;
+  return strings as Strings<AnyCountry<Table[CountryCode]>>;
 };

@@ -6,8 +6,11 @@ let texts: Record<string, string> = {};
 
 /** Called once at start, with the merged texts of the build country. */
 export const loadTexts = (merged: Record<string, string>) => {
-  texts = {...merged};
+  texts = merged;
 };
+
+/** Whether a text stands under the full key: the back end names sizes and crusts that the app doesn't know. */
+export const hasText = (fullKey: string): boolean => Boolean(texts[fullKey]);
 
 /** The text of a full key such as "app:back", its "{{name}}" filled from the values. A missing one is shown, never thrown. */
 export const t = (fullKey: string, values: Record<string, TextValue> = {}): string => {
@@ -19,6 +22,7 @@ export const t = (fullKey: string, values: Record<string, TextValue> = {}): stri
 };
 
 /** Replaces or adds texts while the app runs: the back end names its own sizes and crusts. */
-export const replaceTranslations = (changes: Record<string, string>, namespace: string, _country: CountryCode) => {
+export const replaceTranslations = (changes: Record<string, string>, namespace: string, country: CountryCode) => {
+  if (country !== BUILD_COUNTRY) return;
   for (const [key, text] of Object.entries(changes)) texts[`${namespace}:${key}`] = text;
 };

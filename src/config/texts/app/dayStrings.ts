@@ -1,0 +1,38 @@
+const spanish = {
+  monday: 'Lunes',
+  shortMonday: 'Lun',
+  tuesday: 'Martes',
+  shortTuesday: 'Mar',
+  wednesday: 'Miércoles',
+  shortWednesday: 'Mie',
+  thursday: 'Jueves',
+  shortThursday: 'Jue',
+  friday: 'Viernes',
+  shortFriday: 'Vie',
+  saturday: 'Sábado',
+  shortSaturday: 'Sab',
+  sunday: 'Domingo',
+  shortSunday: 'Dom',
+  today: 'Hoy',
+  tomorrow: 'Mañana',
+};
+const portuguese = {
+  monday: 'Segunda',
+  shortMonday: '2ªF',
+  tuesday: 'Terça',
+  shortTuesday: '3ªF',
+  wednesday: 'Quarta',
+  shortWednesday: '4ªF',
+  thursday: 'Quinta',
+  shortThursday: '5ªF',
+  friday: 'Sexta',
+  shortFriday: '6ªF',
+  saturday: 'Sábado',
+  shortSaturday: 'Sáb',
+  sunday: 'Domingo',
+  shortSunday: 'Dom',
+  today: 'Hoje',
+  tomorrow: 'Amanhã',
+};
+
+export const dayStrings = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};

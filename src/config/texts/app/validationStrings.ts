@@ -1,0 +1,62 @@
+const spanish = {
+  requiredValidation: 'Campo requerido',
+  invalidEmailMsg: 'El email es inválido',
+  invalidSpecialCharacters: 'Caracteres no válidos',
+  invalidFormat: 'Formato requerido: 0#-####-####',
+  invalidPostcode: 'Código Postal no valido',
+  invalidIdNumber: 'Número de Identicación no valido',
+  invalidPhoneMsg: 'Formato incorrecto.',
+  invalidPhoneCodeMsg: 'Formato incorrecto. Debe empezar con {{0}}',
+  invalidPhoneLengthMsg: 'Formato incorrecto. Debe tener {{0}} números',
+  invalidPasswordMin: 'Debe tener al menos {{0}} caracteres',
+  invalidPasswordMax: 'Debe tener máximo {{0}} caracteres',
+  invalidPasswordMsg: 'Solo puede contener mayúsculas, minúsculas, números y caracteres especiales',
+  invalidDescriptionMin: 'Debe tener al menos {{0}} caracteres',
+  invalidDescriptionMax: 'Debe tener menos de {{0}} caracteres',
+  invalidCouponLength: 'El cupón no puede tener más de {{0}} caracteres.',
+  invalidCoupon: 'Código no válido. Verifica que esté correcto e intenta de nuevo..',
+  invalidCardCode: 'El CVC ingresado es inválido',
+  timeoutError: 'Verifique su conexión a internet',
+  error: 'Error',
+  requiredPrivacyPolicies: 'Debe aceptar las Políticas de Privacidad para registrarse',
+};
+const spainAndChile = {
+  ...spanish,
+  invalidPasswordMsg: 'Debe contener mayúsculas, minúsculas, números y caracteres especiales',
+};
+const costaRica = {
+  ...spanish,
+  invalidPhoneMsg: 'Formato incorrecto. Debe ser numérico',
+  requiredPrivacyPolicies: 'Acepto las políticas de privacidad',
+};
+const portuguese = {
+  requiredValidation: 'Campo obrigatório',
+  invalidEmailMsg: 'o email não é válido',
+  invalidSpecialCharacters: 'Caracteres inválidos',
+  invalidFormat: 'Formato requerido: 0#-####-####',
+  invalidPostcode: 'O código postal inválido deve seguir o seguinte padrão XXXX-XXX',
+  invalidIdNumber: 'O NIF inválido',
+  invalidPhoneMsg: 'Formato incorrecto.',
+  invalidPhoneCodeMsg: 'Formato incorrecto. Deve começar com {{0}}',
+  invalidPhoneLengthMsg: 'Formato incorrecto. Deve ter {{0}} números',
+  invalidPasswordMin: 'Deve ter pelo menos {{0}} caracteres',
+  invalidPasswordMax: 'Deve ter no máximo {{0}} caracteres',
+  invalidPasswordMsg: 'Deve conter letras maiúsculas, minúsculas, números e caracteres especiais',
+  invalidDescriptionMin: 'Deve ter pelo menos {{0}} caracteres',
+  invalidDescriptionMax: 'Deve ter no máximo {{0}} caracteres',
+  invalidCouponLength: 'O cupão não pode ter mais de {{0}} caracteres.',
+  invalidCoupon: 'Código inválido. Verifica se está correto e tenta novamente.',
+  invalidCardCode: 'O CVC inserido é inválido',
+  timeoutError: 'Verifique a sua ligação à internet',
+  error: 'Erro',
+  requiredPrivacyPolicies: 'Deve aceitar as Políticas de Privacidade para se registrar',
+};
+
+export const validationStrings = {
+  es: spainAndChile,
+  cl: spainAndChile,
+  cr: costaRica,
+  gt: spanish,
+  pa: spanish,
+  pt: portuguese,
+};

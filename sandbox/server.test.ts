@@ -198,6 +198,16 @@ describe('customers', () => {
     expect((await register()).data).toMatchObject({cognito_status: 'UNCONFIRMED'});
   });
 
+  it.each([
+    ['a member', {privacy_policies: {accept: true}, subscription_attributes: {accepted: true}}],
+    ['a guest', {privacy_policies: true, newsletter_subscription: true}],
+  ])('notes consent in the form that %s sends it', async (_who, user) => {
+    await send('PATCH', '/cl/control/data/users/3', {accept_privacy_policies: false});
+    const token = await signIn('sinfono@sandbox.test');
+    const {data} = await send('PATCH', '/cl/api/v1/users/update_me', {user}, token);
+    expect(data).toMatchObject({accept_privacy_policies: true, subscription: true, name: expect.any(String)});
+  });
+
   it('gives a guest a token, but never for the contact data of a member', async () => {
     const guest = {name: 'Luz', email: 'luz@example.test', phone: '+56911111111'};
     const created = await post('/cl/api/v1/users', {

@@ -1,4 +1,6 @@
 import {readFile} from 'node:fs/promises';
+import type {Server} from 'node:http';
+import {connect} from 'node:net';
 import {extname, join, normalize} from 'node:path';
 
 import type {FastifyReply, FastifyRequest} from 'fastify';
@@ -49,7 +51,25 @@ const serveAddress =
     return reply.send(Buffer.from(await answer.arrayBuffer()));
   };
 
+const isAddress = (app: string) => /^https?:\/\//.test(app);
+
+/** Through its socket the server of a build that is being worked on tells the open page what has changed. */
+export const joinSockets = (server: Server, app = '') => {
+  if (!isAddress(app)) return;
+  const {hostname, port} = new URL(app);
+  server.on('upgrade', ({method, url, rawHeaders}, socket, head) => {
+    const headers = rawHeaders.map((text, index) => (index % 2 ? `: ${text}` : `\r\n${text}`)).join('');
+    const builder = connect(Number(port), hostname);
+    builder.write(`${method} ${url} HTTP/1.1${headers}\r\n\r\n`);
+    builder.write(head);
+    builder.pipe(socket).pipe(builder);
+    for (const [end, other] of [[builder, socket] as const, [socket, builder] as const]) {
+      end.on('error', () => other.destroy()).on('close', () => other.destroy());
+    }
+  });
+};
+
 export const browserBuild = (app: string | undefined): Serve => {
   if (!app) return async (_request, reply) => reply.code(404).type('text/plain').send('Started without --app');
-  return /^https?:\/\//.test(app) ? serveAddress(app) : serveFolder(app);
+  return isAddress(app) ? serveAddress(app) : serveFolder(app);
 };

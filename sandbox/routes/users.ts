@@ -5,7 +5,7 @@ import type {FastifyPluginAsync} from 'fastify';
 import type {Country} from '../country';
 import {findMember, requireAccount, userRecord} from '../customers';
 import {ApiError} from '../errors';
-import {pick, readRecord, toPage, toRecord, type Loose} from '../input';
+import {isRecord, pick, readRecord, toPage, toRecord, type Loose} from '../input';
 import {blankAccount, blankUser} from '../seed/accounts';
 import {nextId, type Account} from '../state';
 
@@ -35,7 +35,8 @@ const refuseTaken = (country: Country, {email, phone}: Loose, self?: Account) =>
   if (isTaken('phone', phone)) throw new ApiError(1037, {message: 'PHONE_TAKEN'});
 };
 
-const consent = (subscription: unknown) => Boolean(toRecord(subscription).accepted);
+/** Members send consent as a record with one flag, guests as the flag itself. */
+const isGiven = (consent: unknown, key: string) => Boolean(isRecord(consent) ? consent[key] : consent);
 
 export const userRoutes =
   (country: Country): FastifyPluginAsync =>
@@ -98,13 +99,14 @@ export const userRoutes =
     app.patch('/users/update_me', async request => {
       const account = requireAccount(country, request);
       const changes = readRecord(request.body, 'user');
-      const {subscription_attributes: subscription, privacy_policies: policies} = changes;
+      const {privacy_policies: policies} = changes;
+      const subscription = changes.subscription_attributes ?? changes.newsletter_subscription;
       refuseTaken(country, changes, account);
       Object.assign(
         account.user,
         pick(changes, USER_KEYS),
-        subscription !== undefined && {subscription: consent(subscription)},
-        policies !== undefined && {accept_privacy_policies: Boolean(toRecord(policies).accept)},
+        subscription !== undefined && {subscription: isGiven(subscription, 'accepted')},
+        policies !== undefined && {accept_privacy_policies: isGiven(policies, 'accept')},
       );
       const poolUser = account.username && country.pool.find(account.username);
       if (poolUser) Object.assign(poolUser, pick(changes, ['name', 'email', 'phone']));
@@ -114,7 +116,7 @@ export const userRoutes =
     app.post('/users/subscribe_to_newsletter', async request => {
       const subscription = readRecord(request.body, 'subscription');
       const account = country.accounts().find(({user}) => user.email && user.email === subscription.email);
-      if (account) account.user.subscription = consent(subscription);
+      if (account) account.user.subscription = Boolean(subscription.accepted);
       return {};
     });
 

@@ -8,12 +8,21 @@ export type Problem =
   | 'CANCEL_ERROR'
   | 'UNKNOWN_ERROR';
 
+/** Why an outside service refused, in its own words. A wrong one-time code is the only refusal that comes without a code. */
+export interface Refusal {
+  code?: number | string;
+  /** The code's name. */
+  description?: string;
+  message?: unknown;
+}
+
 /** What every call ends in: a refused, silent or nonsensical server is an answer too, never an exception. */
 export interface ApiResponse<Data = unknown> {
   ok: boolean;
   /** Absent when no answer arrived. */
   status?: number;
-  problem: Problem | null;
+  /** The identity service answers in this shape too, and its problem is its refusal. */
+  problem: Problem | Refusal | null;
   data?: Data | null;
   /** By lower-case name. */
   headers?: Record<string, string>;

@@ -1,8 +1,22 @@
-import {createActionTypes} from '../slice';
-import type {PlainAction} from '../types';
+import account from './account';
+import addresses from './addresses';
+import cards from './cards';
+import deepLinks from './deepLinks';
+import login from './login';
+import logout from './logout';
+import startUp from './startUp';
 
-export const actions = createActionTypes('@@AUTH', [], ['FINISH_INITIAL_LOADING', 'LOGOUT', 'SET_REDIRECT_GUEST_USER']);
+export {actions, targets} from './actionTypes';
+export {redirectToEspecificTab} from './deepLinks';
 
-const setAppReady = (): PlainAction => ({type: actions.FINISH_INITIAL_LOADING, target: 'initial'});
+export const actionCreators = {
+  ...startUp,
+  ...login,
+  ...logout,
+  ...account,
+  ...addresses,
+  ...cards,
+  ...deepLinks,
+};
 
-export default {setAppReady};
+export default actionCreators;

@@ -7,7 +7,7 @@ export type ApiError = Partial<Omit<ErrorModel, 'message'>> & {message?: unknown
 
 interface FailedResponse {
   data?: unknown;
-  problem?: string | null;
+  problem?: unknown;
 }
 
 const withCode = (value: unknown): ApiError | undefined =>

@@ -1,0 +1,30 @@
+import {createSelector} from 'reselect';
+
+import {hasValidAddress} from '@/utils/addresses';
+
+import type {RootState} from '../types';
+
+const currentUserSelector = ({auth}: RootState) => auth.currentUser;
+
+export const hasCurrentUserSelector = (state: RootState): boolean => Boolean(currentUserSelector(state));
+
+/** Whether a member is signed in; a guest isn't one. */
+export const isLoggedUserSelector = (state: RootState): boolean => {
+  const user = currentUserSelector(state);
+  return Boolean(user && !user.externalId?.includes('guest'));
+};
+
+/** Members who signed up with us accepted the policies then; those of a provider have to be asked. */
+export const hasAcceptPrivacyPoliciesSelector = (state: RootState): boolean => {
+  const user = currentUserSelector(state);
+  return user?.socialLogin ? user.acceptPrivacyPolicies === true : isLoggedUserSelector(state);
+};
+
+export const recentAddressesSelector = createSelector([({auth}: RootState) => auth.recentAddresses], addresses =>
+  addresses.filter(hasValidAddress),
+);
+
+export const showTutorialSelector = createSelector(
+  [({auth}: RootState) => auth.showTutorial, (state: RootState) => currentUserSelector(state)?.id],
+  (showTutorial, userId) => ({showTutorial, userId}),
+);

@@ -1,7 +1,45 @@
+import codeInput from '@/app/components/CodeInput/texts';
+import codeVerification from '@/app/components/CodeVerification/texts';
+import orderCreatedDialog from '@/app/components/ConnectedDialog/components/OrderCreatedDialog/texts';
+import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
+import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';
+import customDialog from '@/app/components/CustomDialog/texts';
+import withNetworkError from '@/app/components/WithNetworkError/texts';
+import login from '@/app/screens/Auth/screens/Login/texts';
+import passwordlessLogin from '@/app/screens/Auth/screens/PasswordlessLogin/texts';
+import passwordRecoverySuccess from '@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess/texts';
+import resetPasswordCodeVerification from '@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification/texts';
+import recoverPassword from '@/app/screens/Auth/screens/RecoverPassword/texts';
+import signUpCodeVerification from '@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification/texts';
+import signUp from '@/app/screens/Auth/screens/SignUp/texts';
+import auth from '@/app/screens/Auth/texts';
+import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
+import maintenance from '@/app/screens/Maintenance/texts';
+import customHeader from '@/app/v2/components/CustomHeader/texts';
+
 import type {TextTable} from './table';
 
 /**
- * The tables of all features, under their folder with "$" in place of "/". Several tables share a namespace: the text of
- * the earlier one is shown, so a new table stands in the order of `registryOrder.ts`.
+ * The text tables of all features, under their folder below src with "$" in place of "/". Of two tables that share a
+ * namespace the earlier one's text is shown, so a new table takes its place in the order of registryOrder.ts.
  */
-export const textTableRegistry: Readonly<Record<string, TextTable>> = {};
+export const textTableRegistry: Readonly<Record<string, TextTable>> = {
+  app$components$CodeInput: codeInput,
+  app$components$CodeVerification: codeVerification,
+  app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
+  app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
+  app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,
+  app$components$CustomDialog: customDialog,
+  app$components$WithNetworkError: withNetworkError,
+  app$screens$Auth: auth,
+  app$screens$Auth$screens$Login: login,
+  app$screens$Auth$screens$PasswordlessLogin: passwordlessLogin,
+  app$screens$Auth$screens$RecoverPassword: recoverPassword,
+  app$screens$Auth$screens$RecoverPassword$screens$PasswordRecoverySuccess: passwordRecoverySuccess,
+  app$screens$Auth$screens$RecoverPassword$screens$ResetPasswordCodeVerification: resetPasswordCodeVerification,
+  app$screens$Auth$screens$SignUp: signUp,
+  app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
+  app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
+  app$screens$Maintenance: maintenance,
+  app$v2$components$CustomHeader: customHeader,
+};

@@ -1,0 +1,10 @@
+import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
+
+const spanish = {half: 'Mitad {{0}}', all: 'Toda'};
+const spain = {...spanish, all: 'Entera'};
+const portuguese = {half: 'Metade {{0}}', all: 'Toda'};
+
+const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
+
+export default buildTranslations(texts, 'customCheckbox');
+export const strings = buildConstants(texts, 'customCheckbox', BUILD_COUNTRY);

@@ -1,0 +1,79 @@
+import {COUNTRY, type CountryCode} from './country';
+
+interface Build {
+  country: typeof import('./country');
+  texts: typeof import('./texts');
+  app: typeof import('./texts/app');
+  home: typeof import('./texts/home');
+  login: typeof import('@/app/screens/Auth/screens/Login/texts');
+}
+
+/** The modules as a country's build loads them. */
+const load = (code: CountryCode): Build => {
+  const values: Record<string, string> = require(`../../env/${code}.json`);
+  for (const [key, value] of Object.entries(values)) process.env[`EXPO_PUBLIC_${key}`] = value;
+  process.env.EXPO_PUBLIC_COUNTRY = code;
+
+  let build!: Build;
+  jest.isolateModules(() => {
+    require('./i18n');
+    build = {
+      country: require('./country'),
+      texts: require('./texts'),
+      app: require('./texts/app'),
+      home: require('./texts/home'),
+      login: require('@/app/screens/Auth/screens/Login/texts'),
+    };
+  });
+  return build;
+};
+
+it.each([
+  ['cl', ['CLP', '$', 'es'], 'Carrito', 'Extra grande', 'La tienda está cerrada.', 'Olvidé mi contraseña'],
+  ['cr', ['CRC', '₡', 'es'], 'Carrito', 'XLarge', 'La tienda está cerrada.', 'Recuperar contraseña'],
+  ['pa', ['PAB', '$', 'es'], 'Carrito', 'XLarge', 'La tienda está cerrada.', 'Olvidé mi contraseña'],
+  ['gt', ['GTQ', 'Q', 'es'], 'Carrito', 'Extra Grande', 'La tienda está cerrada.', 'Olvidé mi contraseña'],
+  ['es', ['EUR', '€', 'es'], 'Pedido', 'XXL', '¡Ups! En estos momentos', 'Olvidé mi contraseña'],
+  ['pt', ['EUR', '€', 'pt'], 'Pedido', 'XXL', 'Ups! Neste momento', 'Esqueci-me da minha palavra-chave'],
+] as const)('loads constants and texts of %s', (code, constants, cart, size, closed, forgot) => {
+  const {country, texts, app, home, login} = load(code);
+
+  expect([country.MONEY_CODE, country.MONEY_SYMBOL, country.COUNTRY_LANGUAGE]).toEqual(constants);
+  expect([texts.t('app:Cart'), texts.t('app:extra_large'), texts.t('app:extraLarge')]).toEqual([cart, size, size]);
+  expect(home.strings.E1024()).toContain(closed);
+  expect(login.strings.FORGOT_PASSWORD()).toBe(forgot);
+  expect(app.strings.WAIT_TIME(30)).toBe('30 min aprox');
+});
+
+it('has the same shared texts in every country', () => {
+  const {app, home} = load('cl');
+
+  for (const code of Object.values(COUNTRY)) {
+    expect(Object.keys(app.default[code]).sort()).toEqual(Object.keys(app.default.cl).sort());
+    expect(Object.keys(home.default[code]).sort()).toEqual(Object.keys(home.default.cl).sort());
+  }
+});
+
+it('fills placeholders and shows what is missing', () => {
+  const {t, replaceTranslations, buildConstants} = load('cl').texts;
+  const table = {greeting: '{{0}}, {{1}} and {{0}}'};
+  const strings = buildConstants({es: table, pt: table, pa: table, gt: table, cr: table, cl: table}, 'test', 'cl');
+  replaceTranslations(table, 'test', 'cl');
+
+  expect(strings.GREETING('$ 1', 2, 3)).toBe('$ 1, 2 and $ 1');
+  expect(strings.GREETING('$&', null)).toMatch(/^\$&, .*1.* and \$&$/);
+  expect(t('app:GiftCard')).toBe('¡Gift Card Crustline!');
+  expect(t('app:giftCard')).toContain('cl.app:giftCard');
+});
+
+it('shows the names that the back end sends for sizes and crusts', () => {
+  const {app, texts} = load('cl');
+
+  texts.replaceTranslations({family: 'Enorme', extra_large: 'Gigante', unheard: 'Nueva'}, 'app', 'cl');
+
+  expect([app.strings.FAMILY(), app.strings.EXTRA_LARGE(), texts.t('app:unheard')]).toEqual([
+    'Enorme',
+    'Gigante',
+    'Nueva',
+  ]);
+});

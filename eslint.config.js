@@ -22,7 +22,7 @@ module.exports = defineConfig([
         'error',
         {
           groups: ['builtin', 'external', 'internal', 'parent', 'sibling', 'index'],
-          pathGroups: [{pattern: '@/**', group: 'internal'}],
+          pathGroups: [{pattern: '{@,@drawings}/**', group: 'internal'}],
           pathGroupsExcludedImportTypes: ['builtin'],
           'newlines-between': 'always',
           alphabetize: {order: 'asc'},

@@ -15,8 +15,11 @@ const compiled = [
   '@noble',
 ];
 
+const drawings = {'\\.svg$': './scripts/drawingTransformer.js'};
+
 const shared = {
-  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  transform: drawings,
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@drawings/(.*)$': '<rootDir>/assets/drawings/$1'},
   transformIgnorePatterns: [
     `/node_modules/(?!(${compiled.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',
@@ -29,7 +32,7 @@ const node = {
   testEnvironment: 'node',
   setupFiles: ['./test/setup.node.js'],
   moduleNameMapper: {...shared.moduleNameMapper, '^react-native$': 'react-native-web'},
-  transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
+  transform: {...drawings, '\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
 };
 
 module.exports = {
@@ -51,6 +54,7 @@ module.exports = {
     {
       ...node,
       displayName: 'browser',
+      globalSetup: './e2e/setup.ts',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
     },
   ],

@@ -13,4 +13,20 @@ const baked = Object.entries(process.env)
   .sort();
 config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify(baked)}`;
 
+// Drawings are modules, not files to fetch: see assets/drawings.
+config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTransformer');
+config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
+config.resolver.sourceExts.push('svg');
+
+// The catalogue is the same project with another entry, so nothing of it can reach the app.
+if (process.env.EXPO_PUBLIC_CATALOGUE) {
+  const app = require.resolve('./index.ts');
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const resolution = context.resolveRequest(context, name, platform);
+    return resolution.filePath === app
+      ? {...resolution, filePath: require.resolve('./catalogue/index.tsx')}
+      : resolution;
+  };
+}
+
 module.exports = config;

@@ -2,12 +2,13 @@ import {Asap_400Regular} from '@expo-google-fonts/asap/400Regular';
 import {Asap_700Bold} from '@expo-google-fonts/asap/700Bold';
 import {CabinCondensed_600SemiBold} from '@expo-google-fonts/cabin-condensed/600SemiBold';
 
-import {BOLD, fontMaker, FontWeight, MEDIUM_CONDENSED, REGULAR} from './fonts';
+import {BOLD, faceName, fontMaker, FontWeight, FORNO_SANS, MEDIUM_CONDENSED, REGULAR} from './fonts';
 
-const face = (weight: FontWeight, file: number) => {
-  const {fontFamily, fontWeight} = fontMaker({weight});
-  return {family: fontFamily, weight: String(fontWeight), file};
-};
+const face = (weight: FontWeight, file: number) => ({
+  family: faceName(FORNO_SANS, weight),
+  weight: String(fontMaker({weight}).fontWeight),
+  file,
+});
 
 /** The font files under the names that the font styles ask for. */
 export const brandFonts = [

@@ -1,4 +1,6 @@
-import {TextStyle} from 'react-native';
+import {Platform, TextStyle} from 'react-native';
+
+import {removeAllWhiteSpace} from '@/utils/format';
 
 import {colors} from './colors';
 
@@ -34,6 +36,13 @@ const weightStyles = {
   [BOLD]: {fontWeight: '700', color: colors.grey900, textTransform: 'none'},
 } as const;
 
+/** The name under which the platform finds the face of a weight. */
+export const faceName = (family: string, weight: FontWeight) =>
+  weight === REGULAR ? family : `${removeAllWhiteSpace(family)}-${weight}`;
+
+// A phone falls back to its own sans by itself, a browser to a serif.
+const FALLBACK = Platform.OS === 'web' ? ', System' : '';
+
 export const getLineHeight = (size: number, factor: number) => size * factor;
 
 /** A whole font style. It always names colour and transform too, so laid over another style it replaces those as well. */
@@ -46,7 +55,7 @@ export const fontMaker = ({
 }: FontOptions = {}): FontStyle => {
   const {fontWeight, color: weightColor, textTransform} = weightStyles[weight];
   return {
-    fontFamily: weight === REGULAR ? family : `${family.replaceAll(' ', '')}-${weight}`,
+    fontFamily: faceName(family, weight) + FALLBACK,
     fontWeight,
     fontSize: size,
     lineHeight: getLineHeight(size, lineHeightFactor),

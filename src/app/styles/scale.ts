@@ -1,12 +1,11 @@
-import {Dimensions} from 'react-native';
+import {WINDOW_HEIGHT, WINDOW_WIDTH} from '@/config/device';
 
 // Sizes are drawn for a window of this many points.
 const DESIGN_WIDTH = 350;
 const DESIGN_HEIGHT = 680;
 
-const {width, height} = Dimensions.get('window');
-const shortSide = Math.min(width, height);
-const longSide = Math.max(width, height);
+const shortSide = Math.min(WINDOW_WIDTH, WINDOW_HEIGHT);
+const longSide = Math.max(WINDOW_WIDTH, WINDOW_HEIGHT);
 
 export const scale = (size: number) => (shortSide / DESIGN_WIDTH) * size;
 export const verticalScale = (size: number) => (longSide / DESIGN_HEIGHT) * size;

@@ -1,0 +1,47 @@
+import {memo, ReactNode} from 'react';
+import {Animated, StyleProp, Text as PlatformText, TextProps, TextStyle} from 'react-native';
+
+import {getCustomStyles, MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
+
+import {PressHandler, pressProps} from '../Text/pressProps';
+
+import {CustomTextColor, customTextStyles, CustomTextVariant, textColors, textVariants} from './styles';
+
+export {MAX_FONT_SIZE_MULTIPLIER, textVariants};
+
+type Flags = Partial<Record<CustomTextVariant | CustomTextColor, unknown>>;
+
+export interface Props extends Flags {
+  /** For animated values in `style`. */
+  animated?: boolean;
+  children?: ReactNode;
+  /** What the platform's text element understands beyond its look: number of lines, role and the like. */
+  textProps?: TextProps;
+  onPress?: PressHandler;
+  style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+}
+
+/** The older text. Its look is chosen by props, too, but their order plays no part: see `textVariants`. */
+export const CustomText = memo((props: Props) => {
+  const {animated, children, textProps, onPress, style} = props;
+  const Element = animated ? Animated.Text : PlatformText;
+
+  return (
+    <Element
+      {...textProps}
+      {...pressProps(onPress, textProps)}
+      allowFontScaling={false}
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      style={[
+        customTextStyles.base,
+        getCustomStyles(textVariants, props, customTextStyles),
+        getCustomStyles(textColors, props, customTextStyles, 'Color'),
+        style as StyleProp<TextStyle>,
+      ]}
+      onPress={onPress}
+    >
+      {children}
+    </Element>
+  );
+});
+CustomText.displayName = 'CustomText';

@@ -1,0 +1,40 @@
+import {View} from 'react-native';
+
+import Line from '@drawings/spinner-line.svg';
+import Pizza from '@drawings/spinner-pizza.svg';
+
+import {useReducedMotion} from '../animations/useReducedMotion';
+
+import {Fading, Turning} from './motion';
+
+const LINE_TURN_MS = 1200;
+const PIZZA_TURN_MS = 8000;
+
+interface Props {
+  size: number;
+}
+
+/** The waiting customer's animation: the crust runs round the pizza, which slowly turns the other way. */
+export const PizzaSpinner = ({size}: Props) => {
+  const reducedMotion = useReducedMotion();
+  const line = <Line size={size} />;
+  const pizza = <Pizza size={size} style={{position: 'absolute'}} />;
+
+  if (reducedMotion) {
+    return (
+      <Fading>
+        {line}
+        {pizza}
+      </Fading>
+    );
+  }
+
+  return (
+    <View style={{width: size, height: size}}>
+      <Turning duration={LINE_TURN_MS}>{line}</Turning>
+      <Turning duration={PIZZA_TURN_MS} back style={{position: 'absolute'}}>
+        {pizza}
+      </Turning>
+    </View>
+  );
+};

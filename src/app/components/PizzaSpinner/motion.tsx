@@ -1,0 +1,21 @@
+import {StyleSheet, View, ViewStyle} from 'react-native';
+
+import {FadingProps, TurningProps} from './motion.types';
+
+// The browser runs these by itself, so they go on while the page is busy starting.
+const endless = (keyframes: object, timing: string) =>
+  ({animationKeyframes: keyframes, animationTimingFunction: timing, animationIterationCount: 'infinite'}) as ViewStyle;
+
+const styles = StyleSheet.create({
+  turning: endless({to: {transform: 'rotate(360deg)'}}, 'linear'),
+  turningBack: endless({to: {transform: 'rotate(-360deg)'}}, 'linear'),
+  fading: endless({'50%': {opacity: 0.4}}, 'ease-in-out'),
+});
+
+const lasting = (duration: number) => ({animationDuration: `${duration}ms`}) as ViewStyle;
+
+export const Turning = ({duration, back, style, children}: TurningProps) => (
+  <View style={[back ? styles.turningBack : styles.turning, lasting(duration), style]}>{children}</View>
+);
+
+export const Fading = ({children}: FadingProps) => <View style={[styles.fading, lasting(2000)]}>{children}</View>;

@@ -1,0 +1,15 @@
+import {ReactNode} from 'react';
+import {StyleProp, ViewStyle} from 'react-native';
+
+export interface TurningProps {
+  /** Milliseconds that a whole turn takes. */
+  duration: number;
+  /** Against the clock. */
+  back?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export interface FadingProps {
+  children: ReactNode;
+}

@@ -1,0 +1,50 @@
+import {ReactNode} from 'react';
+import {Animated, StyleProp, Text as PlatformText, TextProps, TextStyle} from 'react-native';
+
+import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, ScaleFontName, textStyles} from '@/app/styles';
+import {DEFAULT_COLORS, DEFAULT_FONTS, ShadeName, TextVariant, VARIANTS} from '@/app/styles/textTokens';
+
+import {PressHandler, pressProps} from './pressProps';
+
+type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
+
+export interface Props extends Flags {
+  /** For animated values in `style`. */
+  animated?: boolean;
+  children?: ReactNode;
+  /** What the platform's text element understands beyond its look: number of lines, role and the like. */
+  textProps?: TextProps;
+  onPress?: PressHandler;
+  style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+}
+
+/**
+ * The newer text. Its look is chosen by props named after the type scale, the shades and the variants:
+ * `<Text mHeading basil500 center>`. Of two that contradict each other the one written later wins; a shade beats a
+ * font's colour, a variant beats both.
+ */
+export const Text = (props: Props) => {
+  const {animated, children, textProps, onPress, style} = props;
+  const Element = animated ? Animated.Text : PlatformText;
+
+  const look = {
+    ...textStyles.defaultText,
+    ...buildCustomStyles(DEFAULT_FONTS, props, textStyles),
+    ...buildCustomStyles(DEFAULT_COLORS, props, textStyles),
+    ...buildCustomStyles(VARIANTS, props, textStyles, 'Text'),
+  };
+
+  return (
+    <Element
+      {...textProps}
+      {...pressProps(onPress, textProps)}
+      allowFontScaling={false}
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      suppressHighlighting
+      style={[look, style as StyleProp<TextStyle>]}
+      onPress={onPress}
+    >
+      {children}
+    </Element>
+  );
+};

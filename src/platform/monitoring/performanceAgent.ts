@@ -1,0 +1,28 @@
+import {buildValue} from '@/config/build';
+
+import type {MonitoringService} from './types';
+
+export const performanceAgent: MonitoringService = {
+  key: 'NEW_RELIC_API_KEY',
+  start: key => {
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- only builds with the key load it
+    const agent = require('newrelic-react-native-agent').default;
+    agent.startAgent(key, {
+      analyticsEventEnabled: true,
+      crashReportingEnabled: true,
+      nativeCrashReportingEnabled: true,
+      interactionTracingEnabled: true,
+      networkRequestEnabled: true,
+      networkErrorRequestEnabled: true,
+      httpResponseBodyCaptureEnabled: false,
+      loggingEnabled: true,
+      logLevel: agent.LogLevel.INFO,
+      webViewInstrumentation: true,
+      collectorAddress: '',
+      crashCollectorAddress: '',
+    });
+    // Scripts are updated without the installed app, so its version wouldn't tell which ones failed.
+    agent.setJSAppVersion(buildValue('PACKAGE_VERSION'));
+    return {};
+  },
+};

@@ -1,0 +1,17 @@
+import type {ComponentType} from 'react';
+
+import type {BuildKey} from '@/config/build';
+
+/** What a running service offers the app. */
+export interface Monitor {
+  wrap?: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
+  notify?: (error: Error) => void;
+  setScreenName?: (name: string) => void;
+}
+
+export interface MonitoringService {
+  /** A build without a value for this key doesn't use the service. */
+  key: BuildKey;
+  /** Loads the service's own code, which only phones of such a build do. */
+  start: (key: string) => Monitor;
+}

@@ -1,0 +1,46 @@
+import api, {googleMapsApi} from '@/platform/api';
+import type {Monitor, Transform} from '@/platform/http/client';
+
+import type {Dispatch, Thunk} from './types';
+
+interface SessionSteps {
+  /** Runs before each request to the back end and may renew the session and the request's authorisation. */
+  checkSession?: Transform;
+  /** Dispatched when the back end is down for maintenance. */
+  showMaintenance?: () => Thunk<unknown>;
+}
+
+const warnOfExpiredSession: Monitor = ({status}) => {
+  if (status === 401) console.warn('Unhandled session expiration');
+};
+
+const warnOfLostConnection: Monitor = ({problem}) => {
+  if (problem === 'NETWORK_ERROR') console.warn('Unhandled request without connection');
+};
+
+let isSetUp = false;
+
+/** Joins the clients to the session and the store. Start-up may come here twice; only the first time counts. */
+export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: SessionSteps = {}) => {
+  if (isSetUp) return;
+  isSetUp = true;
+
+  api.addMonitor(warnOfExpiredSession);
+  googleMapsApi.addMonitor(warnOfExpiredSession);
+  api.addMonitor(warnOfLostConnection);
+  if (checkSession) {
+    api.addTransform(async request => {
+      try {
+        await checkSession(request);
+      } catch {
+        // The request goes on as it is: the back end decides whether it still knows the customer.
+        console.warn('The session could not be checked');
+      }
+    });
+  }
+  if (showMaintenance) {
+    api.addMonitor(({status}) => {
+      if (status === 503) dispatch(showMaintenance());
+    });
+  }
+};

@@ -1,0 +1,150 @@
+import {isValidElement, useId, useState} from 'react';
+import {Image, ImageStyle, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+
+import {CustomText} from '@/app/components/CustomText';
+import {
+  CharacterCounter,
+  DeleteFieldButton,
+  FieldInput,
+  FieldMessage,
+  type FieldInputProps,
+} from '@/app/components/FieldParts';
+import {withFormikField} from '@/app/components/withFormikField';
+import type {SourceModel} from '@/utils/models';
+
+import {ShowPasswordToggle} from './ShowPasswordToggle';
+import {PLACEHOLDER_COLOR, styles} from './styles';
+
+export interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  /** Shown while the field is `invalid`. */
+  error?: string;
+  invalid?: boolean;
+  errorStyle?: StyleProp<TextStyle>;
+  showErrorMessage?: boolean;
+  underline?: boolean;
+  /** The field never looks active, and its underline never takes the error colour. */
+  deactivateIconColor?: boolean;
+  /** A picture takes the colours of the field's state; an element is shown as it is. */
+  labelIcon?: SourceModel;
+  labelIconStyles?: StyleProp<ImageStyle>;
+  /** Lets hidden text be shown. */
+  showEye?: boolean;
+  showDelete?: boolean;
+  onDelete?: () => void;
+  loading?: boolean;
+  /** Takes the place of the one-line look while the field is `multiline`. */
+  multilineContainerStyle?: StyleProp<ViewStyle>;
+  avalaibleCharacters?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  maxHeight?: number;
+}
+
+const LabelIcon = ({source, style}: {source?: SourceModel; style: StyleProp<ImageStyle>}) => {
+  if (source === undefined) return null;
+  return isValidElement(source) ? (
+    <View style={styles.labelElement}>{source}</View>
+  ) : (
+    <Image source={source} style={[styles.labelIcon, style]} />
+  );
+};
+
+/** The older text field, without a floating label. `TextField` is the one for new screens. */
+export const CustomTextInput = ({
+  placeholder = '',
+  placeholderTextColor = PLACEHOLDER_COLOR,
+  title,
+  titleStyles,
+  value,
+  onFocus,
+  onBlur,
+  error,
+  invalid = false,
+  errorStyle,
+  showErrorMessage = true,
+  underline = false,
+  deactivateIconColor = false,
+  labelIcon,
+  labelIconStyles,
+  secureTextEntry = false,
+  showEye = false,
+  showDelete = false,
+  onDelete,
+  loading,
+  multiline = false,
+  multilineContainerStyle,
+  maxLength,
+  avalaibleCharacters = false,
+  style,
+  textStyles,
+  maxHeight: _maxHeight,
+  ...inputProps
+}: CustomTextInputProps) => {
+  const errorId = useId();
+  const [isFocused, setFocused] = useState(false);
+  const [isTextShown, setTextShown] = useState(false);
+
+  const isActive = isFocused && !deactivateIconColor;
+  const shownError = invalid ? error : undefined;
+
+  const underlineStyle = underline && [
+    styles.underline,
+    isActive && styles.activeUnderline,
+    invalid && !deactivateIconColor && styles.invalidUnderline,
+  ];
+
+  const handleFocus = () => {
+    setFocused(true);
+    onFocus?.();
+  };
+
+  const handleBlur = () => {
+    setFocused(false);
+    onBlur?.();
+  };
+
+  return (
+    <View>
+      {Boolean(title) && <CustomText style={titleStyles}>{title}</CustomText>}
+      <View style={[multiline ? multilineContainerStyle : styles.container, underlineStyle, style]}>
+        <LabelIcon
+          source={labelIcon}
+          style={[labelIconStyles, isActive && styles.activeIcon, invalid && styles.invalidIcon]}
+        />
+        <FieldInput
+          {...inputProps}
+          error={shownError}
+          errorId={errorId}
+          isTextShown={isTextShown}
+          label={placeholder || title}
+          maxLength={maxLength}
+          multiline={multiline}
+          onBlur={handleBlur}
+          onFocus={handleFocus}
+          placeholder={placeholder}
+          placeholderTextColor={placeholderTextColor}
+          secureTextEntry={secureTextEntry}
+          style={[styles.input, textStyles]}
+          value={value}
+        />
+        {secureTextEntry && showEye && (
+          <ShowPasswordToggle onShowPassword={() => setTextShown(!isTextShown)} passwordVisible={isTextShown} />
+        )}
+        {showDelete && <DeleteFieldButton loading={loading} onDelete={onDelete} />}
+      </View>
+      <View style={styles.below}>
+        {showErrorMessage && (
+          <FieldMessage id={errorId} style={errorStyle}>
+            {shownError}
+          </FieldMessage>
+        )}
+        {avalaibleCharacters && <CharacterCounter maxLength={maxLength} text={value} />}
+      </View>
+    </View>
+  );
+};
+
+/** The field of a form's value: takes the value's `name` and keeps it in the surrounding form. */
+export const FormField = withFormikField(CustomTextInput);

@@ -1,0 +1,76 @@
+import type {Ref} from 'react';
+import {Platform, TextInput, type BlurEvent, type TextInputProps} from 'react-native';
+
+import {MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
+
+export interface FieldInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' | 'onBlur'> {
+  value?: string | null;
+  onChange?: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Called when the keyboard's return key is pressed. */
+  onTextSubmitEditing?: () => void;
+  textRef?: Ref<TextInput>;
+}
+
+interface Props extends FieldInputProps {
+  /** What a screen reader says of the input: its name, and its error with the element that shows it. */
+  label?: string;
+  error?: string;
+  errorId?: string;
+  /** Whether hidden text is shown for the moment. */
+  isTextShown?: boolean;
+}
+
+/** The platform's text input as all text fields use it. */
+export const FieldInput = ({
+  value,
+  onChange,
+  onBlur,
+  onFocus,
+  onEndEditing,
+  onTextSubmitEditing,
+  textRef,
+  label,
+  error,
+  errorId,
+  secureTextEntry,
+  isTextShown,
+  autoComplete,
+  ...props
+}: Props) => {
+  const handleBlur = (event: BlurEvent) => {
+    onBlur?.();
+    // Browsers don't report the end of editing by itself, but their event holds the same text.
+    if (Platform.OS === 'web') onEndEditing?.(event as unknown as Parameters<typeof onEndEditing>[0]);
+  };
+
+  // Only browsers know these; phones read the hint.
+  const description = {'aria-invalid': Boolean(error), 'aria-describedby': errorId};
+
+  return (
+    <TextInput
+      accessibilityHint={error}
+      accessibilityLabel={label}
+      autoCapitalize="sentences"
+      autoCorrect={false}
+      blurOnSubmit={false}
+      clearButtonMode="never"
+      keyboardType="default"
+      returnKeyType="done"
+      {...props}
+      {...description}
+      allowFontScaling={false}
+      autoComplete={secureTextEntry ? 'off' : autoComplete}
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      onBlur={handleBlur}
+      onChangeText={onChange}
+      onEndEditing={onEndEditing}
+      onFocus={() => onFocus?.()}
+      onSubmitEditing={() => onTextSubmitEditing?.()}
+      ref={textRef}
+      secureTextEntry={secureTextEntry && !isTextShown}
+      value={value === null ? '' : value}
+    />
+  );
+};

@@ -1,0 +1,34 @@
+import {useEffect} from 'react';
+import {AccessibilityInfo, StyleProp, StyleSheet, TextStyle, View} from 'react-native';
+
+import {CustomText} from '@/app/components/CustomText';
+import {isIos} from '@/config/device';
+
+interface Props {
+  id?: string;
+  children?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A field's error or success line. Its frame is always there, so that a screen reader notices a new text and reads it. */
+export const FieldMessage = ({id, children, style}: Props) => {
+  useEffect(() => {
+    // The other systems read what changes in a live region; this one has to be told.
+    if (isIos && children) AccessibilityInfo.announceForAccessibilityWithOptions(children, {queue: true});
+  }, [children]);
+
+  return (
+    <View aria-live="polite" id={id} style={styles.frame}>
+      {Boolean(children) && (
+        <CustomText error style={[styles.text, style]}>
+          {children}
+        </CustomText>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {flex: 1},
+  text: {lineHeight: 15},
+});

@@ -1,0 +1,198 @@
+import {ReactElement, useEffect, useId, useState} from 'react';
+import {Animated, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+
+import {CustomText} from '@/app/components/CustomText';
+import {
+  CharacterCounter,
+  DeleteFieldButton,
+  FieldInput,
+  FieldMessage,
+  type FieldInputProps,
+} from '@/app/components/FieldParts';
+import {withFormikField} from '@/app/components/withFormikField';
+
+import {ShowPasswordToggle} from './ShowPasswordToggle';
+import {
+  animatationOnBlur,
+  animatationOnFocus,
+  animateButtonWithValue,
+  createFieldAnimation,
+  interpolateObjectValue,
+} from './animations';
+import {BORDER_COLOR_INACTIVE, COLOR_ACTIVE, COLOR_ERROR, COLOR_INACTIVE, PLACEHOLDER_COLOR, styles} from './styles';
+
+/** A phone field starts with the calling code, which is at most this long. */
+const CALLING_CODE_LENGTH = 4;
+
+export interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
+  /** The floating label. */
+  placeholder?: string;
+  /** The value stands in the label's place until the field is focused: for phones, which start with the calling code. */
+  useValueAsPlaceholder?: boolean;
+  /** The field stands for a button: the screen opens something when it is pressed. */
+  itsButton?: boolean;
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  value?: string | {title?: string} | null;
+  /** Shown while the field is `invalid`. */
+  error?: string;
+  invalid?: boolean;
+  errorStyle?: StyleProp<TextStyle>;
+  showErrorMessage?: boolean;
+  successMessage?: string;
+  showSuccessMessage?: boolean;
+  /** Lets hidden text be shown. */
+  showEye?: boolean;
+  showDelete?: boolean;
+  onDelete?: () => void;
+  loading?: boolean;
+  labelIcon?: ReactElement;
+  rightIcon?: ReactElement;
+  rightTextComponent?: ReactElement;
+  multilineContainerStyle?: StyleProp<ViewStyle>;
+  avalaibleCharacters?: boolean;
+  /** The border never takes the error colour. */
+  deactivateIconColor?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  /** Only the older field draws this one. */
+  underline?: boolean;
+  maxHeight?: number;
+}
+
+export const TextField = ({
+  placeholder = '',
+  useValueAsPlaceholder = false,
+  itsButton = false,
+  title,
+  titleStyles,
+  value,
+  onFocus,
+  onBlur,
+  error,
+  invalid = false,
+  errorStyle,
+  showErrorMessage = true,
+  successMessage,
+  showSuccessMessage = false,
+  secureTextEntry = false,
+  showEye = false,
+  showDelete = false,
+  onDelete,
+  loading,
+  labelIcon,
+  rightIcon,
+  rightTextComponent,
+  multiline = false,
+  multilineContainerStyle,
+  maxLength,
+  avalaibleCharacters = false,
+  deactivateIconColor = false,
+  placeholderTextColor = PLACEHOLDER_COLOR,
+  style,
+  textStyles,
+  underline: _underline,
+  maxHeight: _maxHeight,
+  ...inputProps
+}: TextFieldProps) => {
+  const errorId = useId();
+  const [look] = useState(createFieldAnimation);
+  const [isLabelShown, setLabelShown] = useState(!useValueAsPlaceholder);
+  const [isTextShown, setTextShown] = useState(false);
+
+  const text = value !== null && typeof value === 'object' ? value.title : value;
+  const hasText = Boolean(text);
+
+  useEffect(() => {
+    if (!hasText) return;
+    if (itsButton) animateButtonWithValue(look);
+    else if (!useValueAsPlaceholder) animatationOnFocus(look, multiline);
+  }, [hasText, itsButton, look, multiline, useValueAsPlaceholder]);
+
+  const handleFocus = () => {
+    onFocus?.();
+    animatationOnFocus(look, multiline);
+    setLabelShown(true);
+  };
+
+  const handleBlur = () => {
+    onBlur?.();
+    const isEmpty = !text || (useValueAsPlaceholder && text.length <= CALLING_CODE_LENGTH);
+    animatationOnBlur(look, isEmpty);
+    if (isEmpty) setLabelShown(!useValueAsPlaceholder);
+  };
+
+  const shownError = invalid ? error : undefined;
+  const borderColor =
+    invalid && !deactivateIconColor
+      ? COLOR_ERROR
+      : interpolateObjectValue(look.borderColor, [0, 1], [BORDER_COLOR_INACTIVE, COLOR_ACTIVE]);
+  const labelColor = invalid
+    ? COLOR_ERROR
+    : interpolateObjectValue(look.labelColor, [0, 1], [COLOR_INACTIVE, COLOR_ACTIVE]);
+  // A raised label stands over the icon.
+  const labelShift = labelIcon ? interpolateObjectValue(look.labelOffset, [-35, 0], [-35, 0]) : 0;
+
+  return (
+    <View>
+      {Boolean(title) && <CustomText style={titleStyles}>{title}</CustomText>}
+      <View style={[styles.box, multiline && [styles.multilineBox, multilineContainerStyle], style]}>
+        <Animated.View style={[styles.border, {borderColor, borderWidth: look.borderWidth}]} />
+        {labelIcon && <View style={styles.icon}>{labelIcon}</View>}
+        <FieldInput
+          {...inputProps}
+          error={shownError}
+          errorId={errorId}
+          isTextShown={isTextShown}
+          label={placeholder || title}
+          maxLength={maxLength}
+          multiline={multiline}
+          onBlur={handleBlur}
+          onFocus={handleFocus}
+          placeholderTextColor={placeholderTextColor}
+          secureTextEntry={secureTextEntry}
+          style={[styles.input, multiline && styles.multilineInput, textStyles]}
+          value={text}
+        />
+        {isLabelShown && Boolean(placeholder) && (
+          <Animated.View
+            style={[
+              styles.label,
+              Boolean(labelIcon) && styles.labelBesideIcon,
+              {transform: [{translateX: labelShift}, {translateY: look.labelOffset}]},
+            ]}
+          >
+            <CustomText
+              animated
+              style={[styles.labelText, {color: labelColor, fontSize: look.labelFontSize}]}
+              textProps={labelTextProps}
+            >
+              {placeholder}
+            </CustomText>
+          </Animated.View>
+        )}
+        {rightIcon}
+        {rightTextComponent}
+        {secureTextEntry && showEye && (
+          <ShowPasswordToggle onShowPassword={() => setTextShown(!isTextShown)} passwordVisible={isTextShown} />
+        )}
+        {showDelete && <DeleteFieldButton loading={loading} onDelete={onDelete} />}
+      </View>
+      <View style={styles.below}>
+        {showErrorMessage && (
+          <FieldMessage id={errorId} style={errorStyle}>
+            {shownError}
+          </FieldMessage>
+        )}
+        {showSuccessMessage && <FieldMessage style={styles.success}>{successMessage}</FieldMessage>}
+        {avalaibleCharacters && <CharacterCounter maxLength={maxLength} text={text} />}
+      </View>
+    </View>
+  );
+};
+
+// The input has the label's words as its name, so a screen reader needn't meet them twice.
+const labelTextProps = {'aria-hidden': true, numberOfLines: 1};
+
+/** The field of a form's value: takes the value's `name` and keeps it in the surrounding form. */
+export const FormField = withFormikField(TextField);

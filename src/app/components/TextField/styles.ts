@@ -1,0 +1,56 @@
+import {StyleSheet} from 'react-native';
+
+import {colors, typography} from '@/app/styles';
+import {IS_SMALL_DEVICE} from '@/config/device';
+
+export const PLACEHOLDER_COLOR = colors.grey300;
+export const COLOR_ACTIVE = colors.pepperoncini700;
+export const BORDER_COLOR_INACTIVE = colors.grey50;
+export const COLOR_INACTIVE = colors.grey300;
+export const COLOR_ERROR = colors.error500;
+
+const HEIGHT = 53;
+const MULTILINE_HEIGHT = 106;
+const MULTILINE_INPUT_HEIGHT = 80;
+
+const {lineHeight: _lineHeight, ...inputFont} = typography.xsBody;
+
+export const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    marginTop: 5,
+    paddingHorizontal: 10,
+  },
+  multilineBox: {height: MULTILINE_HEIGHT},
+  // Drawn over the box: a thicker border then doesn't push the text aside.
+  border: {...StyleSheet.absoluteFill, borderRadius: 5, pointerEvents: 'none'},
+  // As high as the box, so that the label rests in its middle and a press beside the letters reaches the input.
+  label: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 4,
+    right: 4,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  labelBesideIcon: {left: 35},
+  labelText: {paddingHorizontal: 5, lineHeight: 18, backgroundColor: colors.white},
+  icon: {marginRight: 10},
+  input: {
+    ...inputFont,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  multilineInput: {paddingVertical: (MULTILINE_HEIGHT - MULTILINE_INPUT_HEIGHT) / 2, textAlignVertical: 'top'},
+  // The room for an error, which grows with a long one instead of running into the next field.
+  below: {flexDirection: 'row', minHeight: IS_SMALL_DEVICE ? 12 : 26},
+  success: {color: colors.success500, fontSize: 13},
+});

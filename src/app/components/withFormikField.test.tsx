@@ -1,0 +1,92 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Formik, type FormikConfig} from 'formik';
+
+import '@/config/i18n';
+import {fieldsValidation, validateWith} from '@/utils/validation';
+
+import {FormField} from './TextField';
+import {withFormikField} from './withFormikField';
+
+// Holds the fields' animations back: only what they show at rest matters here.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const values = {name: '', email: '', password: ''};
+
+const renderForm = (fields: React.ReactNode, config: Partial<FormikConfig<typeof values>> = {}) => {
+  const onSubmit = jest.fn();
+  render(
+    <Formik initialValues={values} onSubmit={onSubmit} {...config}>
+      {fields}
+    </Formik>,
+  );
+  return onSubmit;
+};
+
+const edit = (label: string, event: string, ...payload: unknown[]) =>
+  act(async () => void fireEvent(screen.getByLabelText(label), event, ...payload));
+
+it('shows the error of a field that the customer has left, and takes it away once it is mended', async () => {
+  renderForm(<FormField name="name" placeholder="Nombre" />, {validate: validateWith(fieldsValidation(['name']))});
+
+  await edit('Nombre', 'changeText', 'An');
+  expect(screen.queryByText('Debe tener al menos 3 caracteres')).toBeNull();
+  await edit('Nombre', 'blur');
+  expect(screen.getByText('Debe tener al menos 3 caracteres')).toBeTruthy();
+  await edit('Nombre', 'changeText', 'Ana');
+  expect(screen.queryByText('Debe tener al menos 3 caracteres')).toBeNull();
+});
+
+it("shows the back end's answer until the form has something to say itself", async () => {
+  renderForm(<FormField error="Ya existe una cuenta" invalid name="email" placeholder="Email" />, {
+    validate: validateWith(fieldsValidation(['email'])),
+  });
+  expect(screen.getByText('Ya existe una cuenta')).toBeTruthy();
+
+  await edit('Email', 'changeText', 'ana');
+  expect(screen.queryByText('Ya existe una cuenta')).toBeNull();
+  expect(screen.getByText('El email es inválido')).toBeTruthy();
+});
+
+it('never lets blanks into a field that avoids them, and tells the caller what was typed', async () => {
+  const onChange = jest.fn();
+  renderForm(<FormField avoidSpaces name="password" onChange={onChange} placeholder="Contraseña" />);
+
+  await edit('Contraseña', 'changeText', 'a b');
+
+  expect(screen.getByLabelText('Contraseña').props.value).toBe('ab');
+  expect(onChange).toHaveBeenCalledWith('a b');
+});
+
+it('trims when editing ends, not while typing', async () => {
+  renderForm(<FormField applyTrim name="name" placeholder="Nombre" />);
+
+  await edit('Nombre', 'changeText', ' Ana ');
+  expect(screen.getByLabelText('Nombre').props.value).toBe(' Ana ');
+  await edit('Nombre', 'endEditing', {nativeEvent: {text: ' Ana '}});
+  expect(screen.getByLabelText('Nombre').props.value).toBe('Ana');
+});
+
+it('draws only the field that is typed in, and calls the latest handlers of the others', async () => {
+  const draw = jest.fn();
+  const Spy = withFormikField((props: {value?: string; onSave?: () => void}) => {
+    draw(props);
+    return null;
+  });
+  const onSave = jest.fn();
+  render(
+    <Formik initialValues={values} onSubmit={jest.fn()}>
+      {form => (
+        <>
+          <FormField name="name" placeholder="Nombre" />
+          <Spy name="email" onSave={() => onSave(form.values.name)} />
+        </>
+      )}
+    </Formik>,
+  );
+  await edit('Nombre', 'changeText', 'Ana');
+
+  expect(draw).toHaveBeenCalledTimes(1);
+  draw.mock.calls[0][0].onSave();
+  expect(onSave).toHaveBeenCalledWith('Ana');
+});

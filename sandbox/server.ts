@@ -8,7 +8,7 @@ import {Country} from './country';
 import {ApiError, placeError} from './errors';
 import {identityRoutes} from './identity';
 import {accountRoutes} from './routes/account';
-import {browserBuild} from './routes/browserBuild';
+import {browserBuild, joinSockets} from './routes/browserBuild';
 import {cardRoutes} from './routes/cards';
 import {controlRoutes} from './routes/control';
 import {gatewayRoutes} from './routes/gateway';
@@ -145,9 +145,9 @@ const closeServer = (server: Server) =>
   });
 
 /** Opens two neighbouring ports: the pages of `port + 1` are foreign to those of `port`, as a payment gateway's are. */
-const listenOnPair = async (handler: FastifyInstance['routing'], wantedPort: number, host: string) => {
+const listenOnPair = async (createListener: () => Server, wantedPort: number, host: string) => {
   for (let port = wantedPort; ; port = port && port + 2) {
-    const servers = [createServer(handler), createServer(handler)] as const;
+    const servers = [createListener(), createListener()] as const;
     try {
       const first = await listen(servers[0], port, host);
       await listen(servers[1], first + 1, host);
@@ -163,7 +163,12 @@ export const startSandbox = async (options: SandboxOptions = {}): Promise<Sandbo
   const {port: wantedPort = 4100, host = '127.0.0.1'} = options;
   const app = buildApp(options);
   await app.ready();
-  const {port, close} = await listenOnPair(app.routing, wantedPort, host);
+  const createListener = () => {
+    const server = createServer(app.routing);
+    joinSockets(server, options.app);
+    return server;
+  };
+  const {port, close} = await listenOnPair(createListener, wantedPort, host);
   return {
     origin: `http://localhost:${port}`,
     close: async () => {

@@ -1,0 +1,36 @@
+import type {CountryCode} from '../sandbox/countries';
+import type {ForcedAnswer, Mail, ReceivedCall} from '../sandbox/country';
+
+type Answer = Record<string, unknown>;
+
+/** What a test may change in the sandbox's country and ask of it. */
+export const controlOf = (origin: string, country: CountryCode) => {
+  const call = async <Result = Answer>(method: string, path: string, body?: Answer): Promise<Result> => {
+    const headers = {'content-type': 'application/json'};
+    const response = await fetch(`${origin}/${country}/control${path}`, {method, headers, body: JSON.stringify(body)});
+    if (!response.ok) throw new Error(`The sandbox refuses ${method} ${path}: ${await response.text()}`);
+    return response.json() as Promise<Result>;
+  };
+  const search = (values: Record<string, string>) => `?${new URLSearchParams(values)}`;
+
+  return {
+    /** The next calls that fit get this answer. */
+    force: (answer: Partial<ForcedAnswer>) => call('POST', '/force', answer),
+    /** The calls that reached the sandbox, oldest first. */
+    received: (filter: {method?: string; path?: string} = {}) =>
+      call<ReceivedCall[]>('GET', `/received${search(filter)}`),
+    forgetReceived: () => call('DELETE', '/received'),
+    /** Sets remote feature values; null removes one. */
+    remote: (values: Answer) => call('PATCH', '/remote', values),
+    /** Changes a record, for instance ('stores', 11, {open: false}). */
+    change: (collection: string, id: string | number, record: Answer) =>
+      call('PATCH', `/data/${collection}/${id}`, record),
+    options: (options: {token_age_s?: number; job_pending?: number; status_seconds?: number}) =>
+      call('PATCH', '/options', options),
+    /** Codes and messages sent, newest first. */
+    mail: (to?: string) => call<Mail[]>('GET', `/mail${to ? search({to}) : ''}`),
+    reset: () => call('POST', '/reset'),
+  };
+};
+
+export type Control = ReturnType<typeof controlOf>;

@@ -1,0 +1,55 @@
+import {existsSync} from 'node:fs';
+
+import {chromium, type Browser} from 'playwright-core';
+
+import type {CountryCode} from '../sandbox/countries';
+import {startSandbox} from '../sandbox/server';
+import {buildFolder} from '../scripts/build';
+import {findChromium} from '../scripts/chromium';
+
+import {controlOf} from './control';
+
+export interface Device {
+  /** Where the app is opened. */
+  path?: string;
+  width?: number;
+  height?: number;
+  /** Pixels a point, for sharper pictures. */
+  scale?: number;
+  /** What the device remembers from earlier visits. */
+  storage?: Record<string, string>;
+}
+
+export const launchBrowser = () => chromium.launch({executablePath: findChromium()});
+
+/** A sandbox of its own on free ports, with the country's browser build. */
+export const startCountry = async (country: CountryCode) => {
+  const app = buildFolder(country);
+  if (!existsSync(`${app}/index.html`)) throw new Error(`There's no browser build for ${country}: see e2e/setup.ts.`);
+  const {origin, close} = await startSandbox({port: 0, app});
+  return {origin, close, control: controlOf(origin, country)};
+};
+
+/** A phone that opens the app for the first time, unless it is given a memory. */
+export const openDevice = async (browser: Browser, origin: string, device: Device = {}) => {
+  const {path = '/', width = 390, height = 844, scale = 1, storage = {}} = device;
+  const localStorage = Object.entries(storage).map(([name, value]) => ({name, value}));
+  const context = await browser.newContext({
+    viewport: {width, height},
+    deviceScaleFactor: scale,
+    hasTouch: true,
+    storageState: {cookies: [], origins: [{origin, localStorage}]},
+  });
+
+  const faults: string[] = [];
+  context.on('weberror', error => faults.push(String(error.error().stack)));
+  context.on('request', request => {
+    const {protocol, hostname} = new URL(request.url());
+    // The sandbox stands in for everything, so a call to anywhere else would fail on most machines.
+    if (/^(https?|wss?):$/.test(protocol) && hostname !== 'localhost') faults.push(`The app calls ${request.url()}`);
+  });
+
+  const page = await context.newPage();
+  await page.goto(`${origin}${path}`);
+  return {page, faults, close: () => context.close()};
+};

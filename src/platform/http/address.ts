@@ -20,6 +20,6 @@ export const queryText = (query: Query = {}) =>
     .join('&');
 
 export const joinAddress = (baseUrl: string, path: string, query: string) => {
-  const address = `${baseUrl.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+  const address = [baseUrl.replace(/\/+$/, ''), path.replace(/^\/+/, '')].filter(Boolean).join('/');
   return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
 };

@@ -1,5 +1,72 @@
+import {camelKeys} from '@/utils/keys';
+
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {ApiResponse, PlainAction, Thunk} from '../types';
 
-export const actions = createActionTypes('@@SETTINGS', []);
+import {DEFAULT_LOCAL_SETTINGS} from './defaults';
+import * as settingsService from './service';
+import type {LocalSettings} from './types';
 
-export default {};
+export const actions = createActionTypes(
+  '@@SETTINGS',
+  ['GET_SETTINGS', 'GET_ORDER_SETTINGS'],
+  ['SET_REMOTE_CONFIG_VALUES', 'SET_LOCAL_SETTINGS'],
+);
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+// Readers take the settings for a record, so an answer that holds none is a failure and the old ones stay.
+const fetchingRecord = <Data extends object>(type: string, target: string, service: () => Promise<ApiResponse<Data>>) =>
+  fetching({
+    type,
+    target,
+    service,
+    successSelector: ({data}) => camelKeys(data),
+    failureSelector: ({problem}) => problem ?? 'UNKNOWN_ERROR',
+    injections: {withFlowDetermination: ({ok, data}) => ok && isRecord(data)},
+  });
+
+const getSettings = () => fetchingRecord(actions.GET_SETTINGS, 'settings', settingsService.getSettings);
+
+const getOrderSettings = () =>
+  fetchingRecord(actions.GET_ORDER_SETTINGS, 'orderSettings', settingsService.getOrderSettings);
+
+/** Remote values arrive as JSON texts: "true", "30". */
+export const mapRemoteValues = (values: Record<string, unknown>): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, JSON.parse(String(value))]));
+
+const setRemoteConfigValues = (values: Record<string, unknown>): PlainAction => ({
+  type: actions.SET_REMOTE_CONFIG_VALUES,
+  target: 'remoteConfigValues',
+  payload: camelKeys(mapRemoteValues(values)),
+});
+
+const mergeLocalSettings =
+  (changes: Partial<LocalSettings> | null): Thunk =>
+  (dispatch, getState) => {
+    const localSettings = {...getState().settings.localSettings, ...(isRecord(changes) && changes)};
+    dispatch({type: actions.SET_LOCAL_SETTINGS, target: 'localSettings', payload: localSettings});
+    settingsService.setLocalSettings(localSettings);
+  };
+
+const getLocalSettings = (): Thunk<Promise<void>> => async dispatch =>
+  dispatch(mergeLocalSettings(await settingsService.getLocalSettings()));
+
+const showUpsellingModal = () => mergeLocalSettings({showUpsellingModal: true});
+const hideUpsellingModal = () => mergeLocalSettings({showUpsellingModal: false});
+const showCrossSelling = () => mergeLocalSettings({showCrossSelling: true});
+const hideCrossSelling = () => mergeLocalSettings({showCrossSelling: false});
+const resetLocalSettings = () => mergeLocalSettings(DEFAULT_LOCAL_SETTINGS);
+
+export default {
+  getSettings,
+  getOrderSettings,
+  setRemoteConfigValues,
+  getLocalSettings,
+  showUpsellingModal,
+  hideUpsellingModal,
+  showCrossSelling,
+  hideCrossSelling,
+  resetLocalSettings,
+};

@@ -1,0 +1,28 @@
+import {buildValue} from '@/config/build';
+import {createClient} from '@/platform/http/client';
+import {bugsnagClient} from '@/platform/monitoring';
+
+import type {Dispatch} from '../types';
+
+import settings from './actions';
+import {DEFAULT_CONFIG_VALUES} from './defaults';
+
+const TIMEOUT = 10000;
+
+const fetchRemoteValues = async () => {
+  const baseUrl = buildValue('REMOTE_VALUES_URL');
+  if (!baseUrl) throw new Error('This build has no service of remote feature values: the defaults hold.');
+  const {ok, data, problem} = await createClient({baseUrl, timeout: TIMEOUT}).get<Record<string, string>>('');
+  if (!ok) throw new Error(`The remote feature values could not be fetched: ${problem}.`);
+  return data;
+};
+
+/** Replaces the feature values by those of the remote service. When anything fails, the ones in force stay. */
+export const firebaseRemoteConfig = async (dispatch: Dispatch) => {
+  try {
+    const values = await fetchRemoteValues();
+    dispatch(settings.setRemoteConfigValues({...DEFAULT_CONFIG_VALUES, ...values}));
+  } catch (error) {
+    bugsnagClient.notify(error);
+  }
+};

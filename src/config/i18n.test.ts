@@ -1,4 +1,5 @@
 import {COUNTRY, type CountryCode} from './country';
+import {constantCase} from './texts/strings';
 
 interface Build {
   country: typeof import('./country');
@@ -76,4 +77,24 @@ it('shows the names that the back end sends for sizes and crusts', () => {
     'Gigante',
     'Nueva',
   ]);
+});
+
+it.each([
+  ['haveACode', 'HAVE_A_CODE'],
+  ['digitalInstructionsV2', 'DIGITAL_INSTRUCTIONS_V2'],
+  ['IsntCorrectAddress', 'ISNT_CORRECT_ADDRESS'],
+  ['openURLNow', 'OPEN_URL_NOW'],
+  ['e1001', 'E1001'],
+])('names the function of the text "%s" %s', (key, name) => {
+  expect(constantCase(key)).toBe(name);
+});
+
+it('has no function for a text that only another country has', () => {
+  const {buildConstants} = load('cl').texts;
+  const common = {message: 'a'};
+  const costaRica = {...common, title: 'b'};
+  const table = {es: common, pt: common, pa: common, gt: common, cr: costaRica, cl: common};
+
+  expect(buildConstants(table, 'test', 'cl').TITLE).toBeUndefined();
+  expect(buildConstants(table, 'test', 'cr').TITLE).toBeDefined();
 });

@@ -33,19 +33,31 @@ export const joinTables = <Parts extends TextTable[]>(
 
 /** The table with its full keys, as the start-up merge takes it. */
 export const buildTranslations = (table: TextTable, namespace: string): TextTable =>
-  byCountry(country =>
-    Object.fromEntries(Object.entries(table[country]).map(([key, text]) => [`${namespace}:${key}`, text])),
-  );
+  byCountry(country => {
+    const texts: Texts = {};
+    for (const [key, text] of Object.entries(table[country])) texts[`${namespace}:${key}`] = text;
+    return texts;
+  });
 
-/** The table's text functions for one country. They look the text up when called, so replaced texts show at once. */
+/**
+ * The table's text functions for one country. They look the text up when called, so replaced texts show at once. The app
+ * loads every table at start but shows few of them, so the functions are made when the first one is asked for.
+ */
 export const buildConstants = <Table extends TextTable>(
   table: Table,
   namespace: string,
   country: CountryCode,
 ): Strings<AnyCountry<Table[CountryCode]>> => {
-  const strings: Record<string, TextFunction> = {};
-  for (const key of Object.keys(table[country])) {
-    strings[constantCase(key)] = (...values) => t(`${namespace}:${key}`, Object.fromEntries(Object.entries(values)));
-  }
-  return strings as Strings<AnyCountry<Table[CountryCode]>>;
+  const makeFunctions = () => {
+    const functions: Record<string, TextFunction> = {};
+    for (const key of Object.keys(table[country])) {
+      functions[constantCase(key)] = (...values) =>
+        t(`${namespace}:${key}`, Object.fromEntries(Object.entries(values)));
+    }
+    return functions;
+  };
+
+  let functions: Record<string, TextFunction> | undefined;
+  const get = (_target: object, name: string) => (functions ??= makeFunctions())[name];
+  return new Proxy({}, {get}) as Strings<AnyCountry<Table[CountryCode]>>;
 };

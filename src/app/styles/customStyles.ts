@@ -24,13 +24,13 @@ export const getCustomStyles = <AnyStyle extends Style>(
  * The entries of the set props laid over each other in the order in which the caller wrote the props, so
  * `<Text xsBody mHeading>` isn't `<Text mHeading xsBody>`. Hand it the component's own props, never a rebuilt record.
  */
-export const buildCustomStyles = <AnyStyle extends Style>(
+export const buildCustomStyles = <Result extends Style = TextStyle>(
   variants: readonly string[],
   props: object,
-  sheet: Sheet<AnyStyle>,
+  sheet: Sheet<Style>,
   suffix = '',
-): Partial<AnyStyle> => {
-  const merged: Partial<AnyStyle> = {};
+): Partial<Result> => {
+  const merged: Partial<Result> = {};
   for (const [name, value] of Object.entries(props)) {
     if (value && variants.includes(name)) Object.assign(merged, sheet[name + suffix]);
   }

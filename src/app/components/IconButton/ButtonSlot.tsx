@@ -1,0 +1,33 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {ComponentProps, isValidElement, ReactNode} from 'react';
+import {StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+
+import {Text} from '../Text';
+
+export type IconName = ComponentProps<typeof Ionicons>['name'];
+
+interface Props {
+  iconName?: IconName;
+  content?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A place in a button for a glyph, a text or one element; without any of them it takes no room. */
+export const ButtonSlot = ({iconName, content, textStyle, style}: Props) => {
+  if (iconName) {
+    return (
+      <View aria-hidden style={style}>
+        <Ionicons name={iconName} style={textStyle} />
+      </View>
+    );
+  }
+  if (typeof content === 'string') {
+    return (
+      <View style={style}>
+        <Text style={textStyle}>{content}</Text>
+      </View>
+    );
+  }
+  return isValidElement(content) ? <View style={style}>{content}</View> : null;
+};

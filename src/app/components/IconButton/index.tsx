@@ -1,0 +1,87 @@
+import {ReactNode} from 'react';
+import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, ViewStyle} from 'react-native';
+
+import {buildCustomStyles} from '@/app/styles';
+import {ButtonVariant, LOADING_SIZE, OPACITIES, VARIANTS} from '@/app/styles/buttonTokens';
+
+import {Touchable} from '../Touchable';
+
+import {ButtonSlot, IconName} from './ButtonSlot';
+import {iconButtonStyles} from './styles';
+
+export {ButtonSlot, type IconName} from './ButtonSlot';
+
+export interface Props extends Partial<Record<ButtonVariant, unknown>> {
+  title?: string;
+  /** The content when there is no title: one text or one element. */
+  children?: ReactNode;
+  /** A glyph in place of title and children. */
+  iconName?: IconName;
+  contentStyle?: StyleProp<ViewStyle>;
+  leftIconName?: IconName;
+  leftContent?: ReactNode;
+  leftContentStyle?: StyleProp<ViewStyle>;
+  rightIconName?: IconName;
+  rightContent?: ReactNode;
+  rightContentStyle?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+  loading?: boolean;
+  disabled?: boolean;
+  /** What a screen reader says; a button that only shows a glyph needs it. */
+  accessibilityLabel?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/**
+ * The newer button. Its look is chosen by props named after its variants, and of two that contradict each other the one
+ * written later wins: write the size first, `<IconButton large primary>`, or its text style replaces the colour's.
+ */
+export const IconButton = (props: Props) => {
+  const {title, children, loading, disabled, activeOpacity = OPACITIES.DEFAULT, accessibilityLabel, onPress} = props;
+  const textStyle = {...iconButtonStyles.defaultText, ...buildCustomStyles(VARIANTS, props, iconButtonStyles, 'Text')};
+  const slotTextStyle = [textStyle, props.textStyle];
+
+  return (
+    <Touchable
+      activeOpacity={activeOpacity}
+      disabled={Boolean(disabled || loading)}
+      // The spinner hides the title from a screen reader, too.
+      accessibilityLabel={accessibilityLabel ?? (loading ? title : undefined)}
+      aria-busy={loading || undefined}
+      style={[
+        iconButtonStyles.defaultButton,
+        buildCustomStyles<ViewStyle>(VARIANTS, props, iconButtonStyles),
+        disabled && buildCustomStyles<ViewStyle>(VARIANTS, props, iconButtonStyles, 'Disabled'),
+        props.style,
+      ]}
+      onPress={onPress}
+    >
+      {loading ? (
+        <ActivityIndicator size={LOADING_SIZE.SMALL} color={textStyle.color} />
+      ) : (
+        <>
+          <ButtonSlot
+            iconName={props.leftIconName}
+            content={props.leftContent}
+            textStyle={slotTextStyle}
+            style={[iconButtonStyles.leftContent, props.leftContentStyle]}
+          />
+          <ButtonSlot
+            iconName={props.iconName}
+            content={title || children}
+            textStyle={slotTextStyle}
+            style={props.contentStyle}
+          />
+          <ButtonSlot
+            iconName={props.rightIconName}
+            content={props.rightContent}
+            textStyle={slotTextStyle}
+            style={[iconButtonStyles.rightContent, props.rightContentStyle]}
+          />
+        </>
+      )}
+    </Touchable>
+  );
+};

@@ -1,0 +1,27 @@
+import {StyleSheet, TouchableOpacity, View, ViewStyle} from 'react-native';
+
+import {OPACITIES} from '@/app/styles';
+
+import {MIN_TOUCH_SIZE, TouchableProps} from './types';
+
+/** What is pressed: a button for a screen reader, and never harder to hit than a finger needs, however small it looks. */
+export const Touchable = ({activeOpacity = OPACITIES.DEFAULT, children, ...props}: TouchableProps) => (
+  <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...props}>
+    {children}
+    <View style={styles.room} />
+  </TouchableOpacity>
+);
+
+// A browser has no margin for touches around an element, but it counts what an invisible child covers.
+const styles = StyleSheet.create({
+  room: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: MIN_TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
+    transform: 'translate(-50%, -50%)',
+  } as ViewStyle,
+});

@@ -1,0 +1,98 @@
+import type {Address} from '@/utils/addresses';
+import {dateForRequest} from '@/utils/dates';
+import {camelKeys, snakeKeys} from '@/utils/keys';
+
+import type {
+  AddressValues,
+  Credentials,
+  GuestInformation,
+  ProfileValues,
+  RawAddress,
+  SavedAddress,
+  SignUpValues,
+} from './types';
+
+/** Texts count by the number they begin with; what is missing becomes no number at all. */
+const toDegrees = (value: unknown) => Number.parseFloat(String(value));
+
+export const normalizeUserAddress = (address?: RawAddress | null): SavedAddress => {
+  const {latitude, longitude, fullAddress, ...rest} = camelKeys(address ?? ({} as RawAddress));
+  return {
+    latitude: toDegrees(latitude),
+    longitude: toDegrees(longitude),
+    formattedAddress: fullAddress ?? undefined,
+    ...rest,
+  } as SavedAddress;
+};
+
+export const normalizeUserAddresses = (addresses?: RawAddress[] | null): SavedAddress[] =>
+  (addresses ?? []).map(normalizeUserAddress);
+
+/** The identity service tells e-mails apart by their capitals. */
+export const denormalizeLogin = ({email, password}: Credentials) => ({
+  Username: email?.toLowerCase(),
+  Password: password,
+});
+
+/** For the sign-in that follows a confirmed sign-up. */
+export const denormalizeValidation = denormalizeLogin;
+
+export const denormalizeCreateUser = ({
+  email,
+  name,
+  password,
+  phone,
+  birthdate,
+  newsletterSubscription,
+}: SignUpValues) => ({
+  email: email.toLowerCase(),
+  name,
+  password,
+  phone,
+  birthdate,
+  accepted: newsletterSubscription,
+});
+
+/** What a guest typed, without what belongs to the order or its payment alone. */
+export const withoutOrderData = <Values extends object>(values: Values & Partial<GuestInformation>) => {
+  const {creditCardCode, identificationNumber, companyId, ...rest} = values;
+  return rest;
+};
+
+export const denormalizeGuestUser = (guestInfo: GuestInformation, address?: Address | null) => ({
+  user: snakeKeys({...withoutOrderData(guestInfo), email: guestInfo.email.toLowerCase()}),
+  address: snakeKeys(address),
+});
+
+/** A record that is already in the back end's form stays as it is. */
+export const denormalizeAddress = ({address, ...rest}: AddressValues) => snakeKeys({textAddress: address, ...rest});
+
+/** Sends what the form holds and no more, so that a form without a field doesn't empty it. */
+export const denormalizeUpdateUser = ({
+  birthdate,
+  newsletterSubscription,
+  idNumber,
+  password,
+  email,
+  ...rest
+}: ProfileValues) => ({
+  user: snakeKeys({
+    birthdate: dateForRequest(birthdate),
+    ...(newsletterSubscription !== undefined && {subscriptionAttributes: {accepted: newsletterSubscription}}),
+    ...(idNumber !== undefined && {idNumber: idNumber || null}),
+    // Beside a password the e-mail says who confirms the change. Neither is a change itself.
+    ...(!password && {email}),
+    ...rest,
+  }),
+});
+
+export const denormalizeCompleteUser = (values: ProfileValues) => {
+  const {newsletterSubscription, privacyPolicies, ...rest} = withoutOrderData(values);
+  return {
+    user: snakeKeys({
+      subscriptionAttributes: {accepted: newsletterSubscription},
+      privacyPolicies: {accept: privacyPolicies},
+      ...rest,
+    }),
+  };
+};

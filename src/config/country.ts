@@ -33,6 +33,16 @@ export const COUNTRY_LOCALE =
   inBuildCountry({cl: 'es', es: 'es-es', cr: 'cr', pa: 'es', gt: 'gt', pt: 'pt-pt'} as const) ?? 'es';
 export const COUNTRY_LANGUAGE = isPortugal ? 'pt' : 'es';
 
+/** The gateway that keeps customers' cards. */
+export const CARD_TYPE = inBuildCountry({
+  cl: 'oneclick',
+  es: 'ingenico',
+  pt: 'ingenico',
+  pa: 'powertranz',
+  cr: 'powertranz',
+  gt: 'powertranz',
+} as const);
+
 export const MIN_PRICE_FOR_INVITATION_CODE = isChile ? 8000 : 0;
 export const SHOW_SIZE_PRICE_INSTEAD_DELTA = isChile;
 

@@ -1,0 +1,84 @@
+import {CARD_TYPE} from '@/config/country';
+import api, {headers} from '@/platform/api';
+import {poll} from '@/platform/api/poller';
+import {path} from '@/platform/http/address';
+import type {ApiResponse} from '@/platform/http/types';
+import {snakeKeys} from '@/utils/keys';
+
+import {denormalizeAddress, type denormalizeCreateUser, type denormalizeGuestUser} from '../normalisers';
+import type {
+  AddressValues,
+  CardData,
+  LegacyAccount,
+  RawAddress,
+  RawCard,
+  RawCardInscription,
+  RawCompany,
+  RawUsedCoupons,
+  RawUser,
+} from '../types';
+
+const INSCRIPTION_DEADLINE = 120_000;
+
+interface Job {
+  token: string;
+}
+
+/** What a company form sends: the type of its number has been spelt already. */
+export type CompanyBody = Record<string, unknown>;
+
+const askJob =
+  <Result>() =>
+  ({token}: Job) =>
+    api.get<Result>('/users_job', undefined, {headers: {[headers.JOB_AUTH]: token}});
+
+/** Starts the inscription where the build country's gateway has one. */
+const startInscription = (card?: CardData): Promise<ApiResponse<Job>> | undefined => {
+  if (CARD_TYPE === 'oneclick') return api.post('/users/cards/oneclick/init_inscription', {});
+  if (CARD_TYPE !== 'powertranz') return undefined;
+  return api.post('/users/cards/powertranz', {
+    card: {card_number: card?.cardNumber, expiry_date: card?.expiryDate},
+  });
+};
+
+export const backEnd = {
+  /** The record of whom the client's token stands for, or the given one. */
+  getUserInfo: (idToken?: string) =>
+    api.get<RawUser>('/users/me', undefined, idToken ? {headers: {[headers.AUTHORIZATION]: `Bearer ${idToken}`}} : {}),
+  signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', {user}),
+  /** Gives the name that the identity service knows the e-mail by. */
+  signIn: (email: string) => api.post<{username?: string}>('/users/sign_in', {email}),
+  createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) => api.post<RawUser>('/users', guest),
+  updateUserData: (body: object) => api.patch<RawUser>('/users/update_me', body),
+  subscribeToNewsletter: ({newsletterSubscription, email}: {newsletterSubscription?: boolean; email: string}) =>
+    api.post('/users/subscribe_to_newsletter', {subscription: {accepted: newsletterSubscription, email}}),
+  onBoardingUser: ({Username}: {Username: string}) =>
+    api.get<LegacyAccount>('/legacy_users/retrieve_data', {email: Username}),
+  getCoupons: () => api.get<RawUsedCoupons>('/users/used_coupons'),
+
+  getCards: () => api.get<RawCard[]>('/users/cards'),
+  deleteCard: (id: number): Promise<ApiResponse> => {
+    const request = api.delete<Job>(path`/users/cards/${CARD_TYPE ?? ''}/${id}`);
+    return CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request;
+  },
+  createCardInscription: async (card?: CardData): Promise<ApiResponse<RawCardInscription>> => {
+    const request = startInscription(card);
+    if (!request) return {ok: false, problem: null};
+    return poll(request, askJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false);
+  },
+
+  getUserAddresses: () => api.get<RawAddress[]>('/addresses'),
+  createAddress: (address: AddressValues) => api.post<RawAddress>('/addresses', denormalizeAddress(address)),
+  updateAddress: (address: AddressValues & {id: number}) =>
+    api.patch<RawAddress>(path`/addresses/${address.id}`, denormalizeAddress(address)),
+  deleteAddress: (id: number) => api.delete(path`/addresses/${id}`),
+
+  getCompanies: () => api.get<RawCompany[]>('/users/companies'),
+  createCompany: (company: CompanyBody) => api.post<RawCompany>('/users/companies', {company: snakeKeys(company)}),
+  editCompany: ({company, id}: {company: CompanyBody; id: number}) =>
+    api.patch<RawCompany>(path`/users/companies/${id}`, {company: snakeKeys(company)}),
+  deleteCompany: (id: number) => api.delete(path`/users/companies/${id}`),
+
+  abandonedCart: ({dateTimeout, viewName}: {dateTimeout: Date; viewName: string | null}) =>
+    api.post('/users/user_abandoned_cart', {user_abandoned_cart: {date_timeout: dateTimeout, view_name: viewName}}),
+};

@@ -1,0 +1,110 @@
+import {setAuthHeader} from '@/platform/api';
+import type {IdentityTokens} from '@/platform/identity';
+import {secureStorage} from '@/platform/secureStorage';
+import {storage} from '@/platform/storage';
+import type {Address} from '@/utils/addresses';
+
+/** Stands for the user's id in what the device keeps for each user, while there is no user. */
+export const INVITED_USER_ID = -1;
+
+const RECENT_ADDRESSES = 4;
+
+const keys = {
+  token: '@Auth:token',
+  guestToken: '@Auth:guestToken',
+  address: '@Auth:address',
+  readTutorial: '@Auth:readTutorial',
+  recentAddresses: '@Auth:recentAddresses',
+  socialLogin: '@Auth:socialLogin',
+  legalAge: '@Auth:legalAge',
+} as const;
+
+/** A member's session. `username` is whom it is renewed for. */
+export interface SessionTokens extends IdentityTokens {
+  username: string;
+}
+
+type ByUser<Value> = Record<string, Value>;
+
+let changes = 0;
+
+/** Counts the sign-ins and sign-outs, so that a late answer can tell that the session it renewed is over. */
+export const countSessionChanges = () => changes;
+export const noteSessionChange = () => {
+  changes += 1;
+};
+
+const getTokens = () => secureStorage.get<Record<keyof SessionTokens, string>>(keys.token);
+const getGuestToken = () => secureStorage.get<string>(keys.guestToken);
+
+const setTokens = (tokens: SessionTokens): void => {
+  noteSessionChange();
+  setAuthHeader(tokens.idToken);
+  secureStorage.set(keys.token, {...tokens});
+  secureStorage.remove(keys.guestToken);
+};
+
+const setGuestToken = (token: string): void => {
+  noteSessionChange();
+  setAuthHeader(token);
+  secureStorage.set(keys.guestToken, token);
+};
+
+const removeUserRecentAddresses = async (user: number): Promise<void> => {
+  await storage.update<ByUser<Address[]> | null>(keys.recentAddresses, stored => {
+    const {[user]: _removed, ...others} = stored ?? {};
+    return stored && others;
+  });
+};
+
+/** What the device remembers of its customers. Changes happen in the order in which they were started, awaited or not. */
+export const deviceData = {
+  setTokens,
+  getTokens,
+  isLogged: async (): Promise<boolean> => Boolean(await getTokens()),
+  setGuestToken,
+  getGuestToken,
+  isCreatedGuest: async (): Promise<boolean> => Boolean(await getGuestToken()),
+
+  /** Forgets the session. What belongs to members stays for their next one. */
+  cleanLocalStorage: (): void => {
+    noteSessionChange();
+    secureStorage.remove(keys.token);
+    secureStorage.remove(keys.guestToken);
+    storage.remove(keys.readTutorial);
+    storage.remove(keys.socialLogin);
+    removeUserRecentAddresses(INVITED_USER_ID);
+  },
+
+  setActiveAddress: (address: Address): Promise<void> => storage.set(keys.address, address),
+  getActiveAddress: () => storage.get<Address>(keys.address),
+  removeActiveAddress: (): Promise<void> => storage.remove(keys.address),
+
+  /** The users who have closed the tutorial of the pizza customizer. */
+  setReadTutorial: (users: number[]): Promise<void> => storage.set(keys.readTutorial, users),
+  getReadTutorial: () => storage.get<number[]>(keys.readTutorial),
+  removeInviteReadTutorial: async (user: number): Promise<void> => {
+    await storage.update<number[] | null>(keys.readTutorial, users => users && users.filter(id => id !== user));
+  },
+
+  /** Gives the user's new list, the newest first. */
+  updateRecentAddresses: async (address: Address, user: number): Promise<Address[]> => {
+    const stored = await storage.update<ByUser<Address[]>>(keys.recentAddresses, all => {
+      const others = (all?.[user] ?? []).filter(({textAddress}) => textAddress !== address.textAddress);
+      return {...all, [user]: [address, ...others.slice(0, RECENT_ADDRESSES - 1)]};
+    });
+    return stored[user] ?? [];
+  },
+  getRecentAddresses: () => storage.get<ByUser<Address[]>>(keys.recentAddresses),
+  removeUserRecentAddresses,
+
+  /** The users who have signed in through a provider since the last logout. */
+  setSocialLogin: (users: number[]): Promise<void> => storage.set(keys.socialLogin, users),
+  getSocialLogin: () => storage.get<number[]>(keys.socialLogin),
+
+  /** The members who have said to be of age. */
+  setLegalAge: (user: number): void => {
+    storage.update<ByUser<true>>(keys.legalAge, stored => ({...stored, [user]: true}));
+  },
+  getLegalAge: () => storage.get<ByUser<true>>(keys.legalAge),
+};

@@ -1,0 +1,18 @@
+import {backEnd} from './backEnd';
+import {deviceData} from './device';
+import {members} from './members';
+
+export {INVITED_USER_ID, type SessionTokens} from './device';
+export {
+  type HostedOutcome,
+  initializeIdentityClient,
+  onHostedSignIn,
+  SOCIAL_URL,
+  socialTypes,
+  startHostedSignIn,
+} from './hostedSignIn';
+export type {PasswordlessStart} from './members';
+export {checkSession} from './session';
+
+/** Everything that the slice asks of the back end, the identity service and the device. */
+export const authService = {...backEnd, ...members, ...deviceData};

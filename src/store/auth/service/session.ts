@@ -1,0 +1,69 @@
+import {buildValue} from '@/config/build';
+import {headers} from '@/platform/api';
+import type {ApiRequest} from '@/platform/http/types';
+import {createIdentityClient} from '@/platform/identity';
+
+import {countSessionChanges, deviceData, type SessionTokens} from './device';
+
+const MAX_AGE_SECONDS = 3600;
+
+/** The pool that members are kept in. It remembers nobody: the tokens on the device are the session. */
+export const cognitoUserPool = createIdentityClient({
+  url: buildValue('IDENTITY_URL'),
+  domain: buildValue('DOMAIN'),
+  userPoolId: buildValue('USER_POOL_ID'),
+  clientId: buildValue('CLIENT_ID'),
+  region: buildValue('AWS_REGION'),
+});
+
+interface Claims {
+  iat?: number;
+  exp?: number;
+  username?: string;
+  'cognito:username'?: string;
+}
+
+const readClaims = (token: string): Claims =>
+  JSON.parse(atob((token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/')));
+
+/** What the stored tokens say of themselves. */
+const getUserSession = ({idToken, accessToken, username}: SessionTokens) => {
+  const claims = [readClaims(idToken), readClaims(accessToken)];
+  const now = Date.now() / 1000;
+  return {
+    username: username || claims[0]?.['cognito:username'] || claims[1]?.username || '',
+    isDue: claims.some(({iat = 0, exp = 0}) => now >= exp || now - iat >= MAX_AGE_SECONDS),
+  };
+};
+
+/** Renews the session when it is due. Fails when the identity service does. */
+const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
+  const {username, isDue} = getUserSession(stored);
+  if (!isDue) return stored;
+
+  const changes = countSessionChanges();
+  const renewed = {...(await cognitoUserPool.refresh(stored.refreshToken)), username};
+  // A late answer must not undo a logout or somebody else's sign-in, in this window or another.
+  const current = await deviceData.getTokens();
+  if (current?.idToken === stored.idToken && changes === countSessionChanges()) deviceData.setTokens(renewed);
+  return renewed;
+};
+
+/** The session of the member who is signed in, fit for use. */
+export const getSession = async (): Promise<SessionTokens | null> => {
+  const stored = await deviceData.getTokens();
+  return stored && refresh(stored);
+};
+
+/** Renews the session before a request to the back end. Whatever fails, the request goes on as it is. */
+export const checkSession = async (request: ApiRequest): Promise<void> => {
+  const stored = await deviceData.getTokens();
+  // A sign-in under way sends a token of its own, which isn't stored yet.
+  if (!stored || request.headers[headers.AUTHORIZATION] !== `Bearer ${stored.idToken}`) return;
+  try {
+    const {idToken} = await refresh(stored);
+    request.headers[headers.AUTHORIZATION] = `Bearer ${idToken}`;
+  } catch {
+    // The back end decides whether it still takes the old token.
+  }
+};

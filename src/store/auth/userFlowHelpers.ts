@@ -1,0 +1,71 @@
+import {ADDRESS_TYPES, type Address, type AddressKind} from '@/utils/addresses';
+import {isEmptyObject} from '@/utils/records';
+
+import type {Params} from '../nav/model';
+import type {RouteName} from '../nav/routes';
+import type {Dispatch} from '../types';
+
+import {denormalizeCompleteUser, denormalizeUpdateUser} from './normalisers';
+import type {DeepLinkParams, ProfileValues, User} from './types';
+
+const resetTo = (dispatch: Dispatch, routeName: RouteName, tab?: RouteName) =>
+  dispatch((send, _getState, {nav}) => {
+    send(nav.reset(routeName, undefined, tab && {routeName: tab}));
+  });
+
+const open = (dispatch: Dispatch, routeName: RouteName, params?: Params) =>
+  dispatch((send, _getState, {nav}) => {
+    send(nav.navigate(routeName, params));
+  });
+
+// Places that a customer comes back to after signing in or up.
+
+export const redirectToCart = (dispatch: Dispatch): void => {
+  resetTo(dispatch, 'Home');
+  open(dispatch, 'Cart');
+};
+
+export const redirectToCheckOrder = (dispatch: Dispatch): void => {
+  resetTo(dispatch, 'Home');
+  open(dispatch, 'CheckOrder');
+};
+
+export const redirectToPaymentMethods = (dispatch: Dispatch): void => {
+  redirectToCart(dispatch);
+  open(dispatch, 'ModalPaymentMethods');
+};
+
+export const redirectToFornoPoints = (dispatch: Dispatch): void => resetTo(dispatch, 'Home', 'Points');
+export const redirectToProfile = (dispatch: Dispatch): void => resetTo(dispatch, 'Home', 'Profile');
+export const resetToUserNotFound = (dispatch: Dispatch): void => resetTo(dispatch, 'UserNotFound');
+
+/** Opens the form in which a customer completes the profile, when that is needed. */
+export const handleCompleteUserInfo = (user: User, isNeeded: boolean, dispatch: Dispatch): void => {
+  if (isNeeded) open(dispatch, 'GuestInformation', {userData: {...user}, isCompleteUserInfo: true});
+};
+
+/** Whether the profile lacks what an order needs. */
+export const shouldCompleteUserInfo = (user?: Partial<User> | null): boolean => {
+  const {name, email, phone, acceptPrivacyPolicies} = user ?? {};
+  return !name || !email || !phone || acceptPrivacyPolicies !== true;
+};
+
+/** The kinds that none of the addresses has. */
+export const enabledKinds = (addresses: readonly {kind?: AddressKind}[]): AddressKind[] =>
+  Object.values(ADDRESS_TYPES).filter(kind => addresses.every(address => address.kind !== kind));
+
+export const hasDeepLinkValues = ({storeId, promoId}: Pick<DeepLinkParams, 'storeId' | 'promoId'>): boolean =>
+  Boolean(Number(storeId) || Number(promoId));
+
+/** The address as the device keeps it: a delivery slot is gone by the next start. */
+export const removeScheduledTimeFromAddress = <Value extends Address | null | undefined>(address: Value): Value => {
+  if (!address || isEmptyObject(address)) return address;
+  const {scheduledTime, ...rest} = address;
+  return rest as Value;
+};
+
+/** What is sent of a profile form, and the form itself, which may hold the proof of who asks. */
+export const getDenormalizedValues = (form: ProfileValues) => ({
+  values: form.isCompleteUserInfo ? denormalizeCompleteUser(form) : denormalizeUpdateUser(form),
+  complementaryValues: form,
+});

@@ -29,6 +29,6 @@ export const FieldMessage = ({id, children, style}: Props) => {
 };
 
 const styles = StyleSheet.create({
-  frame: {flex: 1},
+  frame: {flexGrow: 1, flexShrink: 1},
   text: {lineHeight: 15},
 });

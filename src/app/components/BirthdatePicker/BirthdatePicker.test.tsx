@@ -1,0 +1,39 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+
+import '@/config/i18n';
+import type {DatePickerProps} from '@/platform/DatePicker.types';
+import {dateFormat} from '@/utils/dates';
+
+import {BirthdatePicker, getCurrentDatePicker} from '.';
+
+let mockPicker: DatePickerProps;
+jest.mock('@/platform/DatePicker', () => ({
+  DatePicker: (props: DatePickerProps) => {
+    mockPicker = props;
+    return null;
+  },
+}));
+
+beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T15:00:00Z')}));
+afterEach(() => jest.useRealTimers());
+
+it('reports the day that the wheels stand on once it is saved', () => {
+  const onChange = jest.fn();
+  render(<BirthdatePicker date={getCurrentDatePicker('05/11/1987')} onChange={onChange} show />);
+  expect(mockPicker.value).toEqual(new Date(1987, 10, 5));
+
+  act(() => mockPicker.onChange(new Date(1990, 0, 31)));
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', {name: 'Guardar'}));
+
+  const [event, date] = onChange.mock.calls[0];
+  expect(event).toBe('set');
+  expect(dateFormat(date)).toBe('31/01/1990');
+});
+
+it("doesn't save today as a birth date", () => {
+  const onChange = jest.fn();
+  render(<BirthdatePicker date={getCurrentDatePicker('')} onChange={onChange} show />);
+  fireEvent.press(screen.getByRole('button', {name: 'Guardar'}));
+  expect(dateFormat(onChange.mock.calls[0][1])).toBe('10/03/2025');
+});

@@ -1,0 +1,44 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Formik} from 'formik';
+
+import {CustomText} from '@/app/components/CustomText';
+
+import {FormField, SwitchField} from '.';
+
+const consent = () => screen.getByRole('switch', {name: 'Acepto las Políticas'});
+const label = (
+  <CustomText>
+    Acepto las <CustomText>Políticas</CustomText>
+  </CustomText>
+);
+
+it('tells what is agreed to, and keeps the position that the customer chose', () => {
+  const onChange = jest.fn();
+  const field = (value: boolean) => (
+    <SwitchField onChange={onChange} value={value}>
+      {label}
+    </SwitchField>
+  );
+  render(field(true));
+  expect(consent().props.value).toBe(true);
+  screen.rerender(field(false));
+  expect(consent().props.value).toBe(true);
+
+  fireEvent(consent(), 'valueChange', false);
+  expect(consent().props.value).toBe(false);
+  expect(onChange).toHaveBeenCalledWith(false);
+});
+
+it('shows what is sent after the form has started anew', async () => {
+  const form = (accepted: boolean, phone: string) => (
+    <Formik enableReinitialize initialValues={{accepted, phone}} onSubmit={jest.fn()}>
+      <FormField name="accepted">{label}</FormField>
+    </Formik>
+  );
+  render(form(true, '+56'));
+  await act(async () => void fireEvent(consent(), 'valueChange', false));
+  expect(consent().props.value).toBe(false);
+
+  await act(async () => screen.rerender(form(true, '+56912345678')));
+  expect(consent().props.value).toBe(true);
+});

@@ -1,0 +1,88 @@
+import {useFormikContext} from 'formik';
+import {ComponentProps, isValidElement, ReactNode, useState} from 'react';
+import {StyleProp, StyleSheet, Switch, View, ViewStyle} from 'react-native';
+
+import {FieldMessage} from '@/app/components/FieldParts';
+import {withFormikField} from '@/app/components/withFormikField';
+import {colors} from '@/app/styles';
+
+import {SwitchArea} from './SwitchArea';
+
+interface Props {
+  onChange: (value: boolean) => void;
+  /** Where the switch starts; afterwards only the customer moves it. */
+  value?: boolean;
+  /** What is agreed to, beside the switch. */
+  children?: ReactNode;
+  /** Shown while the field is `invalid`. */
+  error?: string;
+  invalid?: boolean;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The words in a label, for the screen reader to say of the switch. */
+const wordsOf = (node: ReactNode): string => {
+  if (typeof node === 'string' || typeof node === 'number') return String(node);
+  if (Array.isArray(node)) return node.map(wordsOf).join('');
+  return isValidElement<{children?: ReactNode}>(node) ? wordsOf(node.props.children) : '';
+};
+
+// In a browser the thumb has a colour of its own while the switch is on.
+const thumbColors = {thumbColor: colors.white, activeThumbColor: colors.white};
+
+export const SwitchField = ({
+  onChange,
+  value = false,
+  children,
+  error,
+  invalid = false,
+  disabled = false,
+  containerStyle,
+}: Props) => {
+  const [isOn, setOn] = useState(value);
+
+  const handleChange = (next: boolean) => {
+    setOn(next);
+    onChange(next);
+  };
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <View style={styles.row}>
+        <SwitchArea disabled={disabled} onPress={() => handleChange(!isOn)}>
+          <Switch
+            {...thumbColors}
+            accessibilityLabel={wordsOf(children)}
+            disabled={disabled}
+            onValueChange={handleChange}
+            trackColor={trackColor}
+            value={isOn}
+          />
+        </SwitchArea>
+        <View style={styles.label}>{children}</View>
+      </View>
+      <FieldMessage style={styles.error}>{invalid ? error : undefined}</FieldMessage>
+    </View>
+  );
+};
+
+const trackColor = {true: colors.basil500, false: colors.grey100};
+
+const styles = StyleSheet.create({
+  container: {marginBottom: 10},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  label: {flex: 1},
+  error: {marginTop: 10, textAlign: 'left'},
+});
+
+const BoundSwitch = withFormikField(SwitchField);
+
+/** The switch of a form's value. A form that starts anew with other values gets a new switch, which shows what is sent. */
+export const FormField = (props: ComponentProps<typeof BoundSwitch>) => {
+  const {initialValues} = useFormikContext();
+  const [start, setStart] = useState({initialValues, count: 0});
+  if (start.initialValues !== initialValues) setStart({initialValues, count: start.count + 1});
+
+  return <BoundSwitch key={start.count} {...props} />;
+};

@@ -1,0 +1,81 @@
+import {type CSSProperties, type FormEvent, useLayoutEffect, useRef} from 'react';
+
+import {COUNTRY_LANGUAGE} from '@/config/country';
+import {strings} from '@/config/texts/app';
+
+import type {DatePickerProps} from './DatePicker.types';
+
+const label = {es: 'Fecha', pt: 'Data'}[COUNTRY_LANGUAGE];
+
+const font: CSSProperties = {font: '16px/1.4 system-ui, sans-serif', color: '#333'};
+const styles = {
+  dialog: {padding: 24, paddingBottom: 8, border: 0, borderRadius: 12, boxShadow: '0 8px 32px #0005'},
+  input: {...font, boxSizing: 'border-box', width: 232, minHeight: 44, padding: 8, accentColor: '#2d5d2a'},
+  buttons: {display: 'flex', justifyContent: 'flex-end', gap: 4, marginTop: 16},
+  button: {...font, minHeight: 44, padding: 8, border: 0, background: 'none', color: '#2d5d2a', fontWeight: 'bold'},
+} satisfies Record<string, CSSProperties>;
+
+/** A day of the local calendar as the browser's date field writes it. */
+const toFieldValue = (date: Date) =>
+  [
+    String(date.getFullYear()).padStart(4, '0'),
+    String(date.getMonth() + 1).padStart(2, '0'),
+    String(date.getDate()).padStart(2, '0'),
+  ].join('-');
+
+const fromFieldValue = (value: string) => {
+  const [year = 0, month = 1, day = 1] = value.split('-').map(Number);
+  return new Date(year, month - 1, day);
+};
+
+/** The browser's date field in a dialog that opens at once. A half-typed year is a date too, so only the button reports it. */
+export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePickerProps) => {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const input = useRef<HTMLInputElement>(null);
+
+  useLayoutEffect(() => {
+    const shown = dialog.current;
+    shown?.showModal();
+    // Closing gives the focus back to where it was.
+    return () => shown?.close();
+  }, []);
+
+  const confirm = (event: FormEvent) => {
+    event.preventDefault();
+    if (input.current) onChange(fromFieldValue(input.current.value));
+  };
+
+  return (
+    <dialog
+      aria-label={label}
+      onCancel={event => {
+        event.preventDefault();
+        onChange();
+      }}
+      onClick={event => event.target === event.currentTarget && onChange()}
+      ref={dialog}
+      style={styles.dialog}
+    >
+      <form onSubmit={confirm}>
+        <input
+          aria-label={label}
+          defaultValue={toFieldValue(value)}
+          max={toFieldValue(maximumDate)}
+          min={toFieldValue(minimumDate)}
+          ref={input}
+          required
+          style={styles.input}
+          type="date"
+        />
+        <div style={styles.buttons}>
+          <button onClick={() => onChange()} style={styles.button} type="button">
+            {strings.CANCEL_NAVIGATION()}
+          </button>
+          <button style={styles.button} type="submit">
+            {strings.CONFIRM_NAVIGATION()}
+          </button>
+        </div>
+      </form>
+    </dialog>
+  );
+};

@@ -1,10 +1,48 @@
+import {clearDiacritics} from '@/utils/format';
+
 /** One thing that the app reports to analytics: its name, and details that are sent with it. */
 export interface AnalyticsEvent {
   eventName: string;
   description?: string;
   step?: string;
+  /** "active" when the customer did something, "passive" when the app saw something. */
   eventType?: 'active' | 'passive';
+  [detail: string]: unknown;
 }
+
+export const COMPONENTS = {MODAL: 'modal'} as const;
+
+export const EVENTS_NAME = {
+  ACTIVE_ORDER_CONFIRM: 'ACTIVE_ORDER_CONFIRM',
+  ACTIVE_ORDER_REJECT: 'ACTIVE_ORDER_REJECT',
+} as const;
+
+const MAX_LENGTH_EVENT_NAME = 40;
+const BETWEEN_WORDS = /[\x00-\x2f\x3a-\x40\x5b-\x60\x7b-\xbf\u2000-\u206f]+/;
+
+/** A name that analytics accepts, made of screen and product words: "Home Menú" as "home_menu". */
+export const transformEventName = (text: string): string =>
+  clearDiacritics(text)
+    .replace(/([a-z\d])([A-Z])/g, '$1_$2')
+    .toLowerCase()
+    .split(BETWEEN_WORDS)
+    .filter(Boolean)
+    .join('_')
+    .slice(0, MAX_LENGTH_EVENT_NAME);
+
+interface PressedItem {
+  /** The route on display. */
+  currentRoute: string;
+  itemType: string;
+  name: string;
+}
+
+const tabPress = (tab: string) => ({
+  eventName: `${transformEventName(tab)}_tab_press`,
+  description: `User presses ${tab} in bottom tab bar`,
+  step: 'home',
+  eventType: 'active' as const,
+});
 
 export const EVENTS = {
   APP_START_MENU: {
@@ -13,4 +51,46 @@ export const EVENTS = {
     step: 'menu',
     eventType: 'passive',
   },
-} as const satisfies Record<string, AnalyticsEvent>;
+
+  MENU: tabPress('Menu'),
+  POINTS: tabPress('Points'),
+  CHECK_ORDER: tabPress('CheckOrder'),
+  ORDERS: tabPress('Orders'),
+  PROFILE: tabPress('Profile'),
+  LOGIN: tabPress('Login'),
+
+  ORDER_CANCELED: {
+    eventName: 'order_canceled',
+    description: 'User cancels order in order generating dialog in cart',
+    step: 'checkout',
+    eventType: 'active',
+  },
+  GO_TO_ORDERS: {
+    eventName: 'go_to_orders',
+    description: 'User presses go to order button in order generated dialog',
+    step: 'checkout',
+    eventType: 'active',
+  },
+  ACTUAL_ORDERS: {
+    eventName: 'actual_orders',
+    description: 'User navigates to actual orders after pressing button go to order button in order generated dialog',
+    step: 'checkout',
+    eventType: 'passive',
+  },
+
+  PRESS_ITEM: ({currentRoute, ...details}: PressedItem): AnalyticsEvent => ({
+    ...details,
+    eventName: transformEventName(`${currentRoute}_${details.itemType}_${details.name}`),
+    description: `User presses ${details.name} item in ${currentRoute} view`,
+    step: currentRoute.toLowerCase(),
+    eventType: 'active',
+  }),
+  /** The store that was kept from an earlier visit no longer fits the address. */
+  VALIDATE_STORED_ADDRESS: (reason: string): AnalyticsEvent => ({
+    eventName: 'validate_stored_address',
+    description: 'Validates stored address',
+    step: 'home',
+    eventType: 'passive',
+    reason,
+  }),
+} as const satisfies Record<string, AnalyticsEvent | ((...facts: never[]) => AnalyticsEvent)>;

@@ -1,6 +1,45 @@
 import type {Middleware} from 'redux';
 
-import type {Dispatch, RootState} from '../types';
+import {logEvent, setUserProperty} from '@/platform/analytics';
 
-/** Reports what the customer does, reading the state as it was before the action. No destination is connected yet. */
-export const analyticsMiddleware: Middleware<unknown, RootState, Dispatch> = () => next => action => next(action);
+import {actions as auth} from '../auth/actions';
+import {actions as delivery} from '../delivery/actions';
+import type {Store} from '../delivery/types';
+import {actions as nav} from '../nav/actions';
+import {getCurrentRouteName} from '../nav/model';
+import type {Dispatch, PlainAction, RootState} from '../types';
+
+import {actions as analytics} from './actions';
+import type {AnalyticsEvent} from './events';
+
+type Report = (payload: never, state: RootState) => void;
+
+/** Names the screen that the customer leaves: the state is the one before the action. */
+const screenView: Report = (_payload, state) => {
+  const name = getCurrentRouteName(state.nav);
+  logEvent('screen_view', {screen_class: name, screen_name: name});
+};
+
+const reports: Record<string, Report> = {
+  [nav.NAVIGATE]: screenView,
+  [nav.BACK]: screenView,
+  [nav.RESET]: screenView,
+  [delivery.SET_STORE]: ({name}: Store) => setUserProperty('store', name),
+  [auth.LOGIN_SUCCESS]: ({method}: {method?: string}) => logEvent('login', {method}),
+  [auth.SIGN_UP_SUCCESS]: () => logEvent('sign_up', {method: 'QZ'}),
+  [analytics.LOG_EVENT]: ({eventName, ...details}: AnalyticsEvent) => logEvent(eventName, details),
+};
+
+/** Reports what the customer does. A report that can't be made is left out: the action goes on in any case. */
+export const analyticsMiddleware: Middleware<unknown, RootState, Dispatch> =
+  ({getState}) =>
+  next =>
+  action => {
+    const {type, payload} = action as PlainAction;
+    try {
+      reports[type]?.(payload as never, getState());
+    } catch (error) {
+      console.warn(`Nothing was reported for ${type}.`, error);
+    }
+    return next(action);
+  };

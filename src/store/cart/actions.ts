@@ -1,4 +1,8 @@
 import {createActionTypes} from '../slice';
+import type {PlainAction, Thunk} from '../types';
+
+import {hasScheduleClearCart} from './expiry';
+import {removeCart} from './service';
 
 export const actions = createActionTypes(
   '@@CART',
@@ -39,4 +43,28 @@ export const actions = createActionTypes(
   ],
 );
 
-export default {};
+const setLoadingOrder = (isLoading: boolean): PlainAction => ({
+  type: actions.SET_LOADING_ORDER,
+  target: 'loadingOrder',
+  payload: isLoading,
+});
+
+/** An order is being prepared. */
+const orderLoading = () => setLoadingOrder(true);
+const orderLoaded = () => setLoadingOrder(false);
+
+/** Empties the cart and lets the next one be offered more again. */
+const clearCart =
+  (): Thunk =>
+  (dispatch, _getState, {settings}) => {
+    dispatch({type: actions.CLEAR_VALUE});
+    removeCart();
+    dispatch(settings.showUpsellingModal());
+    dispatch(settings.showCrossSelling());
+  };
+
+const setUp = (): Thunk => (dispatch, getState) => {
+  if (hasScheduleClearCart(getState().cart.updatedAt)) dispatch(clearCart());
+};
+
+export default {setUp, clearCart, orderLoading, orderLoaded};

@@ -1,4 +1,24 @@
+import {buildValue} from '@/config/build';
+import {strings as home} from '@/config/texts/home';
+import {getKnownPosition} from '@/platform/location';
+import {type Address, type Degrees, hasValidAddress} from '@/utils/addresses';
+import {getErrorMessage, getResponseError} from '@/utils/errors';
+import {getAddressOfPosition} from '@/utils/places';
+import {compareTwoObjects} from '@/utils/records';
+
+import {EVENTS} from '../analytics/events';
+import type {User} from '../auth/types';
+import {getFailureDialog} from '../dialog/failure';
+import {fetching} from '../fetching';
+import {choosePaymentMethod} from '../payment/methods';
+import {paymentMethodStorage} from '../payment/storage';
 import {createActionTypes} from '../slice';
+import type {ApiResponse, PlainAction, Thunk} from '../types';
+
+import {DELIVERY_TYPES, REASON_CHANGE_STORE} from './methods';
+import {normalizeHotspot, normalizeStore} from './normalisers';
+import * as deliveryService from './service';
+import type {DeliveryValues, DispatchMethod, RawPickUpPlaces, RawStore, Store} from './types';
 
 export const actions = createActionTypes(
   '@@DELIVERY',
@@ -23,4 +43,254 @@ export const actions = createActionTypes(
   ],
 );
 
-export default {};
+const selectStore = (store: Store): PlainAction => ({type: actions.SET_STORE, target: 'selectedStore', payload: store});
+
+const selectDeliveryType = (method: DispatchMethod): PlainAction => ({
+  type: actions.SET_DELIVERY_TYPE,
+  target: 'deliveryType',
+  payload: method,
+});
+
+const clearValue = (target: keyof DeliveryValues): PlainAction => ({type: actions.CLEAR_VALUE, target});
+
+/** Selects the store as it is now; one that the back end doesn't give changes nothing. */
+const loadStore =
+  (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<void>> =>
+  async dispatch => {
+    const method = dispatchMethod ?? undefined;
+    const {ok, data} = await deliveryService.getStoreById({id, dispatchMethod: method});
+    if (ok && data) dispatch(selectStore(normalizeStore(data, method)));
+  };
+
+/** While no address is known, the menu is that of a store which stands in for all. Its address is none to order to. */
+const setGhostStore =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const {ghostStoreId} = getState().settings.settings;
+    const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : DELIVERY_TYPES.QZ_DELIVERY;
+    deliveryService.setDeliveryType(method);
+    dispatch(selectDeliveryType(method));
+    await dispatch(loadStore(ghostStoreId || buildValue('STORE_ID'), method));
+
+    const {selectedStore} = getState().delivery;
+    if (selectedStore) await dispatch(auth.setActiveAddress({...selectedStore, textAddress: ''}));
+  };
+
+const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
+  const position = await getKnownPosition();
+  if (position) dispatch({type: actions.SET_CURRENT_COORDINATES, target: 'currentCoordinates', payload: position});
+};
+
+/** Takes up the store, the dispatch method and the address of the last visit. */
+const setUp =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const [method, point, storeId] = await Promise.all([
+      deliveryService.getDeliveryType(),
+      deliveryService.getPointDeliveryType(),
+      deliveryService.getStore(),
+    ]);
+    await dispatch(auth.getActiveAddress());
+    const needsGhostStore = !storeId || !hasValidAddress(getState().auth.activeAddress);
+
+    if (method) dispatch(selectDeliveryType(method));
+    if (point) dispatch({type: actions.SET_POINT_DELIVERY_STORES, target: 'selectedPointDelivery', payload: point});
+    if (storeId) await dispatch(loadStore(storeId, method));
+    if (needsGhostStore) await dispatch(setGhostStore());
+    dispatch(getCurrentLocation());
+  };
+
+/** The payment method stays only where the new store accepts it. */
+const setStore =
+  (store: Store): Thunk<Promise<void>> =>
+  async (dispatch, getState, {payment}) => {
+    if (getState().auth.currentUser) deliveryService.setStore(store);
+    dispatch(selectStore(store));
+    const wanted = await paymentMethodStorage.getPaymentMethod();
+    dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
+  };
+
+const setDeliveryType =
+  (method: DispatchMethod): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().auth.currentUser) deliveryService.setDeliveryType(method);
+    dispatch(selectDeliveryType(method));
+  };
+
+/** A link can name a store: the order is then picked up there. */
+const setStoreFromLinkParams =
+  (id: number | string): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {auth, dialog}) => {
+    const {ok, data} = await deliveryService.getStoreById({id});
+    if (!ok || !data) {
+      dispatch(dialog.showDialog(getFailureDialog(home.STORE_DOES_NOT_EXIST())));
+      return;
+    }
+    const store = normalizeStore(data, DELIVERY_TYPES.IN_STORE);
+    await dispatch(setStore(store));
+    await dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE));
+    await dispatch(auth.setActiveAddress({id: store.id, textAddress: store.textAddress, ...store.coordinate}));
+  };
+
+/** The kept store no longer fits the kept address: the customer chooses anew. */
+const dropStore =
+  (reason: string, user?: User | null): Thunk =>
+  (dispatch, getState, {analytics, auth}) => {
+    dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
+    dispatch(auth.redirectWithAddress(user, getState()));
+    dispatch(clearValue('selectedStore'));
+  };
+
+/** Finds the store that delivers to an address. With `validate`, the selected store has to be the right one for it. */
+const getDeliveryStore =
+  (
+    formattedAddress: string | undefined,
+    latitude: Degrees,
+    longitude: Degrees,
+    user?: User | null,
+    validate = false,
+    commune?: string | null,
+    region?: string | null,
+    textAddress?: string | null,
+  ): Thunk<Promise<ApiResponse<RawStore>>> =>
+  (dispatch, getState, {analytics}) =>
+    dispatch(
+      fetching({
+        type: actions.GET_DELIVERY_STORES,
+        target: 'deliveryStore',
+        service: deliveryService.getDeliveryStoreByLocation,
+        payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
+        successSelector: ({data}) => data && normalizeStore(data),
+        injections: {
+          withPostSuccess: () => {
+            const {deliveryStore: found, selectedStore, deliveryType} = getState().delivery;
+            if (!found || deliveryType !== DELIVERY_TYPES.QZ_DELIVERY) return;
+            const isSame = found.id === selectedStore?.id;
+            if (isSame && compareTwoObjects(found.paymentMethods, selectedStore.paymentMethods)) return;
+            if (!isSame) {
+              dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
+            }
+            dispatch(selectStore(found));
+          },
+          withPostFailure: () => {
+            dispatch(clearValue('deliveryStore'));
+            const {selectedStore, deliveryType} = getState().delivery;
+            if (validate && selectedStore && deliveryType === DELIVERY_TYPES.QZ_DELIVERY) {
+              dispatch(dropStore(REASON_CHANGE_STORE.noDeliveryStore, user));
+            }
+          },
+        },
+      }),
+    );
+
+/** Whether the selected store, or the chosen point, is still one of those near the address. */
+const isStillOffered = ({selectedStore, selectedPointDelivery, deliveryType, pointDeliveryStores}: DeliveryValues) => {
+  if (Array.isArray(pointDeliveryStores) || !deliveryType || deliveryType === DELIVERY_TYPES.QZ_DELIVERY) return true;
+  const {pickupStores, publicSpaces} = pointDeliveryStores;
+  if (deliveryType === DELIVERY_TYPES.IN_STORE) return pickupStores.some(({id}) => id === selectedStore?.id);
+
+  const pointId = selectedPointDelivery.store?.hotspotId ?? selectedStore?.hotspotId;
+  return publicSpaces.some(({id, stores}) =>
+    pointId ? id === pointId : stores.some(store => store.id === selectedStore?.id),
+  );
+};
+
+/** Finds where an order can be picked up near a position. With `validate`, the selected place has to be among them. */
+const getPointDelivery =
+  (latitude: Degrees, longitude: Degrees, validate = false): Thunk<Promise<ApiResponse<RawPickUpPlaces>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      fetching({
+        type: actions.GET_POINT_DELIVERY_STORES,
+        target: 'pointDeliveryStores',
+        service: deliveryService.getPointDeliveryTypeByLocation,
+        payload: {latitude, longitude},
+        successSelector: ({data}) => normalizeHotspot(data ?? {}),
+        injections: {
+          withPostSuccess: () => {
+            const {delivery} = getState();
+            if (validate && delivery.selectedStore && !isStillOffered(delivery)) {
+              dispatch(dropStore(REASON_CHANGE_STORE.noPickupStore));
+            }
+          },
+          withPostFailure: () => {
+            const {selectedStore, deliveryType} = getState().delivery;
+            if (validate && selectedStore && deliveryType !== DELIVERY_TYPES.QZ_DELIVERY) {
+              dispatch(dropStore(REASON_CHANGE_STORE.noStore));
+            }
+            dispatch(clearValue('pointDeliveryStores'));
+          },
+        },
+      }),
+    );
+
+/** Finds the address at a position; then it can be fixed on the map, or be kept while the customer goes on. */
+const getAddressByLocation =
+  (latitude: Degrees, longitude: Degrees, openMap = false, keep = false): Thunk<Promise<unknown>> =>
+  (dispatch, getState, {auth, dialog, nav}) =>
+    dispatch(
+      fetching({
+        type: actions.GET_ADDRESS_BY_LOCATION,
+        target: 'address',
+        service: deliveryService.getAddressByLocation,
+        payload: {latitude, longitude},
+        successSelector: ({data}) => getAddressOfPosition(data),
+        injections: {
+          withPostSuccess: () => {
+            const {address} = getState().delivery;
+            if (openMap) {
+              dispatch(auth.setLoginAddress(address));
+              dispatch(nav.navigate('FixLocation'));
+            }
+            if (keep) dispatch(auth.setTemporaryAddress(address));
+          },
+          withPostFailure: (_dispatch, response, state) => {
+            const message = getErrorMessage(getResponseError(response), state.cart.prices.items);
+            dispatch(dialog.showDialog(getFailureDialog(message)));
+          },
+        },
+      }),
+    );
+
+/** Prepares the address that the back end keeps for a user, so that it can be confirmed. */
+const getLoginAddress =
+  ({fullAddress, ...record}: Address & {fullAddress?: string | null}): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const {latitude, longitude} = record;
+    const address = {
+      formattedAddress: fullAddress ?? undefined,
+      ...record,
+      latitude: Number(latitude),
+      longitude: Number(longitude),
+    };
+    const confirm = (confirmed: Address) => {
+      dispatch(auth.setLoginAddress(confirmed));
+      dispatch(auth.setTemporaryAddress(confirmed));
+    };
+    if (fullAddress) {
+      confirm(address);
+      return;
+    }
+    const {ok} = await dispatch(
+      fetching({
+        type: actions.GET_ADDRESS_BY_LOCATION,
+        target: 'address',
+        service: deliveryService.getAddressByLocation,
+        payload: {latitude, longitude},
+        successSelector: ({data}) => getAddressOfPosition(data),
+      }),
+    );
+    const {formattedAddress} = getState().delivery.address;
+    if (ok && formattedAddress) confirm({...address, formattedAddress});
+  };
+
+export default {
+  setUp,
+  setStore,
+  setDeliveryType,
+  setStoreFromLinkParams,
+  getDeliveryStore,
+  getPointDelivery,
+  getAddressByLocation,
+  getLoginAddress,
+};

@@ -1,10 +1,9 @@
 import type {Address, ScheduledDelivery} from '@/utils/addresses';
+import type {Weekday} from '@/utils/dates';
 import type {SnakeKeys} from '@/utils/keys';
 
 /** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
 export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
-
-export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
 
 /** From one moment of the day to another, both as UTC texts on a fixed date. */
 export interface OpeningRange {

@@ -1,4 +1,11 @@
+import {getFailureDialog} from '../dialog/failure';
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {Thunk} from '../types';
+
+import * as helpCenterService from './service';
+import {formatContactForm} from './ticket';
+import type {ContactFormValues} from './types';
 
 export const actions = createActionTypes(
   '@@HELP',
@@ -15,4 +22,26 @@ export const actions = createActionTypes(
   ],
 );
 
-export default {};
+/** Sends a message to the help desk and closes the screen that it was written on. */
+const submitContactForm =
+  (values: ContactFormValues): Thunk<Promise<unknown>> =>
+  (dispatch, _getState, {dialog, nav}) =>
+    dispatch(
+      fetching({
+        type: actions.SEND_CONTACT_FORM,
+        target: 'contactForm',
+        service: helpCenterService.submitContactForm,
+        payload: formatContactForm(values),
+        injections: {
+          withPostSuccess: () => {
+            dispatch(nav.back());
+            dispatch({type: actions.CLEAN_ATTACHMENTS, target: 'attachments'});
+          },
+          withPostFailure: (_dispatch, {data}) => {
+            dispatch(dialog.showDialog(getFailureDialog(data?.error?.message)));
+          },
+        },
+      }),
+    );
+
+export default {submitContactForm};

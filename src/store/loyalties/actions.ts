@@ -1,4 +1,5 @@
 import {createActionTypes} from '../slice';
+import type {PlainAction} from '../types';
 
 export const actions = createActionTypes(
   '@@LOYALTIES',
@@ -6,4 +7,10 @@ export const actions = createActionTypes(
   ['UPDATE_CLOSEST_TO_REDEEM', 'UPDATE_UNCONFIRMED_POINTS'],
 );
 
-export default {};
+const updateUnconfirmedPoints = (points: number): PlainAction => ({
+  type: actions.UPDATE_UNCONFIRMED_POINTS,
+  target: 'unconfirmedPoints',
+  payload: points || 0,
+});
+
+export default {updateUnconfirmedPoints};

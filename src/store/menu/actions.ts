@@ -1,4 +1,9 @@
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {PlainAction, RootState, Thunk} from '../types';
+
+import {normalizeBanners, normalizeMenuList} from './normalisers';
+import * as menuService from './service';
 
 export const actions = createActionTypes(
   '@@MENU',
@@ -6,4 +11,39 @@ export const actions = createActionTypes(
   ['SET_SELECTED_MENU_ITEM', 'CONFIRM_MENU', 'CONFIRM_BANNERS', 'MODALS_HAS_BEEN_SHOWN'],
 );
 
-export default {};
+const getChoice = ({delivery}: RootState) => ({
+  storeId: delivery.selectedStore?.id,
+  dispatchMethod: delivery.deliveryType,
+});
+
+/** Loads the menu of the selected store and dispatch method. */
+const getMenu = (): Thunk<Promise<unknown>> => dispatch =>
+  dispatch(
+    fetching({
+      type: actions.GET_MENU_BY_MENU_ID,
+      target: 'menuList',
+      service: menuService.getMenu,
+      payload: getChoice,
+      successSelector: ({data}) => normalizeMenuList(data ?? []),
+    }),
+  );
+
+const getBanners = (): Thunk<Promise<unknown>> => dispatch =>
+  dispatch(
+    fetching({
+      type: actions.GET_BANNERS,
+      target: 'banners',
+      service: menuService.getBanners,
+      payload: getChoice,
+      successSelector: ({data}) => normalizeBanners(data ?? []),
+    }),
+  );
+
+/** Forgets what the customer chose before an address was set. */
+const cleanSelectedMenuItem = (): PlainAction => ({
+  type: actions.SET_SELECTED_MENU_ITEM,
+  target: 'selectedMenuItem',
+  payload: null,
+});
+
+export default {getMenu, getBanners, cleanSelectedMenuItem};

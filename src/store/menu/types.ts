@@ -1,4 +1,4 @@
-import type {CamelKeys} from '@/utils/keys';
+import type {SnakeKeys} from '@/utils/keys';
 
 export interface Picture {
   id: number;
@@ -87,5 +87,5 @@ export interface Banner {
   bannerableId?: number;
 }
 
-/** The answers of the back end with their keys converted, before anything is worked out from them. */
-export type BannerRecord = CamelKeys<Omit<Banner, 'bannerableId'>> & {bannerableId?: number};
+export type RawMenuItem = SnakeKeys<MenuItem>;
+export type RawBanner = SnakeKeys<Banner>;

@@ -1,4 +1,9 @@
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {Thunk} from '../types';
+
+import {normalizePromotions} from './normalisers';
+import * as offersService from './service';
 
 export const actions = createActionTypes(
   '@@OFFER',
@@ -18,4 +23,22 @@ export const actions = createActionTypes(
   ],
 );
 
-export default {};
+/** Loads the promotions of the selected store and dispatch method. */
+const getPromotions = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(
+    fetching({
+      type: actions.GET_PROMOTIONS,
+      target: 'promotions',
+      service: offersService.getPromotions,
+      payload: ({delivery}) => ({storeId: delivery.selectedStore?.id, dispatchMethod: delivery.deliveryType}),
+      successSelector: ({data}) => normalizePromotions(data ?? []),
+      injections: {
+        withPostSuccess: () => {
+          const promoted = getState().offer.promotions.filter(promotion => promotion.promoted);
+          dispatch({type: actions.SET_PROMOTED_PROMOTIONS, target: 'promotedPromotions', payload: promoted});
+        },
+      },
+    }),
+  );
+
+export default {getPromotions};

@@ -1,3 +1,5 @@
+import type {SnakeKeys} from '@/utils/keys';
+
 import type {MenuableType, Picture, Product} from '../menu/types';
 import type {CartPizza} from '../pizza/types';
 
@@ -59,6 +61,8 @@ export interface Promotion extends OfferFields {
   variants?: Promotion[];
   selectedPromotionVariantId?: number;
 }
+
+export type RawPromotion = SnakeKeys<Omit<Promotion, 'variants' | 'selectedPromotionVariantId'>>;
 
 /** A sauce or the like that is chosen with a product. */
 export interface Side {

@@ -1,4 +1,13 @@
+import {isLoggedUserSelector} from '../auth/selectors';
+import {normalizeStore} from '../delivery/normalisers';
+import {getStoreById} from '../delivery/service';
+import type {DispatchMethod} from '../delivery/types';
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {PlainAction, RootState, Thunk} from '../types';
+
+import {normalizeOrder} from './normalisers';
+import * as ordersService from './service';
 
 export const actions = createActionTypes(
   '@@ORDER',
@@ -6,4 +15,57 @@ export const actions = createActionTypes(
   ['SET_ORDER_TIMEOUT_REF', 'UPDATE_ORDER_STORES', 'SET_ORDER_ROUTE'],
 );
 
-export default {};
+/** Loads the store that an order comes from. */
+const getOrderStore =
+  (storeId: number, dispatchMethod: DispatchMethod): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      fetching({
+        type: actions.GET_ORDER_STORE,
+        target: 'store',
+        service: getStoreById,
+        payload: {id: storeId},
+        successSelector: ({data}) => data && normalizeStore(data, dispatchMethod),
+        injections: {
+          withPostSuccess: () => {
+            const {store} = getState().order;
+            if (store) dispatch({type: actions.UPDATE_ORDER_STORES, target: 'stores', payload: store});
+          },
+        },
+      }),
+    );
+
+/** Loads the orders on their way, and the stores that they come from. Somebody unknown has none. */
+const getActiveOrders =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    if (!isLoggedUserSelector(getState()) && !(await dispatch(auth.isGuestUser()))) return;
+    await dispatch(
+      fetching({
+        type: actions.GET_ACTIVE_ORDERS,
+        target: 'activeOrders',
+        service: ordersService.getActiveOrders,
+        successSelector: ({data}) => (data ?? []).map(normalizeOrder),
+        injections: {
+          withPostSuccess: () => {
+            const {activeOrders, stores} = getState().order;
+            const known = new Set(stores.map(({id}) => id));
+            for (const {storeId, dispatchMethod} of activeOrders) {
+              if (!storeId || known.has(storeId)) continue;
+              known.add(storeId);
+              dispatch(getOrderStore(storeId, dispatchMethod));
+            }
+          },
+        },
+      }),
+    );
+  };
+
+/** Keeps the timer of an order made with one press, so that it can be taken back. */
+const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction => ({
+  type: actions.SET_ORDER_TIMEOUT_REF,
+  target: 'orderTimeoutRef',
+  payload: timer,
+});
+
+export default {getActiveOrders, setOrderTimeoutRef};

@@ -1,3 +1,5 @@
+import type {SnakeKeys} from '@/utils/keys';
+
 import type {CartItem, Prices} from '../cart/types';
 import type {DispatchMethod} from '../delivery/types';
 
@@ -49,3 +51,12 @@ export interface PastOrders {
   orders: Order[];
   nextPage: number | null;
 }
+
+type RawItems = SnakeKeys<OrderItem>[] | null;
+
+/** The back end keeps products, offers and gift cards apart. */
+export type RawOrder = SnakeKeys<Omit<Order, 'items'>> & {
+  items?: RawItems;
+  offer_items?: RawItems;
+  gift_card_items?: RawItems;
+};

@@ -1,4 +1,12 @@
+import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
+import {camelKeys, snakeKeys} from '@/utils/keys';
+
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {Thunk} from '../types';
+
+import * as pizzaService from './service';
+import type {PizzaVariants, RawPizzaVariants} from './types';
 
 export const actions = createActionTypes(
   '@@PIZZA',
@@ -17,4 +25,44 @@ export const actions = createActionTypes(
   ],
 );
 
-export default {};
+const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
+  const {sizes = {}, crusts = {}} = record.translations ?? {};
+  const {normal = {}, premium = {}} = record.ingredient_prices ?? {};
+  return {
+    translations: camelKeys({sizes, crusts}),
+    ingredientPrices: camelKeys({normal, premium}),
+    sizesKeys: Object.keys(sizes),
+    crustsKeys: Object.keys(crusts),
+  };
+};
+
+/** Loads the sizes and crusts. From then on they are called what the back end calls them. */
+const getPizzaVariants = (): Thunk<Promise<unknown>> => dispatch =>
+  dispatch(
+    fetching({
+      type: actions.GET_PIZZA_VARIANTS,
+      target: 'pizzaVariants',
+      service: pizzaService.getPizzaVariants,
+      successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
+      injections: {
+        withPostSuccess: (_dispatch, {data}) => {
+          const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
+          replaceTranslations(names, 'app', BUILD_COUNTRY);
+        },
+      },
+    }),
+  );
+
+/** Loads the ingredients that the selected store has. */
+const getIngredients = (): Thunk<Promise<unknown>> => dispatch =>
+  dispatch(
+    fetching({
+      type: actions.GET_INGREDIENTS,
+      target: 'ingredients',
+      service: pizzaService.getIngredients,
+      payload: ({delivery}) => delivery.selectedStore?.id,
+      successSelector: ({data}) => camelKeys(data ?? []),
+    }),
+  );
+
+export default {getPizzaVariants, getIngredients};

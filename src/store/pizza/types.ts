@@ -1,3 +1,5 @@
+import type {SnakeKeys} from '@/utils/keys';
+
 import type {MenuVariant, Picture} from '../menu/types';
 
 /** A half of a pizza, or all of it. */
@@ -96,3 +98,11 @@ export interface PizzaVariants {
   sizesKeys: string[];
   crustsKeys: string[];
 }
+
+/** Sizes and crusts are the keys here, in the order in which they are shown. */
+export interface RawPizzaVariants {
+  translations?: {sizes?: Record<string, string>; crusts?: Record<string, string>};
+  ingredient_prices?: {normal?: Record<string, number>; premium?: Record<string, number>};
+}
+
+export type RawIngredient = SnakeKeys<Ingredient>;

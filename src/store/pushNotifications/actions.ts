@@ -1,4 +1,8 @@
+import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
+import type {Thunk} from '../types';
+
+import * as pushService from './service';
 
 export const actions = createActionTypes(
   '@@PUSH_NOTIFICATIONS',
@@ -6,4 +10,27 @@ export const actions = createActionTypes(
   ['REGISTER', 'NOTIFICATION_RECEIVED'],
 );
 
-export default {};
+const updateToken =
+  (token: string | null): Thunk<Promise<unknown>> =>
+  dispatch =>
+    dispatch(
+      fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token}),
+    );
+
+/** The back end sends this device no more notices. */
+const deleteToken =
+  (token: string | null): Thunk<Promise<unknown>> =>
+  dispatch =>
+    dispatch(
+      fetching({type: actions.DELETE_TOKEN, target: 'user', service: pushService.deleteDeviceToken, payload: token}),
+    );
+
+/** Tells the back end where the customer's notices go. */
+const refreshToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {forceRefreshToken} = getState().settings.remoteConfigValues;
+  const token = await pushService.getDeviceId();
+  if (forceRefreshToken) await dispatch(deleteToken(token));
+  await dispatch(updateToken(token));
+};
+
+export default {refreshToken, deleteToken};

@@ -1,0 +1,13 @@
+export interface AdvertisingInformation {
+  advertisingId: string;
+  deviceId: string;
+  platform: 'android' | 'ios';
+  /** The system's word for whether the customer allows tracking. */
+  appTrackingTransparency: string;
+}
+
+/**
+ * What the device tells advertisers about itself; null when it has no advertising id or the customer limits tracking. No
+ * build can read that id yet, so it is always null.
+ */
+export const getAdvertisingInformation = async (): Promise<AdvertisingInformation | null> => null;

@@ -1,0 +1,4 @@
+import type {Position} from './location';
+
+/** Phones can't tell yet: no build asks for the location. */
+export const getKnownPosition = async (): Promise<Position | null> => null;

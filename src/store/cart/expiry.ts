@@ -1,0 +1,10 @@
+const HOUR_OF_EMPTYING = 3;
+
+/** Whether the carts have been emptied since the last change: every night at three, when the menu and its prices change. */
+export const hasScheduleClearCart = (updatedAt?: Date | string | null): boolean => {
+  if (!updatedAt) return false;
+  const deadline = new Date(updatedAt);
+  deadline.setHours(HOUR_OF_EMPTYING, 0, 0, 0);
+  if (deadline <= new Date(updatedAt)) deadline.setDate(deadline.getDate() + 1);
+  return new Date() > deadline;
+};

@@ -1,0 +1,59 @@
+import {buildValue} from '@/config/build';
+import api, {googleMapsApi} from '@/platform/api';
+import {path} from '@/platform/http/address';
+import {storage} from '@/platform/storage';
+import type {Address} from '@/utils/addresses';
+import type {GeocodingAnswer} from '@/utils/places';
+
+import {replaceToDeliveryType} from './methods';
+import type {DispatchChoice, DispatchMethod, RawPickUpPlaces, RawStore, Store} from './types';
+
+export type Position = Pick<Address, 'latitude' | 'longitude'>;
+
+const NEAR_STORES = 3;
+
+interface StoreQuery extends Position {
+  id: number | string;
+  dispatchMethod?: DispatchMethod | '';
+  formattedAddress?: string;
+}
+
+export const getStoreById = ({id, dispatchMethod, latitude, longitude, formattedAddress}: StoreQuery) =>
+  api.get<RawStore>(path`/stores/${id}`, {
+    dispatch_method: replaceToDeliveryType(dispatchMethod || undefined),
+    latitude,
+    longitude,
+    formatted_address: formattedAddress,
+  });
+
+type DeliveryAddress = Pick<
+  Address,
+  'formattedAddress' | 'latitude' | 'longitude' | 'commune' | 'region' | 'textAddress'
+>;
+
+export const getDeliveryStoreByLocation = ({formattedAddress, textAddress, ...place}: DeliveryAddress) =>
+  api.get<RawStore>('/stores/delivery', {
+    ...place,
+    formatted_address: formattedAddress,
+    text_address: textAddress,
+  });
+
+export const getPointDeliveryTypeByLocation = ({latitude, longitude}: Position) =>
+  api.get<RawPickUpPlaces>('/pickup_places/near_me', {latitude, longitude, quantity_near_stores: NEAR_STORES});
+
+export const getAddressByLocation = ({latitude, longitude}: Position) =>
+  googleMapsApi.get<GeocodingAnswer>('geocode/json', {
+    latlng: `${latitude},${longitude}`,
+    key: buildValue('GOOGLE_MAPS_API_KEY'),
+  });
+
+// The customer's choice outlives a logout.
+const STORE = '@Delivery:qz_store';
+const DELIVERY_TYPE = '@Delivery:qz_delivery_type';
+const POINT = '@Delivery:qz_hotspot_store';
+
+export const setStore = ({id}: Store) => storage.set(STORE, id);
+export const getStore = () => storage.get<number>(STORE);
+export const setDeliveryType = (method: DispatchMethod) => storage.set(DELIVERY_TYPE, method);
+export const getDeliveryType = () => storage.get<DispatchMethod>(DELIVERY_TYPE);
+export const getPointDeliveryType = () => storage.get<DispatchChoice>(POINT);

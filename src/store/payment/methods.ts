@@ -1,0 +1,59 @@
+import {isChile, isIberia} from '@/config/country';
+import {onlyNumbers, removeNumbers} from '@/utils/format';
+
+export const PAYMENT_METHODS = {
+  CASH: 'cash',
+  CREDIT: 'credit',
+  WEBPAY: 'webpay',
+  SODEXO: 'sodexo',
+  INGENICO: 'ingenico',
+  ONECLICK: 'oneclick',
+  PAYPAL: 'paypal',
+  POWERTRANZ: 'powertranz',
+  BIZUM: 'bizum',
+  APPLEPAY: 'apple_pay',
+  MERCADO_PAGO: 'mercado_pago',
+  SINPE_MOVIL: 'sinpe_movil',
+  DIRECT_CLICK_TO_PAY: 'direct_click_to_pay',
+  C2P_EDENRED: 'direct_click_to_pay_edenred',
+  C2P_SODEXO: 'direct_click_to_pay_sodexo',
+} as const;
+
+const {ONECLICK, INGENICO, POWERTRANZ, WEBPAY, CASH, CREDIT} = PAYMENT_METHODS;
+
+const byGateway = <Value>(chilean: Value, iberian: Value, centralAmerican: Value) => {
+  if (isChile) return chilean;
+  return isIberia ? iberian : centralAmerican;
+};
+
+/** The gateway that keeps the customers' cards. A saved card's key is this and the card's id: "oneclick812". */
+export const CARD_TYPE = byGateway(ONECLICK, INGENICO, POWERTRANZ);
+
+const ONLINE_METHOD = byGateway(WEBPAY, INGENICO, POWERTRANZ);
+
+/** Stores say "webOnline" for whatever the country's gateway is. */
+export const paymentMethodByCountry = (name: string): string => (name === 'webOnline' ? ONLINE_METHOD : name);
+
+const online: readonly string[] = Object.values(PAYMENT_METHODS).filter(
+  method => method !== CASH && method !== CREDIT && method !== ONECLICK,
+);
+
+/** Whether an order is paid in the app. A card has nothing to pay when points or a gift card cover the order. */
+export const isOnlinePaymentMethod = ({total}: {total: number}, method: string): boolean => {
+  if (total === 0 && removeNumbers(method) === INGENICO) return false;
+  return method.includes(CARD_TYPE) || online.includes(method);
+};
+
+/**
+ * The wanted method where the store accepts it or it is one of the customer's saved cards; otherwise none, so that the
+ * customer chooses anew.
+ */
+export const choosePaymentMethod = (
+  cards: readonly {id: number}[] | null | undefined,
+  accepted: readonly string[],
+  wanted?: string | null,
+): string | null => {
+  if (!wanted) return null;
+  const isSavedCard = wanted.includes(CARD_TYPE) && cards?.some(({id}) => id === Number(onlyNumbers(wanted)));
+  return accepted.includes(wanted) || isSavedCard ? wanted : null;
+};

@@ -24,7 +24,7 @@ const config: ExpoConfig = {
     ],
   },
   web: {bundler: 'metro', output: 'single', backgroundColor: GREEN},
-  plugins: ['expo-secure-store', 'expo-font', 'expo-web-browser'],
+  plugins: ['expo-secure-store', 'expo-font', 'expo-web-browser', ['./scripts/withRootName', 'crustline']],
 };
 
 export default config;

@@ -45,6 +45,8 @@ export interface User {
   /** What friends order with. */
   invitationCode?: string | null;
   usedCode?: number;
+  /** The one that invoices go to. */
+  company?: Company | null;
   address?: (Address & {fullAddress?: string | null}) | null;
   /** Whether this customer signs in through a provider. */
   socialLogin?: boolean;

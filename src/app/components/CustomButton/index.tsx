@@ -1,9 +1,8 @@
-import {isValidElement, memo, ReactElement, ReactNode} from 'react';
+import {isValidElement, memo, ReactNode} from 'react';
 import {
   ActivityIndicator,
   GestureResponderEvent,
   Image,
-  ImageSourcePropType,
   ImageStyle,
   StyleProp,
   TextStyle,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 
 import {colors, getCustomStyles} from '@/app/styles';
+import {SourceModel} from '@/utils/models';
 
 import {CustomText, Props as CustomTextProps} from '../CustomText';
 import {Touchable} from '../Touchable';
@@ -31,7 +31,7 @@ interface Props extends Omit<CustomTextProps, 'style' | 'animated'> {
   borderless?: boolean;
   primaryBtn?: boolean;
   secondaryBtn?: boolean;
-  icon?: ImageSourcePropType | ReactElement;
+  icon?: SourceModel;
   iconStyle?: StyleProp<ImageStyle>;
   title?: string;
   textStyle?: StyleProp<TextStyle>;
@@ -83,9 +83,7 @@ export const CustomButton = memo((props: Props) => {
         <View style={[styles.centerContainer, innerStyle]}>
           {isValidElement(icon)
             ? icon
-            : icon !== undefined && (
-                <Image source={icon as ImageSourcePropType} resizeMode="contain" style={[styles.icon, iconStyle]} />
-              )}
+            : icon !== undefined && <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />}
           {content !== undefined && content !== null && (
             <CustomText
               primaryButton={primaryBtn}

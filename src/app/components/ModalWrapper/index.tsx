@@ -1,0 +1,77 @@
+import {ReactNode} from 'react';
+import {KeyboardAvoidingView, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {colors} from '@/app/styles';
+import {isIos} from '@/config/device';
+
+import {ModalHeader, ModalHeaderProps} from './ModalHeader';
+import {MODAL_CONTENT_HEIGHT, MODAL_HEIGHT} from './geometry';
+import {useModalWrapper} from './useModalWrapper';
+
+export {MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET} from './geometry';
+export {ModalHeader} from './ModalHeader';
+export {useModalWrapper} from './useModalWrapper';
+
+export interface ModalWrapperProps extends ModalHeaderProps {
+  shouldShowHeader?: boolean;
+  /** Hears how far from the window's top a swipe may begin to close the card. */
+  updateGestureResponseDistance?: (distance: number) => void;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleContent?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const ignore = () => {};
+
+/** The card that rises over a screen. */
+export const ModalWrapper = ({
+  shouldShowHeader = true,
+  updateGestureResponseDistance = ignore,
+  styleContainer,
+  styleContent,
+  children,
+  ...header
+}: ModalWrapperProps) => {
+  const {viewRef, onLayout} = useModalWrapper(updateGestureResponseDistance);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={styles.screen}>
+        <View
+          role="dialog"
+          aria-modal
+          aria-label={header.title || undefined}
+          style={[styles.card, shouldShowHeader && styles.framed, styleContainer]}
+        >
+          {shouldShowHeader && <ModalHeader {...header} />}
+          <View
+            ref={viewRef}
+            style={[styles.content, {maxHeight: shouldShowHeader ? MODAL_CONTENT_HEIGHT : MODAL_HEIGHT}, styleContent]}
+            onLayout={onLayout}
+          >
+            {children}
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'flex-end'},
+  card: {
+    flex: 1,
+    marginTop: 30,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    shadowColor: colors.black,
+    shadowOffset: {width: 0, height: -2},
+    shadowOpacity: 0.2,
+    shadowRadius: 4,
+    elevation: 5,
+  },
+  framed: {borderWidth: 1, borderColor: colors.alto},
+  content: {flex: 1},
+});

@@ -1,0 +1,37 @@
+import {useEffect, useRef, useState} from 'react';
+import {LayoutChangeEvent, View} from 'react-native';
+
+import {WINDOW_HEIGHT} from '@/config/device';
+
+const SETTLING_MS = 1000;
+
+/**
+ * Tells how far from the window's top a swipe may begin to close the card: only above its content, which scrolls itself.
+ * The height is read once the card and what it loads have settled.
+ */
+export const useModalWrapper = (updateGestureResponseDistance: (distance: number) => void) => {
+  const viewRef = useRef<View>(null);
+  const [contentDistance, setContentDistance] = useState(0);
+  const measured = useRef<number>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const report = useRef(updateGestureResponseDistance);
+
+  useEffect(() => {
+    report.current = updateGestureResponseDistance;
+
+    const hasChanged = measured.current !== contentDistance;
+    measured.current = contentDistance;
+    if (!hasChanged || timer.current) return;
+
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      viewRef.current?.measure((x, y, width, height) => report.current(WINDOW_HEIGHT - height));
+    }, SETTLING_MS);
+  });
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onLayout = (event: LayoutChangeEvent) => setContentDistance(WINDOW_HEIGHT - event.nativeEvent.layout.height);
+
+  return {viewRef, onLayout};
+};

@@ -1,0 +1,79 @@
+import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+
+import {colors, OPACITIES} from '@/app/styles';
+
+import {IconButton} from '../IconButton';
+import {Text} from '../Text';
+import {AnimatedValueModel} from '../animations';
+
+export interface PriceButtonProps {
+  title: string;
+  onPress: () => void;
+  /** The amount as it's shown. */
+  price: string;
+  scale: AnimatedValueModel;
+  position: AnimatedValueModel;
+  showTextLoading?: boolean;
+  isTransitioning: boolean;
+  disabled?: boolean;
+  hidePrice?: boolean;
+  hideDelta?: boolean;
+  quantity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const PriceButton = ({
+  title,
+  onPress,
+  price,
+  scale,
+  position,
+  showTextLoading,
+  isTransitioning,
+  disabled,
+  hidePrice,
+  hideDelta,
+  quantity,
+  style,
+}: PriceButtonProps) => (
+  <IconButton
+    large
+    primary
+    left={!quantity}
+    activeOpacity={OPACITIES.DEFAULT}
+    title={title}
+    contentStyle={styles.title}
+    leftContent={
+      typeof quantity === 'number' ? (
+        <View style={styles.quantity}>
+          <Text xsLabel primary>
+            {quantity}
+          </Text>
+        </View>
+      ) : undefined
+    }
+    rightContent={
+      hideDelta ? undefined : (
+        <Text animated sLabel secondary style={{transform: [{scale}, {translateX: position}]}}>
+          {price}
+        </Text>
+      )
+    }
+    disabled={Boolean(disabled || isTransitioning)}
+    loading={Boolean(hidePrice || showTextLoading)}
+    style={style}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: {flex: 1},
+  quantity: {
+    minWidth: 19,
+    height: 19,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+});

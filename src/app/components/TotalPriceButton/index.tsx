@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {Animated} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {RootState} from '@/store/types';
+
+import {PriceButton, PriceButtonProps} from './PriceButton';
+import {useCountedPrice} from './useCountedPrice';
+import {useDelayedLoading} from './useDelayedLoading';
+
+interface Props extends Pick<
+  PriceButtonProps,
+  'title' | 'onPress' | 'quantity' | 'disabled' | 'hidePrice' | 'hideDelta' | 'style'
+> {
+  total?: number;
+  /** The caller works on a price or an order: presses do nothing, and a spinner soon stands in place of the content. */
+  loading?: boolean;
+}
+
+/** The wide button at the foot of a screen, with what the customer confirms and what it costs. */
+export const TotalPriceButton = ({total, loading = false, onPress, ...props}: Props) => {
+  const isTransitioning = useSelector(({nav}: RootState) => nav.isTransitioning);
+  const price = useCountedPrice(total);
+  const showTextLoading = useDelayedLoading(loading);
+  const [scale] = useState(() => new Animated.Value(1));
+  const [position] = useState(() => new Animated.Value(0));
+
+  const press = () => {
+    if (!loading) onPress();
+  };
+
+  return (
+    <PriceButton
+      {...props}
+      price={price}
+      scale={scale}
+      position={position}
+      showTextLoading={showTextLoading}
+      isTransitioning={isTransitioning}
+      onPress={press}
+    />
+  );
+};

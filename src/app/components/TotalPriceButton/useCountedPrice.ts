@@ -1,0 +1,29 @@
+import {useEffect, useRef, useState} from 'react';
+import {Animated} from 'react-native';
+
+import {formatMoney} from '@/utils/format';
+
+import {stopAnimation, valueAnimation} from '../animations';
+
+/** The total as money. When it changes, the text counts from the amount that stands there to the new one. */
+export const useCountedPrice = (total = 0): string => {
+  const [priceAnimation] = useState(() => new Animated.Value(total));
+  const [price, setPrice] = useState(() => formatMoney(total));
+  const previous = useRef(total);
+
+  useEffect(() => {
+    const listener = priceAnimation.addListener(({value}) => setPrice(formatMoney(value)));
+    return () => {
+      priceAnimation.removeListener(listener);
+      stopAnimation(priceAnimation);
+    };
+  }, [priceAnimation]);
+
+  useEffect(() => {
+    if (previous.current === total) return;
+    previous.current = total;
+    valueAnimation(priceAnimation, total).start();
+  }, [priceAnimation, total]);
+
+  return price;
+};

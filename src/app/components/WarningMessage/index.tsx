@@ -1,0 +1,39 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {StyleProp, StyleSheet, TextStyle, View, ViewStyle} from 'react-native';
+
+import {colors, spacingTokens} from '@/app/styles';
+
+import {IconName} from '../IconButton';
+import {Text} from '../Text';
+
+interface Props {
+  message?: string;
+  iconProps?: {name: IconName; size: number; color: string};
+  contentStyles?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A framed notice; without a message there is nothing to see. */
+export const WarningMessage = ({message, iconProps, contentStyles, textStyle}: Props) =>
+  message ? (
+    <View role="alert" style={[styles.frame, contentStyles]}>
+      {iconProps && <Ionicons aria-hidden {...iconProps} />}
+      <Text xxsBody garlic900 style={[styles.text, textStyle]}>
+        {message}
+      </Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacingTokens.SPACING_SM,
+    backgroundColor: colors.garlic50,
+    borderWidth: 1,
+    borderColor: colors.garlic200,
+    borderRadius: 4,
+  },
+  text: {flexShrink: 1, marginLeft: spacingTokens.SPACING_XS},
+});

@@ -1,0 +1,42 @@
+import {Animated, Easing} from 'react-native';
+
+/** An animated number handed to a component. */
+export type AnimatedValueModel = Animated.Value;
+
+type EasingFunction = (value: number) => number;
+
+const DURATION_MS = 450;
+const DELAY_MS = 50;
+const VALUE_DURATION_MS = 500;
+const FADE_DURATION_MS = 250;
+
+const timing = (value: AnimatedValueModel, config: Omit<Animated.TimingAnimationConfig, 'useNativeDriver'>) =>
+  // Listeners and layout read these values, which the native driver doesn't serve.
+  Animated.timing(value, {...config, useNativeDriver: false});
+
+// A missing target or duration comes as nothing or as zero, and both mean the usual one.
+
+export const scaleAnimation = (value: AnimatedValueModel, target?: number) =>
+  timing(value, {toValue: target || 1, duration: DURATION_MS, delay: DELAY_MS, easing: Easing.bounce});
+
+export const moveAnimation = (value: AnimatedValueModel, target?: number, duration?: number) =>
+  timing(value, {
+    toValue: target || 0,
+    duration: duration || DURATION_MS,
+    delay: DELAY_MS,
+    easing: Easing.bounce,
+  });
+
+/** Fast at first, then slowing towards the target: for counting amounts. */
+export const valueAnimation = (
+  value: AnimatedValueModel,
+  target: number,
+  easing: EasingFunction = Easing.bezier(0, 0.75, 0, 1),
+) => timing(value, {toValue: target, duration: VALUE_DURATION_MS, easing});
+
+export const fadeAnimation = (value: AnimatedValueModel, target?: number, duration?: number) =>
+  timing(value, {toValue: target || 0, duration: duration || FADE_DURATION_MS});
+
+export const opacityAnimation = fadeAnimation;
+
+export const stopAnimation = (value: AnimatedValueModel) => value.stopAnimation();

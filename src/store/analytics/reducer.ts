@@ -5,4 +5,4 @@ import type {AnalyticsEvent} from './events';
 
 export const initialState: {event: Partial<AnalyticsEvent>} = {event: {}};
 
-export default createSliceReducer(initialState, actions);
+export default createSliceReducer(initialState, actions, {ignored: [actions.BEGIN_CHECKOUT, actions.VIEW_CART]});

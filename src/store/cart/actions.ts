@@ -53,6 +53,13 @@ const setLoadingOrder = (isLoading: boolean): PlainAction => ({
 const orderLoading = () => setLoadingOrder(true);
 const orderLoaded = () => setLoadingOrder(false);
 
+/** Lets the cart be priced again: a request that was cut off would hold it for ever. */
+const setPricesLoadingFalse = (): PlainAction => ({
+  type: actions.SET_CART_LOADING,
+  target: 'pricesLoading',
+  payload: false,
+});
+
 /** Empties the cart and lets the next one be offered more again. */
 const clearCart =
   (): Thunk =>
@@ -67,4 +74,4 @@ const setUp = (): Thunk => (dispatch, getState) => {
   if (hasScheduleClearCart(getState().cart.updatedAt)) dispatch(clearCart());
 };
 
-export default {setUp, clearCart, orderLoading, orderLoaded};
+export default {setUp, clearCart, orderLoading, orderLoaded, setPricesLoadingFalse};

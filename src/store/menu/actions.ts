@@ -39,6 +39,18 @@ const getBanners = (): Thunk<Promise<unknown>> => dispatch =>
     }),
   );
 
+/** Loads everything that the menu shows, all at once. The end of the first such load ends the app's start. */
+const reloadMenu =
+  (): Thunk =>
+  (dispatch, _getState, {cart, offer, pizza}) => {
+    dispatch(offer.getPromotions());
+    dispatch(pizza.getIngredients());
+    dispatch(pizza.getPizzaVariants());
+    dispatch(getMenu());
+    dispatch(getBanners());
+    dispatch(cart.setPricesLoadingFalse());
+  };
+
 /** Forgets what the customer chose before an address was set. */
 const cleanSelectedMenuItem = (): PlainAction => ({
   type: actions.SET_SELECTED_MENU_ITEM,
@@ -46,4 +58,4 @@ const cleanSelectedMenuItem = (): PlainAction => ({
   payload: null,
 });
 
-export default {getMenu, getBanners, cleanSelectedMenuItem};
+export default {reloadMenu, getMenu, getBanners, cleanSelectedMenuItem};

@@ -1,0 +1,15 @@
+import store, {neighbours} from '@/store';
+
+const {menu} = neighbours;
+
+it('ends the start of the app once the menu is there, even when the server refuses it', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}', {status: 500}));
+  store.dispatch(menu.reloadMenu());
+  expect(store.getState().menu.menuListLoading).toBe(true);
+  expect(store.getState().auth.initialLoading).toBe(true);
+
+  await new Promise(resolve => setTimeout(resolve, 50));
+  await store.dispatch(menu.cleanSelectedMenuItem());
+  expect(store.getState().menu).toMatchObject({menuList: [], menuListLoading: false, menuListError: 'SERVER_ERROR'});
+  expect(store.getState().auth.initialLoading).toBe(false);
+});

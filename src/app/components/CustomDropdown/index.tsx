@@ -1,0 +1,97 @@
+import {isValidElement, useEffect, useRef, useState} from 'react';
+import {FlatList, Image, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+
+import {BaseModal} from '@/app/components/BaseModal';
+import {CustomText} from '@/app/components/CustomText';
+import {Separator} from '@/app/components/Separator';
+import {Touchable} from '@/app/components/Touchable';
+import type {SourceModel} from '@/utils/models';
+import {getVariantName} from '@/utils/products';
+import AngleDown from '@drawings/ic_angle_down_grey.svg';
+
+import {DropdownItem} from './DropdownItem';
+import {MAX_ITEMS, styles} from './styles';
+
+/** A record to choose. Its names are read only where the caller doesn't say what a row shows. */
+interface Choice {
+  id: number;
+  dropdownText?: string | null;
+  name?: string | null;
+  title?: string | null;
+}
+
+interface Props<Item> {
+  items: readonly Item[];
+  onSelectItem: (item: Item) => void;
+  /** What the field shows; the caller keeps the choice. */
+  selectedOption?: string;
+  itemNameSelector?: (item: Item) => string | undefined;
+  /** Lets the list be left without a choice. */
+  closeOnOverlayPress?: boolean;
+  leftIcon?: SourceModel;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const FLASH_DELAY = 300;
+
+const RowSeparator = () => <Separator separatorStyle={styles.separator} />;
+
+/** A field that opens the list of its choices. */
+export const CustomDropdown = <Item extends Choice>({
+  items,
+  onSelectItem,
+  selectedOption,
+  itemNameSelector = item => getVariantName(item),
+  closeOnOverlayPress,
+  leftIcon,
+  style,
+  textStyle,
+}: Props<Item>) => {
+  const list = useRef<FlatList<Item>>(null);
+  const [visible, setVisible] = useState(false);
+  const isLong = items.length >= MAX_ITEMS;
+
+  useEffect(() => {
+    if (!visible || !isLong) return;
+    const timer = setTimeout(() => list.current?.flashScrollIndicators(), FLASH_DELAY);
+    return () => clearTimeout(timer);
+  }, [visible, isLong]);
+
+  const close = () => setVisible(false);
+
+  const choose = (item: Item) => {
+    close();
+    onSelectItem(item);
+  };
+
+  return (
+    <>
+      <Touchable
+        accessibilityState={{expanded: visible}}
+        onPress={() => setVisible(true)}
+        style={[styles.field, style]}
+      >
+        <View style={styles.selected}>
+          {isValidElement(leftIcon)
+            ? leftIcon
+            : leftIcon !== undefined && <Image resizeMode="contain" source={leftIcon} style={styles.leftIcon} />}
+          <CustomText borderless selector style={[styles.selectedText, textStyle]}>
+            {selectedOption}
+          </CustomText>
+        </View>
+        <AngleDown size={15} />
+      </Touchable>
+      <BaseModal closeOnOverlayPress={closeOnOverlayPress} onRequestClose={close} visible={visible}>
+        <FlatList
+          ItemSeparatorComponent={RowSeparator}
+          data={items}
+          keyExtractor={({id}) => String(id)}
+          ref={list}
+          renderItem={({item}) => <DropdownItem item={item} itemNameSelector={itemNameSelector} onPress={choose} />}
+          style={styles.list}
+        />
+      </BaseModal>
+    </>
+  );
+};

@@ -1,1 +1,180 @@
-export default {};
+import {type Address, type AddressKind, hasValidAddress} from '@/utils/addresses';
+import {getErrorMessage, getResponseError} from '@/utils/errors';
+import {camelKeys} from '@/utils/keys';
+
+import {getFailureDialog} from '../dialog/failure';
+import {fetching} from '../fetching';
+import {getPlace} from '../nav/place';
+import type {ApiResponse, Dispatch, FetchingAction, PlainAction, RootState, Thunk} from '../types';
+
+import {actions, targets} from './actionTypes';
+import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
+import {authService, INVITED_USER_ID} from './service';
+import type {AddressValues, RawAddress, SavedAddress, User} from './types';
+import {enabledKinds, removeScheduledTimeFromAddress} from './userFlowHelpers';
+
+const setRecentAddresses = (addresses: Address[]): PlainAction => ({
+  type: actions.SET_RECENT_ADDRESSES,
+  target: targets.recentAddresses,
+  payload: addresses,
+});
+
+const setAddresses = (addresses: SavedAddress[]): PlainAction => ({
+  type: actions.UPDATE_ADDRESSES,
+  target: targets.addresses,
+  payload: addresses,
+});
+
+const setKinds = (kinds: AddressKind[]): PlainAction => ({
+  type: actions.SET_ADDRESSES_KINDS,
+  target: targets.enabledAddressKinds,
+  payload: kinds,
+});
+
+const setTemporaryAddress = (address: Address | null): PlainAction => ({
+  type: actions.SET_TEMPORARY_ADDRESS,
+  target: targets.temporaryAddress,
+  payload: address,
+});
+
+const setLoginAddress = (address: Address | null): PlainAction => ({
+  type: actions.SET_LOGIN_ADDRESS,
+  target: targets.loginAddress,
+  payload: address,
+});
+
+/** Sends orders to the address from now on, and offers it again later unless it is a saved one. */
+export const activateAddress =
+  (address: Address): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({type: actions.SET_ACTIVE_ADDRESS, target: targets.activeAddress, payload: address});
+    const {addresses, currentUser} = getState().auth;
+    const isSaved = Boolean(currentUser) && addresses.some(({textAddress}) => textAddress === address.textAddress);
+    // The store that stands in while no address is known is none to come back to.
+    if (isSaved || !address.textAddress) return;
+    dispatch(setRecentAddresses(await authService.updateRecentAddresses(address, currentUser?.id ?? INVITED_USER_ID)));
+  };
+
+const setActiveAddress =
+  (address: Address, persist = true): Thunk<Promise<void>> =>
+  dispatch => {
+    if (persist) void authService.setActiveAddress(removeScheduledTimeFromAddress(address));
+    return dispatch(activateAddress(address));
+  };
+
+const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
+  const address = await authService.getActiveAddress();
+  if (address && hasValidAddress(address)) await dispatch(activateAddress(address));
+};
+
+const getRecentAddresses =
+  (userId: number): Thunk<Promise<void>> =>
+  async dispatch => {
+    const stored = await authService.getRecentAddresses();
+    dispatch(setRecentAddresses(stored?.[userId] ?? []));
+  };
+
+const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> =>
+  fetching({
+    type: actions.GET_USER_ADDRESSES,
+    target: targets.addresses,
+    service: () => authService.getUserAddresses(),
+    successSelector: ({data}) => normalizeUserAddresses(data),
+    injections: {
+      withPostSuccess: (dispatch, _response, {auth}) => dispatch(setKinds(enabledKinds(auth.addresses))),
+    },
+  });
+
+const updateAddresses =
+  (addresses: SavedAddress[], kinds: AddressKind[]): Thunk =>
+  dispatch => {
+    dispatch(setAddresses(addresses));
+    dispatch(setKinds(kinds));
+  };
+
+/** The saved address, at the end of the list: the list may have been loaded with it meanwhile. */
+const keepAddress =
+  (address: SavedAddress): Thunk =>
+  (dispatch, getState) => {
+    const addresses = [...getState().auth.addresses.filter(({id}) => id !== address.id), address];
+    dispatch(updateAddresses(addresses, enabledKinds(addresses)));
+  };
+
+const showFailure = (dispatch: Dispatch, response: ApiResponse, {cart}: RootState) =>
+  dispatch((send, _getState, {dialog}) => {
+    const message = getErrorMessage(getResponseError(response), cart.prices.items);
+    send(dialog.showDialog(getFailureDialog(message)));
+  });
+
+/** What creating and changing an address have in common: the form closes once the back end has the address. */
+const saveAddress =
+  <Values extends AddressValues>(
+    name: 'CREATE_ADDRESS' | 'UPDATE_ADDRESS',
+    service: (values: Values) => Promise<ApiResponse<RawAddress>>,
+    payload: Values,
+    toUserAddress: (record: RawAddress) => User['address'],
+  ): Thunk<Promise<ApiResponse<RawAddress>>> =>
+  (dispatch, getState, {nav}) => {
+    const form = getPlace(getState().nav);
+    return dispatch(
+      fetching({
+        type: actions[name],
+        target: targets.user,
+        service,
+        payload,
+        injections: {
+          withFlowDetermination: ({ok, data}) => ok && Boolean(data),
+          withSuccess: (_dispatch, {data}, {auth: {currentUser}}) => {
+            dispatch({
+              type: actions[`${name}_SUCCESS`],
+              target: targets.user,
+              payload: currentUser && {...currentUser, address: toUserAddress(data!)},
+            });
+            dispatch(keepAddress(normalizeUserAddress(data)));
+            dispatch(nav.back({key: form}));
+          },
+          withPostFailure: showFailure,
+        },
+      }),
+    );
+  };
+
+const createAddress = (values: AddressValues) =>
+  saveAddress('CREATE_ADDRESS', authService.createAddress, values, camelKeys);
+
+const updateAddress = (values: AddressValues & {id: number}) =>
+  saveAddress('UPDATE_ADDRESS', authService.updateAddress, values, normalizeUserAddress);
+
+const deleteAddress =
+  ({id}: Pick<SavedAddress, 'id'>): Thunk<Promise<ApiResponse>> =>
+  dispatch =>
+    dispatch(
+      fetching({
+        type: actions.DELETE_ADDRESS,
+        target: targets.removeAddress,
+        service: authService.deleteAddress,
+        payload: id,
+        injections: {
+          withSuccess: (_dispatch, _response, {auth: {addresses, enabledAddressKinds}}) => {
+            // Other addresses may have come or gone since the request.
+            const removed = addresses.find(address => address.id === id);
+            if (!removed) return;
+            const others = addresses.filter(address => address !== removed);
+            dispatch(updateAddresses(others, [...enabledAddressKinds, ...(removed.kind ? [removed.kind] : [])]));
+          },
+          withPostFailure: showFailure,
+        },
+      }),
+    );
+
+export default {
+  setActiveAddress,
+  getActiveAddress,
+  setTemporaryAddress,
+  setLoginAddress,
+  getRecentAddresses,
+  getUserAddresses,
+  createAddress,
+  updateAddress,
+  deleteAddress,
+};

@@ -2,7 +2,7 @@ import {loadCountry} from '../env/load';
 import {startSandbox} from '../sandbox/server';
 import type {CountryCode} from '../src/config/country';
 
-const useCountry = (country: CountryCode, origin: string) => {
+const chooseCountry = (country: CountryCode, origin: string) => {
   for (const key of Object.keys(process.env)) if (key.startsWith('EXPO_PUBLIC_')) delete process.env[key];
   loadCountry(country);
   process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = origin;
@@ -20,7 +20,7 @@ export const withApp = async (country: CountryCode = 'cl') => {
 
   /** Starts the app again: a fresh store on the same device. */
   const restart = () => {
-    useCountry(country, sandbox.origin);
+    chooseCountry(country, sandbox.origin);
     let store!: typeof import('../src/store');
     let auth!: typeof import('../src/store/auth/service');
     jest.isolateModules(() => {

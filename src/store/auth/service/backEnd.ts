@@ -54,7 +54,7 @@ export const backEnd = {
     api.post('/users/subscribe_to_newsletter', {subscription: {accepted: newsletterSubscription, email}}),
   onBoardingUser: ({Username}: {Username: string}) =>
     api.get<LegacyAccount>('/legacy_users/retrieve_data', {email: Username}),
-  getCoupons: () => api.get<RawUsedCoupons>('/users/used_coupons'),
+  getCoupons: (page: number) => api.get<RawUsedCoupons>('/users/used_coupons', {page}),
 
   getCards: () => api.get<RawCard[]>('/users/cards'),
   deleteCard: (id: number): Promise<ApiResponse> => {

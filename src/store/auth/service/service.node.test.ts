@@ -1,0 +1,243 @@
+import {withApp} from '../../../../test/withApp';
+
+const ANA = {Username: 'ana@sandbox.test', Password: 'Prueba-123'};
+const BEA = {Username: 'bea@sandbox.test', Password: 'Prueba-123'};
+const TOO_OLD = 3600;
+
+let app: Awaited<ReturnType<typeof withApp>>;
+let {authService, checkSession} = {} as (typeof app)['auth'];
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.device.clear();
+  await app.control('POST', 'reset');
+  ({authService, checkSession} = app.restart().auth);
+});
+
+/** Signs in with tokens that were issued `age` seconds ago. The back end refuses old ones, but they are kept. */
+const signIn = async (who: typeof ANA, age: number) => {
+  await app.control('PATCH', 'options', {token_age_s: age});
+  await authService.login(who);
+  await app.control('PATCH', 'options', {token_age_s: 0});
+  const tokens = (await authService.getTokens())!;
+  return {tokens, request: createRequest(tokens.idToken)};
+};
+
+const createRequest = (token: string) => ({
+  method: 'GET' as const,
+  path: '/users/me',
+  headers: {Authorization: `Bearer ${token}`} as Record<string, string>,
+});
+
+describe('the session', () => {
+  it('begins with the right password alone', async () => {
+    expect(await authService.login({...ANA, Password: 'Prueba-124'})).toMatchObject({
+      ok: false,
+      problem: {code: 'NotAuthorizedException'},
+    });
+    expect(await authService.isLogged()).toBe(false);
+
+    authService.setGuestToken('guest');
+    expect(await authService.login(ANA)).toMatchObject({ok: true, data: {email: 'ana@sandbox.test'}});
+    expect(await authService.getTokens()).toMatchObject({username: 'ana@sandbox.test'});
+    expect(await authService.isCreatedGuest()).toBe(false);
+    expect(await authService.getUserInfo()).toMatchObject({ok: true});
+  });
+
+  it.each([
+    [3590, false],
+    [TOO_OLD, true],
+  ])('of tokens %i seconds old is renewed: %s', async (age, isRenewed) => {
+    const {tokens, request} = await signIn(ANA, age);
+    await checkSession(request);
+    const stored = await authService.getTokens();
+
+    expect(request.headers.Authorization).toBe(`Bearer ${stored?.idToken}`);
+    expect(stored?.idToken !== tokens.idToken).toBe(isRenewed);
+    expect(stored).toMatchObject({username: 'ana@sandbox.test', refreshToken: tokens.refreshToken});
+  });
+
+  it('is renewed for the user in its token when the record names none', async () => {
+    const {tokens, request} = await signIn(ANA, TOO_OLD);
+    authService.setTokens({...tokens, username: ''});
+    await checkSession(request);
+    const claims = JSON.parse(Buffer.from(tokens.idToken.split('.')[1]!, 'base64url').toString());
+    expect(await authService.getTokens()).toMatchObject({username: claims['cognito:username']});
+  });
+
+  it('stays as it was when the identity service refuses to renew it', async () => {
+    const {tokens, request} = await signIn(ANA, TOO_OLD);
+    authService.setTokens({...tokens, refreshToken: 'unknown'});
+    await checkSession(request);
+    expect(request).toEqual(createRequest(tokens.idToken));
+    expect(await authService.getTokens()).toMatchObject({idToken: tokens.idToken});
+  });
+
+  it('stays ended when a renewal answers after the logout', async () => {
+    const {request} = await signIn(ANA, TOO_OLD);
+    const late = checkSession(request);
+    authService.cleanLocalStorage();
+    await late;
+    expect(await authService.getTokens()).toBeNull();
+  });
+
+  it("stays the new customer's when a renewal of the last one's answers late", async () => {
+    const {tokens} = await signIn(BEA, 0);
+    const {request} = await signIn(ANA, TOO_OLD);
+    const late = checkSession(request);
+    authService.setTokens(tokens);
+    await late;
+    expect(await authService.getTokens()).toEqual(tokens);
+    expect(await authService.getUserInfo()).toMatchObject({data: {email: 'bea@sandbox.test'}});
+  });
+});
+
+describe('without a password', () => {
+  const start = async (email: string) => {
+    const {data} = await authService.signIn(email);
+    return authService.initiatePasswordlessLogin(data?.username);
+  };
+
+  it('a wrong code can be tried again', async () => {
+    const {challengeNeeded, cognitoUser} = await start('ana@sandbox.test');
+    expect(challengeNeeded).toBe(true);
+    const wrong = await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code: 'x'});
+    expect(wrong).toMatchObject({ok: false, problem: {message: expect.anything()}});
+    expect(wrong.problem).not.toHaveProperty('code');
+
+    const code = await app.readCode('ana@sandbox.test');
+    const answer = await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code});
+    expect(answer).toMatchObject({ok: true, data: {email: 'ana@sandbox.test'}});
+  });
+
+  it.each([
+    ['nobody that the back end knows', {}, {description: 'NOT_FOUND'}],
+    ['nobody without an answer', {method: 'GET', path: '/users/me', status: 200, body: null}, {code: 'NetworkError'}],
+    ['nobody when the back end breaks', {method: 'GET', path: '/users/me', status: 502}, {code: 'NetworkError'}],
+  ])('%s is signed in', async (_, forced, problem) => {
+    if ('path' in forced) await app.control('POST', 'force', forced);
+    const email = 'path' in forced ? 'ana@sandbox.test' : 'solopool@sandbox.test';
+    const {cognitoUser} = await start(email);
+    const code = await app.readCode(email);
+    expect(await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code})).toMatchObject({
+      ok: false,
+      problem,
+    });
+  });
+
+  it('nobody is asked for a code when the back end gives no name', async () => {
+    expect(await authService.initiatePasswordlessLogin(undefined)).toMatchObject({problem: {code: 'NetworkError'}});
+  });
+});
+
+describe('the device', () => {
+  const place = (textAddress: string) => ({textAddress});
+
+  it("remembers each user's newest addresses and, after a logout, what belongs to members", async () => {
+    for (const name of ['a', 'b', 'c', 'd', 'e', 'c']) authService.updateRecentAddresses(place(name), 1);
+    authService.updateRecentAddresses(place('f'), -1);
+    authService.setLegalAge(1);
+    authService.setLegalAge(2);
+    authService.setReadTutorial([1]);
+    authService.setSocialLogin([1]);
+    authService.setActiveAddress(place('a'));
+    authService.setGuestToken('guest');
+    expect(await authService.getRecentAddresses()).toEqual({1: ['c', 'e', 'd', 'b'].map(place), '-1': [place('f')]});
+
+    authService.cleanLocalStorage();
+    await authService.getRecentAddresses();
+    ({authService} = app.restart().auth);
+
+    expect(await authService.getRecentAddresses()).toEqual({1: ['c', 'e', 'd', 'b'].map(place)});
+    expect(await authService.getLegalAge()).toEqual({1: true, 2: true});
+    expect(await authService.getActiveAddress()).toEqual(place('a'));
+    expect([
+      await authService.getReadTutorial(),
+      await authService.getSocialLogin(),
+      await authService.getGuestToken(),
+    ]).toEqual([null, null, null]);
+  });
+});
+
+describe('as a member', () => {
+  interface Call {
+    method: string;
+    path: string;
+    query: object;
+    headers: Record<string, string>;
+    body: unknown;
+  }
+
+  const listCalls = async (path: string) => app.control<Call[]>('GET', `received?path=${path}`);
+
+  beforeEach(() => authService.login(ANA));
+
+  it('a deleted card is gone once its job has ended', async () => {
+    const {data: cards} = await authService.getCards();
+    await app.control('POST', 'force', {path: '/users/cards/oneclick/*', error: 1057});
+    expect(await authService.deleteCard(cards![0]!.id)).toMatchObject({ok: false});
+    expect(await listCalls('/users_job')).toEqual([]);
+
+    expect(await authService.deleteCard(cards![0]!.id)).toMatchObject({ok: true, status: 200});
+    expect((await authService.getCards()).data).toHaveLength(cards!.length - 1);
+  });
+
+  it('a card inscription brings the page to type the card on', async () => {
+    expect(await authService.createCardInscription()).toMatchObject({
+      ok: true,
+      data: {url_webpay: expect.anything(), token: expect.anything()},
+    });
+  });
+
+  it('only who knows the password changes the phone number', async () => {
+    const change = (password: string) =>
+      authService.updateUser({
+        values: {user: {phone: '+56912345678'}},
+        complementaryValues: {phone: '+56912345678', email: 'ana@sandbox.test', password},
+      });
+    expect(await change('wrong')).toMatchObject({ok: false, problem: {code: 'NotAuthorizedException'}});
+    expect(await listCalls('/users/update_me')).toEqual([]);
+    expect(await change(ANA.Password)).toMatchObject({ok: true, data: {phone: '+56912345678'}});
+
+    expect(await authService.resendEmailPhoneUpdate({username: ANA.Username})).toMatchObject({ok: true});
+    const code = await app.readCode('+56912345678');
+    expect(await authService.sendCodePhoneUpdate({code: 'x'})).toMatchObject({
+      problem: {code: 'CodeMismatchException'},
+    });
+    expect(await authService.sendCodePhoneUpdate({code})).toMatchObject({ok: true});
+  });
+
+  it('the password changes even when the session is old', async () => {
+    await signIn(ANA, TOO_OLD);
+    const passwords = {oldPassword: ANA.Password, newPassword: 'Otra-Clave-9'};
+    expect(await authService.updatePassword(passwords)).toMatchObject({ok: true, data: true});
+    expect(await authService.login({...ANA, Password: passwords.newPassword})).toMatchObject({ok: true});
+  });
+
+  it('a logout ends the session at the identity service too', async () => {
+    const tokens = (await authService.getTokens())!;
+    await authService.logout();
+    // The customer doesn't wait for the identity service.
+    await new Promise(resolve => setTimeout(resolve, 300));
+    const request = createRequest(tokens.idToken);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + TOO_OLD * 1000);
+    await checkSession(request);
+    jest.restoreAllMocks();
+    expect(request).toEqual(createRequest(tokens.idToken));
+  });
+});
+
+it('a guest whose sign-in through a provider fails goes on as the guest', async () => {
+  const {data: guest, headers} = await authService.createGuestUser({
+    user: {name: 'Gus', email: 'gus@sandbox.test', phone: '+56911223344'},
+    address: {},
+  });
+  authService.setGuestToken(headers!['x-guest-token']!);
+  expect(await authService.socialLogin({idToken: 'x', accessToken: 'x', refreshToken: 'x'})).toMatchObject({ok: false});
+  expect(await authService.getUserInfo()).toMatchObject({data: {id: guest!.id}});
+});

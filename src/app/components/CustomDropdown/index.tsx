@@ -67,11 +67,7 @@ export const CustomDropdown = <Item extends Choice>({
 
   return (
     <>
-      <Touchable
-        accessibilityState={{expanded: visible}}
-        onPress={() => setVisible(true)}
-        style={[styles.field, style]}
-      >
+      <Touchable aria-expanded={visible} onPress={() => setVisible(true)} style={[styles.field, style]}>
         <View style={styles.selected}>
           {isValidElement(leftIcon)
             ? leftIcon

@@ -16,7 +16,7 @@ export const DeleteFieldButton = ({onDelete, loading}: Props) => (
   <Pressable
     accessibilityLabel={accessibleNames.delete}
     accessibilityRole="button"
-    accessibilityState={{busy: loading, disabled: loading}}
+    aria-busy={loading}
     disabled={loading}
     onPress={onDelete}
     style={({pressed}) => [styles.iconButton, pressed && {opacity: OPACITIES.DEFAULT}]}

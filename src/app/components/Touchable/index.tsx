@@ -1,12 +1,24 @@
+import type {KeyboardEvent} from 'react';
 import {StyleSheet, TouchableOpacity, View, ViewStyle} from 'react-native';
 
 import {OPACITIES} from '@/app/styles';
 
 import {MIN_TOUCH_SIZE, TouchableProps} from './types';
 
+/** The space bar ticks boxes and turns tabs, too; the platform's own element lets it press only buttons. */
+const pressBySpace = {
+  onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => {
+    const {currentTarget, key, target} = event;
+    if (key !== ' ' || target !== currentTarget || /^(button|link)$/.test(currentTarget.getAttribute('role') ?? ''))
+      return;
+    event.preventDefault();
+    currentTarget.click();
+  },
+};
+
 /** What is pressed: a button for a screen reader, and never harder to hit than a finger needs, however small it looks. */
 export const Touchable = ({activeOpacity = OPACITIES.DEFAULT, children, ...props}: TouchableProps) => (
-  <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...props}>
+  <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...pressBySpace} {...props}>
     {children}
     <View style={styles.room} />
   </TouchableOpacity>

@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native';
+
+import {Touchable} from '@/app/components/Touchable';
+import {colors} from '@/app/styles';
+import Tick from '@drawings/tick.svg';
+
+interface Props {
+  selected?: boolean;
+  onPress?: () => void;
+  /** Looks busy, and still reports presses. */
+  loading?: boolean;
+  /** What is ticked: the words stand beside the box, where a screen reader doesn't connect them with it. */
+  accessibilityLabel?: string;
+}
+
+export const RoundCheckbox = ({selected = false, onPress, loading = false, accessibilityLabel}: Props) => (
+  <Touchable
+    accessibilityLabel={accessibilityLabel}
+    accessibilityRole="checkbox"
+    aria-busy={loading}
+    aria-checked={selected}
+    onPress={onPress}
+    style={[styles.box, selected && styles.selected, loading && styles.loading]}
+  >
+    {selected && <Tick size={12} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 20,
+    height: 20,
+    marginRight: 10,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: colors.silver,
+  },
+  selected: {borderColor: colors.oceanGreen, backgroundColor: colors.oceanGreen},
+  loading: {backgroundColor: colors.silver},
+});

@@ -1,10 +1,18 @@
-import 'expo/src/Expo.fx';
+// The order counts: monitoring sees everything after it, and no text is read before the texts are merged.
+import 'expo';
+import '@/app/start/performanceAgent';
+import '@/config/i18n';
+import '@/app/start/monitoring';
 
-import {createElement} from 'react';
-import {AppRegistry, Platform, Text} from 'react-native';
+import {AppRegistry, Platform} from 'react-native';
 
-import {BUILD_COUNTRY} from '@/config/country';
+import {AppRoot} from '@/app/AppRoot';
+import {loadFonts} from '@/app/styles/loadFonts';
+import {keepSplash} from '@/platform/splash';
 
-AppRegistry.registerComponent('crustline', () => () => createElement(Text, null, `Crustline ${BUILD_COUNTRY}`));
+keepSplash();
+void loadFonts();
+
+AppRegistry.registerComponent('crustline', () => AppRoot);
 
 if (Platform.OS === 'web') AppRegistry.runApplication('crustline', {rootTag: document.getElementById('root')});

@@ -1,6 +1,14 @@
+import {DEEP_LINK_PATHS, getDeepLinkParams} from '@/utils/deepLink';
+import {onlyNumbers} from '@/utils/format';
+import {camelKeys} from '@/utils/keys';
+import {getLastSlugUrl, getLastWordUrl, getQueryParams} from '@/utils/urls';
+
 import type {Params} from '../nav/model';
 import type {RouteName} from '../nav/routes';
-import type {Dispatch} from '../types';
+import type {Dispatch, PlainAction, Thunk} from '../types';
+
+import {actions, targets} from './actionTypes';
+import type {DeepLinkParams} from './types';
 
 /** Leaves nothing open but this tab of the home screen; both get the parameters. */
 export const redirectToEspecificTab = (dispatch: Dispatch, routeName: RouteName, params?: Params): void => {
@@ -9,4 +17,72 @@ export const redirectToEspecificTab = (dispatch: Dispatch, routeName: RouteName,
   });
 };
 
-export default {};
+const openMenu = (dispatch: Dispatch, queryParams: DeepLinkParams) =>
+  redirectToEspecificTab(dispatch, 'Menu', {queryParams});
+
+const setDeepLinkUrl = (url: string): PlainAction => ({
+  type: actions.SET_DEEP_LINK_URL,
+  target: targets.deepLinkUrl,
+  payload: url,
+});
+
+const setDeepLinkParams = (params: DeepLinkParams): PlainAction => ({
+  type: actions.SET_DEEP_LINK_PARAMS,
+  target: targets.deepLinkParams,
+  payload: params,
+});
+
+const isId = (value: unknown): value is string => typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0;
+
+/** A link's values. Anybody can write a link, so an id that isn't a number is none. */
+const readValues = (url: string): DeepLinkParams => {
+  const {storeId, promoId, ...others} = camelKeys(getQueryParams(url)) as DeepLinkParams;
+  return {...others, ...(isId(storeId) && {storeId}), ...(isId(promoId) && {promoId})};
+};
+
+/** A link to the menu, of a store or with a promotion. */
+const redirectFromDeepLink =
+  (navigate = false): Thunk<Promise<void>> =>
+  async (dispatch, getState, {delivery}) => {
+    const values = readValues(getState().auth.deepLinkUrl ?? '');
+    if (!values.storeId && !values.promoId) return;
+
+    if (values.storeId) await dispatch(delivery.setStoreFromLinkParams(values.storeId));
+    else dispatch(setDeepLinkParams(values));
+    if (navigate && getState().delivery.selectedStore) openMenu(dispatch, values);
+  };
+
+/** A link to an offer, whose number ends its path: "order-builder/two-pizzas-45". */
+const redirectFromDeepLinkToOffer =
+  (navigate = false): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [path = ''] = (getState().auth.deepLinkUrl ?? '').split('?');
+    const promoId = onlyNumbers(getLastWordUrl(getLastSlugUrl(path)));
+    if (!isId(promoId)) return;
+
+    dispatch(setDeepLinkParams({promoId}));
+    if (navigate && getState().delivery.selectedStore) openMenu(dispatch, {promoId});
+  };
+
+const redirectFromDeepLinkToPizzas = (): Thunk<Promise<void>> => async dispatch => {
+  const values = {goToPizzas: true};
+  dispatch(setDeepLinkParams(values));
+  openMenu(dispatch, values);
+};
+
+/** Acts on the link that launched the app, while it starts: the landing then carries its values to the menu. */
+const handleDeeplinkOnAppReady = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {urlPath} = getDeepLinkParams(getState().auth.deepLinkUrl);
+  if (urlPath.includes(DEEP_LINK_PATHS.MENU)) await dispatch(redirectFromDeepLink());
+  else if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await dispatch(redirectFromDeepLinkToOffer());
+  else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await dispatch(redirectFromDeepLinkToPizzas());
+};
+
+export default {
+  setDeepLinkUrl,
+  setDeepLinkParams,
+  handleDeeplinkOnAppReady,
+  redirectFromDeepLink,
+  redirectFromDeepLinkToOffer,
+  redirectFromDeepLinkToPizzas,
+};

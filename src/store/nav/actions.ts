@@ -1,6 +1,6 @@
 import type {PlainAction} from '../types';
 
-import type {NavigateRequest, NavigatorState, Params} from './model';
+import type {NavigateRequest, Params} from './model';
 import type {RouteName} from './routes';
 
 export const actions = {
@@ -10,7 +10,7 @@ export const actions = {
   POP_TO_TOP: '@@NAV/POP_TO_TOP',
   REPLACE: '@@NAV/REPLACE',
   SET_PARAMS: '@@NAV/SET_PARAMS',
-  FOLLOW: '@@NAV/FOLLOW',
+  CLOSED: '@@NAV/CLOSED',
   END_TRANSITION: '@@NAV/END_TRANSITION',
 } as const;
 
@@ -22,7 +22,7 @@ export interface NavPayloads {
   [actions.POP_TO_TOP]: undefined;
   [actions.REPLACE]: {key: string; request: NavigateRequest};
   [actions.SET_PARAMS]: {key: string; params: Params};
-  [actions.FOLLOW]: NavigatorState;
+  [actions.CLOSED]: readonly string[];
   [actions.END_TRANSITION]: undefined;
 }
 
@@ -46,9 +46,9 @@ const replace = (key: string, routeName: RouteName, params?: Params) =>
 
 const setParams = (key: string, params: Params) => create(actions.SET_PARAMS)({key, params});
 
-/** The drawn navigators changed by themselves: a swipe closed a screen. */
-const follow = create(actions.FOLLOW);
+/** The drawn stacks closed the routes of these keys by themselves, as a swipe does. */
+const closed = create(actions.CLOSED);
 
 const endTransition = () => create(actions.END_TRANSITION)(undefined);
 
-export default {navigate, back, reset, popToTop, replace, setParams, follow, endTransition};
+export default {navigate, back, reset, popToTop, replace, setParams, closed, endTransition};

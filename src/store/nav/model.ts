@@ -143,6 +143,14 @@ export const popToTop = (root: NavigatorState): NavigatorState =>
   changeInnermost('Root', root, (state, type) => (type === 'tabs' ? undefined : (pop(state, state.index) ?? state))) ??
   root;
 
+/** Takes the routes of these keys out of the two stacks, which a swipe closed. */
+export const closeInStacks = (state: NavigatorState, keys: readonly string[]): NavigatorState => {
+  const routes = state.routes
+    .filter(({key}) => !keys.includes(key))
+    .map(route => (route.name === 'MainStack' && route.state ? {...route, state: closeInStacks(route.state, keys)} : route));
+  return routes.length > 0 ? {index: routes.length - 1, routes} : state;
+};
+
 /** Changes the route of a key, wherever it stands. */
 export const changeRoute = (
   state: NavigatorState,

@@ -3,6 +3,7 @@ import {
   changeRoute,
   goBack,
   isShown,
+  closeInStacks,
   navigate,
   type NavigatorState,
   type NewKey,
@@ -39,8 +40,8 @@ const change = (state: NavigatorState, action: NavAction, newKey: NewKey): Navig
         ...route,
         params: {...route.params, ...action.payload.params},
       }));
-    case actions.FOLLOW:
-      return action.payload;
+    case actions.CLOSED:
+      return closeInStacks(state, action.payload);
     default:
       return state;
   }

@@ -1,0 +1,75 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {Text} from '@/app/components/Text';
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {colors} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {strings} from '@/config/texts/app';
+import auth from '@/store/auth/actions';
+import type {RootState} from '@/store/types';
+
+const closeIconProps = {name: 'close', size: 16, color: colors.basil500} as const;
+
+interface CloseBackButtonProps {
+  /** Whether the word stands beside the cross. */
+  labelVisible: boolean;
+  onClose: () => void;
+}
+
+export const CloseBackButton = ({labelVisible, onClose}: CloseBackButtonProps) => (
+  <Pressable accessibilityLabel={strings.CLOSE()} accessibilityRole="button" onPress={onClose} style={styles.button}>
+    <View style={styles.circle}>
+      <Ionicons {...closeIconProps} />
+    </View>
+    {labelVisible && <Text basil500>{strings.CLOSE()}</Text>}
+  </Pressable>
+);
+
+/** Closes the screen it stands in. */
+export const CloseHeaderButton = ({onClose}: {onClose?: () => void}) => {
+  const navigation = useScreenNavigation();
+  const close = () => {
+    onClose?.();
+    navigation.pop();
+  };
+  return <CloseBackButton labelVisible={false} onClose={close} />;
+};
+
+/** Signs the customer out as well; the screen closes without waiting for it. */
+export const LogoutCloseHeaderButton = () => {
+  const dispatch = useDispatch();
+  return <CloseHeaderButton onClose={() => void dispatch(auth.clearUserSession())} />;
+};
+
+/** Adds a saved address, while one of the kinds of address is still free. */
+export const AddAddressHeaderButton = () => {
+  const navigation = useScreenNavigation();
+  const isDisabled = useSelector((state: RootState) => state.auth.enabledAddressKinds.length === 0);
+  return (
+    <Pressable
+      accessibilityLabel={strings.ADD_ADDRESS()}
+      accessibilityRole="button"
+      accessibilityState={{disabled: isDisabled}}
+      disabled={isDisabled}
+      onPress={() => navigation.navigate('HandleAddress')}
+      style={styles.button}
+    >
+      <Ionicons color={isDisabled ? colors.alto : colors.basil500} name="add" size={24} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {minWidth: 44, minHeight: 44, flexDirection: 'row', gap: 8, alignItems: 'center', justifyContent: 'center'},
+  circle: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.basil50,
+    ...colors.buttonShadow,
+  },
+});

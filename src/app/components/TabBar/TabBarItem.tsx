@@ -1,0 +1,76 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {memo} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {colors, typography} from '@/app/styles';
+
+import type {IconName, TabKey} from './tabSettings';
+
+const ONE_LINE = {numberOfLines: 1};
+const TAB_ICON_SIZE = 24;
+const TAB_COLOR = colors.grey200;
+const ACTIVE_TAB_COLOR = colors.basil500;
+
+interface Props {
+  name: TabKey;
+  icon: IconName;
+  label: string;
+  count: number;
+  isActive: boolean;
+  /** Stands out on a square of its own, whichever tab is shown. */
+  isHighlighted: boolean;
+  onPress: (name: TabKey) => void;
+}
+
+export const TabBarItem = memo(function TabBarItem({
+  name,
+  icon,
+  label,
+  count,
+  isActive,
+  isHighlighted,
+  onPress,
+}: Props) {
+  return (
+    <Pressable
+      accessibilityLabel={count > 0 ? `${label}, ${count}` : label}
+      accessibilityRole="tab"
+      accessibilityState={{selected: isActive}}
+      aria-selected={isActive}
+      onPress={() => onPress(name)}
+      style={styles.item}
+    >
+      <View style={isHighlighted && styles.highlight}>
+        <Ionicons color={isActive || isHighlighted ? ACTIVE_TAB_COLOR : TAB_COLOR} name={icon} size={TAB_ICON_SIZE} />
+        {count > 0 && (
+          <View style={styles.badge}>
+            <Text style={styles.count}>{count}</Text>
+          </View>
+        )}
+      </View>
+      <Text textProps={ONE_LINE} style={[styles.label, isActive && styles.activeLabel]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', padding: 4},
+  highlight: {backgroundColor: colors.pepperoncini500, padding: 4, borderRadius: 4},
+  badge: {
+    position: 'absolute',
+    top: -5,
+    right: -8,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.red,
+  },
+  count: {...typography.tabBarBadge, lineHeight: 13, textAlign: 'center'},
+  label: {...typography.tabBarLabel, lineHeight: 13, marginTop: 3, textAlign: 'center'},
+  activeLabel: {color: ACTIVE_TAB_COLOR},
+});

@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react';
+import {Animated, Pressable, StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {colors, OPACITIES} from '@/app/styles';
+import {WINDOW_WIDTH} from '@/config/device';
+
+import {useTopTabs} from './useTopTabs';
+
+const TAB_BAR_OPTIONS = {activeColor: colors.basil500, inactiveColor: colors.grey300, highlightColor: colors.white};
+const TAB_BAR_MARGIN = 32;
+const TAB_BAR_INNER_MARGIN = 4;
+const TAB_BAR_BORDER_RADIUS = 50;
+const TAB_BAR_HEIGHT = 48;
+const TAB_BAR_WIDTH = WINDOW_WIDTH - TAB_BAR_MARGIN;
+const SLIDE_MS = 200;
+
+export const PillTabBar = () => {
+  const {tabs, index, prevIndex} = useTopTabs();
+  const [position] = useState(() => new Animated.Value(prevIndex));
+  const tabWidth = TAB_BAR_WIDTH / tabs.length;
+
+  useEffect(() => {
+    Animated.timing(position, {toValue: index, duration: SLIDE_MS, useNativeDriver: true}).start();
+  }, [index, position]);
+
+  const pill = {width: tabWidth - 2 * TAB_BAR_INNER_MARGIN};
+  return (
+    <View style={styles.bar}>
+      <View accessibilityRole="tablist" style={styles.track}>
+        <Animated.View
+          style={[
+            styles.pill,
+            styles.highlight,
+            pill,
+            {transform: [{translateX: Animated.multiply(position, tabWidth)}]},
+          ]}
+        />
+        {tabs.map(({name, label, isActive, onPress}) => (
+          <Pressable
+            key={name}
+            accessibilityRole="tab"
+            aria-selected={isActive}
+            hitSlop={TAB_BAR_INNER_MARGIN}
+            onPress={onPress}
+            style={({pressed}) => [styles.pill, pill, pressed && styles.pressed]}
+          >
+            <Text
+              style={{color: isActive ? TAB_BAR_OPTIONS.activeColor : TAB_BAR_OPTIONS.inactiveColor}}
+              textProps={{numberOfLines: 1}}
+              xsLabel
+            >
+              {label}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {padding: TAB_BAR_MARGIN / 2, backgroundColor: colors.white},
+  track: {
+    flexDirection: 'row',
+    height: TAB_BAR_HEIGHT,
+    borderRadius: TAB_BAR_BORDER_RADIUS,
+    backgroundColor: colors.grey50,
+  },
+  pill: {
+    height: TAB_BAR_HEIGHT - 2 * TAB_BAR_INNER_MARGIN,
+    margin: TAB_BAR_INNER_MARGIN,
+    borderRadius: TAB_BAR_BORDER_RADIUS,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  highlight: {position: 'absolute', left: 0, top: 0, backgroundColor: TAB_BAR_OPTIONS.highlightColor},
+  pressed: {opacity: OPACITIES.DEFAULT},
+});

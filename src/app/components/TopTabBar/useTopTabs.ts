@@ -1,0 +1,24 @@
+import {useSelector} from 'react-redux';
+
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {t} from '@/config/texts';
+import {findRoute} from '@/store/nav/model';
+import type {RootState} from '@/store/types';
+
+/** The tabs of the screen that the bar stands in. Each is told which one was left, so that a highlight can slide from there. */
+export const useTopTabs = () => {
+  const navigation = useScreenNavigation();
+  const {key} = navigation.state;
+  const state = useSelector(({nav}: RootState) => findRoute(nav, key)?.state);
+  const index = state?.index ?? 0;
+  return {
+    index,
+    prevIndex: Number(state?.routes[index]?.params?.prevIndex ?? 0),
+    tabs: (state?.routes ?? []).map(({name}, at) => ({
+      name,
+      label: t(`app:${name}`),
+      isActive: at === index,
+      onPress: () => navigation.navigate(name, {prevIndex: index}),
+    })),
+  };
+};

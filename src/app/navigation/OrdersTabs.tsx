@@ -1,0 +1,18 @@
+import {StyleSheet, View} from 'react-native';
+
+import {TopTabBar} from '@/app/components/TopTabBar';
+import {colors} from '@/app/styles';
+
+import {ScreenHost} from './ScreenHost';
+import {Tabs} from './Tabs';
+import {screenOf} from './screens';
+
+/** The orders under way and those of the past, changed only by the bar above them. */
+export const OrdersTabs = () => (
+  <View style={styles.orders}>
+    <TopTabBar />
+    <Tabs>{({key, name}) => <ScreenHost component={screenOf(name)} name={name} routeKey={key} />}</Tabs>
+  </View>
+);
+
+const styles = StyleSheet.create({orders: {flex: 1, backgroundColor: colors.white}});

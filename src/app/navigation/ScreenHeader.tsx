@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Text} from '@/app/components/Text';
+import {colors} from '@/app/styles';
+import {IS_NEW_IPHONE, isIos} from '@/config/device';
+import {t} from '@/config/texts';
+import type {Params} from '@/store/nav/model';
+import type {RouteName} from '@/store/nav/routes';
+
+import type {ScreenOptions} from './options';
+
+const HEADER_HEIGHT = 56;
+const NEW_IPHONE_OFFSET = 15;
+
+interface Props {
+  name: RouteName;
+  params: Params;
+  options: ScreenOptions;
+  canGoBack: boolean;
+  onBack: () => void;
+}
+
+/** The bar above a screen: a way back, its title, and a button of its own. */
+export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) => {
+  const insets = useSafeAreaInsets();
+  const {header = 'standard', offset, title, right: Right, hasRight} = options;
+  const isFloating = header === 'transparent';
+  const showsBack = !isFloating && (canGoBack || options.onBack);
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[
+        styles.header,
+        {paddingTop: insets.top},
+        offset && IS_NEW_IPHONE && styles.offset,
+        header === 'standard' && styles.line,
+        isFloating && styles.floating,
+      ]}
+    >
+      <View style={styles.side}>
+        {showsBack && (
+          <Pressable
+            accessibilityLabel={t('app:back')}
+            accessibilityRole="button"
+            hitSlop={4}
+            onPress={options.onBack ? () => options.onBack?.(params) : onBack}
+            style={styles.back}
+          >
+            <Ionicons color={colors.basil500} name={isIos ? 'chevron-back' : 'arrow-back'} size={24} />
+          </Pressable>
+        )}
+      </View>
+      {header === 'standard' && (
+        <Text basil500 center mHeading style={styles.title} textProps={{accessibilityRole: 'header', numberOfLines: 1}}>
+          {title ? title(params) : t(`app:${name}`)}
+        </Text>
+      )}
+      <View style={[styles.side, styles.right]}>{Right && (hasRight?.(params) ?? true) && <Right />}</View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: HEADER_HEIGHT,
+    backgroundColor: colors.white,
+    zIndex: 1,
+  },
+  line: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.grey50},
+  offset: {marginTop: NEW_IPHONE_OFFSET},
+  floating: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.transparent},
+  side: {width: 56, minHeight: HEADER_HEIGHT, justifyContent: 'center'},
+  right: {alignItems: 'flex-end', paddingRight: 8},
+  back: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center', marginLeft: 4},
+  title: {flex: 1},
+});

@@ -1,0 +1,44 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {findRoute, type RouteState} from '@/store/nav/model';
+import type {RootState} from '@/store/types';
+
+import {useScreenNavigation} from './screenNavigation';
+
+interface Props {
+  children: (route: RouteState) => ReactNode;
+}
+
+/** Draws the tabs of the navigator it stands in. Each is made when first shown and then kept, so it opens as it was left. */
+export const Tabs = ({children}: Props) => {
+  const {key} = useScreenNavigation().state;
+  const tabs = useSelector(({nav}: RootState) => findRoute(nav, key)?.state);
+  const shown = tabs?.routes[tabs.index]?.key;
+  const [visited, setVisited] = useState<string[]>([]);
+  if (shown && !visited.includes(shown)) setVisited([...visited, shown]);
+
+  return (
+    <View style={styles.tabs}>
+      {tabs?.routes
+        .filter(route => visited.includes(route.key))
+        .map(route => (
+          <View
+            key={route.key}
+            accessibilityElementsHidden={route.key !== shown}
+            aria-hidden={route.key !== shown}
+            importantForAccessibility={route.key === shown ? 'auto' : 'no-hide-descendants'}
+            style={[StyleSheet.absoluteFill, route.key !== shown && styles.hidden]}
+          >
+            {children(route)}
+          </View>
+        ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tabs: {flex: 1},
+  hidden: {display: 'none'},
+});

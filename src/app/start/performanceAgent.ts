@@ -1,0 +1,3 @@
+import {startPerformanceAgent} from '@/platform/monitoring';
+
+startPerformanceAgent();

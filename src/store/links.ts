@@ -1,0 +1,32 @@
+import {getInitialLink} from '@/platform/links';
+import {DEEP_LINK_PATHS, getDeepLinkParams} from '@/utils/deepLink';
+
+import type {Dispatch, Thunk} from './types';
+
+const loadFromLink =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {auth}) => {
+    const link = await getInitialLink();
+    if (link && getDeepLinkParams(link).isValidDeepLink) dispatch(auth.setDeepLinkUrl(link));
+    await dispatch(auth.initialLoading());
+  };
+
+/** Keeps the link that launched the app, then sets the session up, which acts on it. A bad link never prevents that. */
+export const setupGetInitialURL = async (dispatch: Dispatch): Promise<void> => {
+  try {
+    await dispatch(loadFromLink());
+  } catch {
+    await dispatch((send, _getState, {auth}) => send(auth.initialLoading()));
+  }
+};
+
+/** Follows a link that arrives while the app runs; one that isn't ours does nothing. */
+export const resolveHandledOpenURL = (dispatch: Dispatch, url: string): Promise<void> =>
+  dispatch(async (send, _getState, {auth}) => {
+    const {isValidDeepLink, urlPath} = getDeepLinkParams(url);
+    if (!isValidDeepLink) return;
+    await send(auth.setDeepLinkUrl(url));
+    if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await send(auth.redirectFromDeepLinkToOffer(true));
+    else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await send(auth.redirectFromDeepLinkToPizzas());
+    else await send(auth.redirectFromDeepLink(true));
+  });

@@ -5,8 +5,8 @@ const path = require('path');
 const toModule = (source, filename) => {
   const name = path.basename(filename, '.svg');
   const [, attributes] = source.match(/<svg\s([^>]*)>/) ?? [];
-  const [width, height] = (attributes?.match(/viewBox="0 0 ([\d.]+) ([\d.]+)"/) ?? []).slice(1).map(Number);
-  if (!width || !height) throw new Error(`${filename} has no viewBox="0 0 width height"`);
+  const [width, height] = (attributes?.match(/viewBox="\S+ \S+ ([\d.]+) ([\d.]+)"/) ?? []).slice(1).map(Number);
+  if (!width || !height) throw new Error(`${filename} has no viewBox`);
 
   // As an attribute the colour would win over the one that the caller asks for.
   const [, color] = attributes.match(/\scolor="([^"]+)"/) ?? [];

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import Line from '@drawings/spinner-line.svg';
 import Pizza from '@drawings/spinner-pizza.svg';
@@ -17,24 +17,25 @@ interface Props {
 /** The waiting customer's animation: the crust runs round the pizza, which slowly turns the other way. */
 export const PizzaSpinner = ({size}: Props) => {
   const reducedMotion = useReducedMotion();
-  const line = <Line size={size} />;
-  const pizza = <Pizza size={size} style={{position: 'absolute'}} />;
-
   if (reducedMotion) {
     return (
       <Fading>
-        {line}
-        {pizza}
+        <Line size={size} />
+        <Pizza size={size} style={styles.over} />
       </Fading>
     );
   }
 
   return (
     <View style={{width: size, height: size}}>
-      <Turning duration={LINE_TURN_MS}>{line}</Turning>
-      <Turning duration={PIZZA_TURN_MS} back style={{position: 'absolute'}}>
-        {pizza}
+      <Turning duration={LINE_TURN_MS}>
+        <Line size={size} />
+      </Turning>
+      <Turning duration={PIZZA_TURN_MS} back style={styles.over}>
+        <Pizza size={size} />
       </Turning>
     </View>
   );
 };
+
+const styles = StyleSheet.create({over: {position: 'absolute'}});

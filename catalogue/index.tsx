@@ -1,0 +1,13 @@
+import 'expo';
+import '@/config/i18n';
+
+import {AppRegistry} from 'react-native';
+
+import {loadFonts} from '@/app/styles/loadFonts';
+
+import {Catalogue} from './Catalogue';
+
+void loadFonts();
+
+AppRegistry.registerComponent('catalogue', () => Catalogue);
+AppRegistry.runApplication('catalogue', {rootTag: document.getElementById('root')});

@@ -1,0 +1,34 @@
+import {CustomText, textVariants} from '@/app/components/CustomText';
+import {Text} from '@/app/components/Text';
+import {colors} from '@/app/styles';
+import {DEFAULT_FONTS, VARIANTS} from '@/app/styles/textTokens';
+
+import {Example} from '../Example';
+
+const Texts = () => (
+  <>
+    <Example name="Text scale">
+      {DEFAULT_FONTS.map(font => (
+        <Text key={font} {...{[font]: true}}>
+          {font} ₡ 12.500
+        </Text>
+      ))}
+    </Example>
+    <Example name="Text variants" background={colors.silver}>
+      {VARIANTS.map(variant => (
+        <Text key={variant} {...{[variant]: true}}>
+          {variant}
+        </Text>
+      ))}
+    </Example>
+    <Example name="CustomText variants" background={colors.mercury}>
+      {textVariants.map(variant => (
+        <CustomText key={variant} {...{[variant]: true}}>
+          {variant}
+        </CustomText>
+      ))}
+    </Example>
+  </>
+);
+
+export default Texts;

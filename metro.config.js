@@ -18,14 +18,13 @@ config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTran
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-// The catalogue is the same project with another entry, so nothing of it can reach the app.
-if (process.env.EXPO_PUBLIC_CATALOGUE) {
+// Other pages are the same project with another entry, so nothing of them can reach the app.
+if (process.env.PAGE_ENTRY) {
   const app = require.resolve('./index.ts');
+  const page = require.resolve(`./${process.env.PAGE_ENTRY}`);
   config.resolver.resolveRequest = (context, name, platform) => {
     const resolution = context.resolveRequest(context, name, platform);
-    return resolution.filePath === app
-      ? {...resolution, filePath: require.resolve('./catalogue/index.tsx')}
-      : resolution;
+    return resolution.filePath === app ? {...resolution, filePath: page} : resolution;
   };
 }
 

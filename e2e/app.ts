@@ -3,12 +3,15 @@ import {mkdirSync} from 'node:fs';
 import type {Browser} from 'playwright-core';
 
 import type {CountryCode} from '../sandbox/countries';
+import type {Page} from '../scripts/build';
 
 import type {Control} from './control';
 import {launchBrowser, openDevice, startCountry, type Device} from './device';
 
 interface Options extends Device {
   country?: CountryCode;
+  /** Another page than the app. */
+  build?: Page;
   /** Prepares the sandbox before the app opens. */
   given?: (control: Control) => Promise<unknown>;
 }
@@ -16,12 +19,13 @@ interface Options extends Device {
 const PICTURES = 'dist/pictures';
 
 let browser: Promise<Browser> | undefined;
-const countries = new Map<CountryCode, ReturnType<typeof startCountry>>();
+const sandboxes = new Map<string, ReturnType<typeof startCountry>>();
 let devices: Awaited<ReturnType<typeof openDevice>>[] = [];
 
-const countryOf = (code: CountryCode) => {
-  const running = countries.get(code) ?? startCountry(code);
-  countries.set(code, running);
+const sandboxOf = (country: CountryCode, build?: Page) => {
+  const key = `${country} ${build}`;
+  const running = sandboxes.get(key) ?? startCountry(country, build);
+  sandboxes.set(key, running);
   return running;
 };
 
@@ -29,9 +33,9 @@ const countryOf = (code: CountryCode) => {
  * Opens the app as a customer does. Each test finds the sandbox and the phone as new, and fails when an error escapes
  * the app. A second call within a test opens a second phone.
  */
-export const openApp = async ({country = 'cl', given, ...device}: Options = {}) => {
+export const openApp = async ({country = 'cl', build, given, ...device}: Options = {}) => {
   browser ??= launchBrowser();
-  const {origin, control} = await countryOf(country);
+  const {origin, control} = await sandboxOf(country, build);
   await given?.(control);
   const opened = await openDevice(await browser, origin, device);
   devices.push(opened);
@@ -50,11 +54,11 @@ afterEach(async () => {
   const faults = devices.flatMap(device => device.faults);
   await Promise.all(devices.map(device => device.close()));
   devices = [];
-  for (const running of countries.values()) await (await running).control.reset();
+  for (const running of sandboxes.values()) await (await running).control.reset();
   expect(faults).toEqual([]);
 });
 
 afterAll(async () => {
   await (await browser)?.close();
-  for (const running of countries.values()) await (await running).close();
+  for (const running of sandboxes.values()) await (await running).close();
 });

@@ -4,7 +4,7 @@ import {chromium, type Browser} from 'playwright-core';
 
 import type {CountryCode} from '../sandbox/countries';
 import {startSandbox} from '../sandbox/server';
-import {buildFolder} from '../scripts/build';
+import {buildFolder, type Page} from '../scripts/build';
 import {findChromium} from '../scripts/chromium';
 
 import {controlOf} from './control';
@@ -23,9 +23,9 @@ export interface Device {
 export const launchBrowser = () => chromium.launch({executablePath: findChromium()});
 
 /** A sandbox of its own on free ports, with the country's browser build. */
-export const startCountry = async (country: CountryCode) => {
-  const app = buildFolder(country);
-  if (!existsSync(`${app}/index.html`)) throw new Error(`There's no browser build for ${country}: see e2e/setup.ts.`);
+export const startCountry = async (country: CountryCode, page: Page = 'app') => {
+  const app = buildFolder(country, page);
+  if (!existsSync(`${app}/index.html`)) throw new Error(`${app} isn't built: see BUILDS in e2e/setup.ts.`);
   const {origin, close} = await startSandbox({port: 0, app});
   return {origin, close, control: controlOf(origin, country)};
 };

@@ -1,13 +1,17 @@
-import {buildForBrowser} from '../scripts/build';
+import {buildForBrowser, type Page} from '../scripts/build';
 import {provideChromium} from '../scripts/chromium';
 
-/** The countries whose app the tests open. */
-export const ROAD_COUNTRIES = ['cl', 'pt'];
+/** What the tests open. */
+export const BUILDS: [country: string, page: Page][] = [
+  ['cl', 'app'],
+  ['pt', 'app'],
+  ['cl', 'catalogue'],
+];
 
-/** Before the first browser test: a browser, and a build a country. */
+/** Before the first browser test: a browser, and the builds. */
 export default async () => {
   process.env.CHROMIUM = await provideChromium();
-  const builds = await Promise.all(ROAD_COUNTRIES.map(buildForBrowser));
-  const broken = builds.find(({ok}) => !ok);
+  const results = await Promise.all(BUILDS.map(build => buildForBrowser(...build)));
+  const broken = results.find(({ok}) => !ok);
   if (broken) throw new Error(`The browser build fails:\n${broken.output}`);
 };

@@ -5,18 +5,24 @@ import {countries} from '../env/load';
 
 import {run} from './tools';
 
-const SOURCES = ['src', 'env', 'public', 'assets', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+/** The pages made of this project, by their entries. */
+const PAGES = {app: 'index.ts', catalogue: 'catalogue/index.tsx', bare: 'scripts/barePage.ts'};
 
-export const buildFolder = (country: string) => `dist/web/${country}`;
+export type Page = keyof typeof PAGES;
+
+const SOURCES = ['src', 'env', 'public', 'assets', 'catalogue', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+
+export const buildFolder = (country: string, page: Page = 'app') => `dist/${page}/${country}`;
 
 /** Expo asks nothing, reports nothing and fetches nothing. */
 export const QUIET = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1'};
 
 /** The environment of a build that talks to the sandbox, whatever real values the caller's holds. */
-export const sandboxEnvironment = (country: string): NodeJS.ProcessEnv => {
+export const sandboxEnvironment = (country: string, page: Page = 'app'): NodeJS.ProcessEnv => {
   if (!countries.includes(country)) throw new Error(`"${country}" isn't one of ${countries.join(', ')}.`);
   const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
-  return {...(Object.fromEntries(own) as NodeJS.ProcessEnv), ...QUIET, EXPO_PUBLIC_COUNTRY: country};
+  const ours = {...QUIET, EXPO_PUBLIC_COUNTRY: country, PAGE_ENTRY: PAGES[page]};
+  return {...(Object.fromEntries(own) as NodeJS.ProcessEnv), ...ours};
 };
 
 const changedAt = (path: string): number => {
@@ -27,17 +33,17 @@ const changedAt = (path: string): number => {
   return Math.max(entry.mtimeMs, ...inside);
 };
 
-const isFresh = (index: string) => {
+const isFresh = (index: string, page: Page) => {
   const builtAt = changedAt(index);
-  return [...SOURCES, 'package-lock.json'].every(path => changedAt(path) < builtAt);
+  return [...SOURCES, PAGES[page], 'package-lock.json'].every(path => changedAt(path) < builtAt);
 };
 
 /** Exports a country's browser build for the sandbox, unless nothing has changed since the last time. */
-export const buildForBrowser = async (country: string) => {
-  const env = {...sandboxEnvironment(country), CI: '1'};
-  const folder = buildFolder(country);
+export const buildForBrowser = async (country: string, page: Page = 'app') => {
+  const env = {...sandboxEnvironment(country, page), CI: '1'};
+  const folder = buildFolder(country, page);
   const index = join(folder, 'index.html');
-  if (isFresh(index)) return {ok: true, output: ''};
+  if (isFresh(index, page)) return {ok: true, output: ''};
 
   const startedAt = new Date();
   const result = await run('expo', ['export', '--platform', 'web', '--output-dir', folder], env);

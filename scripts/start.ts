@@ -2,7 +2,7 @@ import {createServer} from 'node:net';
 
 import {startSandbox} from '../sandbox/server';
 
-import {sandboxEnvironment} from './build';
+import {sandboxEnvironment, type Page} from './build';
 import {startProgram} from './tools';
 
 // The app for people at work: the sandbox hands the page out, and behind it stands the bundler, so that changes show
@@ -12,6 +12,7 @@ const BUNDLER_PORT = 8081;
 const PATIENCE_MS = 60_000;
 
 const country = process.env.COUNTRY ?? 'cl';
+const page = (process.argv[2] ?? 'app') as Page;
 
 const isFree = (port: number) =>
   new Promise<boolean>(resolve => {
@@ -43,11 +44,11 @@ const compile = async (address: string) => {
 };
 
 const main = async () => {
-  const env = sandboxEnvironment(country);
+  const env = sandboxEnvironment(country, page);
   // With it, the bundler doesn't look for changes.
   delete env.CI;
 
-  console.log(`Building the app (${country})...`);
+  console.log(`Building the ${page} (${country})...`);
   const port = await findFreePort(BUNDLER_PORT);
   const address = `http://localhost:${port}`;
   const bundler = startProgram('expo', ['start', '--port', String(port)], {env, stdio: ['ignore', 'pipe', 'pipe']});
@@ -79,7 +80,7 @@ const main = async () => {
   if (isStopping) return;
   if (!isCompiled) console.log(said);
   isReady = true;
-  console.log(`${isCompiled ? 'The app is open' : 'Mend this, and the app will open'} at ${sandbox.origin}`);
+  console.log(`${isCompiled ? `The ${page} is open` : `Mend this, and the ${page} will open`} at ${sandbox.origin}`);
 };
 
 main().catch((error: Error) => {

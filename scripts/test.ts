@@ -1,4 +1,6 @@
-import {mkdirSync, readFileSync, rmSync} from 'node:fs';
+import {existsSync, mkdirSync, readFileSync, rmSync} from 'node:fs';
+
+import {BUILDS} from '../e2e/setup';
 
 import {buildForBrowser} from './build';
 import {provideChromium} from './chromium';
@@ -7,7 +9,6 @@ import {run, runInSight, type Result} from './tools';
 // Every check: types, lint and format, then the unit tests, then the customer's roads in a browser.
 
 const REPORTS = 'dist/tests';
-const ROAD_COUNTRIES = ['cl', 'pt'];
 
 const failures: string[] = [];
 
@@ -16,9 +17,15 @@ const check = async (name: string, work: Promise<Result>) => {
   const startedAt = Date.now();
   const {ok, output} = await work.catch((error: Error) => ({ok: false, output: error.message}));
   console.log(`${ok ? '✓' : '✗'} ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
-  if (ok) return;
+  if (ok) return true;
   failures.push(name);
   console.log(output.trim());
+  return false;
+};
+
+const findChromium = async () => {
+  process.env.CHROMIUM = await provideChromium();
+  return {ok: true, output: ''};
 };
 
 interface Report {
@@ -28,37 +35,37 @@ interface Report {
   numRuntimeErrorTestSuites: number;
 }
 
-const runJest = async (name: string, projects: string[], env = process.env): Promise<Report> => {
+const runJest = async (name: string, projects: string[]): Promise<Report | undefined> => {
   const file = `${REPORTS}/${projects.join('-')}.json`;
   console.log(`\n${name}`);
-  const args = ['--selectProjects', ...projects, '--json', `--outputFile=${file}`];
-  if (!(await runInSight('jest', args, env))) failures.push(name);
-  return JSON.parse(readFileSync(file, 'utf8'));
+  if (!(await runInSight('jest', ['--selectProjects', ...projects, '--json', `--outputFile=${file}`]))) {
+    failures.push(name);
+  }
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 };
 
 const main = async () => {
   rmSync(REPORTS, {recursive: true, force: true});
   mkdirSync(REPORTS, {recursive: true});
 
-  const chromium = provideChromium();
-  await Promise.all([
+  const [isReadyForBrowser] = await Promise.all([
+    Promise.all([
+      check('Chromium', findChromium()),
+      ...BUILDS.map(([country, page]) => check(`Build of the ${page} (${country})`, buildForBrowser(country, page))),
+    ]).then(results => results.every(Boolean)),
     check('Types', run('tsc', ['--noEmit'])),
     check('Lint', run('eslint', ['.', '--max-warnings=0'])),
     check('Format', run('prettier', ['--check', '.'])),
-    check(
-      'Chromium',
-      chromium.then(path => ({ok: true, output: path})),
-    ),
-    ...ROAD_COUNTRIES.map(country => check(`Browser build ${country}`, buildForBrowser(country))),
   ]);
 
   const reports = [await runJest('Unit tests', ['phone', 'node'])];
-  reports.push(await runJest('Browser tests', ['browser'], {...process.env, CHROMIUM: await chromium}));
+  if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser']));
+  else failures.push('Browser tests (not run)');
 
-  const count = (number: (report: Report) => number) => reports.reduce((sum, report) => sum + number(report), 0);
+  const count = (...keys: (keyof Report)[]) =>
+    reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);
   if (failures.length) console.log(`\nFailed: ${failures.join(', ')}.`);
-  const failed = count(({numFailedTests, numRuntimeErrorTestSuites}) => numFailedTests + numRuntimeErrorTestSuites);
-  console.log(`\n${count(({numPassedTests}) => numPassedTests)} passed, ${failed} failed`);
+  console.log(`\n${count('numPassedTests')} passed, ${count('numFailedTests', 'numRuntimeErrorTestSuites')} failed`);
   process.exitCode = failures.length ? 1 : 0;
 };
 

@@ -1,0 +1,61 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {ActivityIndicator, StyleSheet, Text as PlatformText} from 'react-native';
+
+import {colors} from '@/app/styles';
+
+import {IconButton} from '.';
+
+const button = () => screen.getByRole('button');
+const look = () => StyleSheet.flatten(button().props.style);
+const textLook = () => StyleSheet.flatten(screen.getByText('Seguir').props.style);
+
+it('lays the looks in the order in which they are written', () => {
+  const {rerender} = render(<IconButton large primary title="Seguir" />);
+  expect(look()).toMatchObject({backgroundColor: colors.basil500, paddingVertical: 16, borderRadius: 50});
+  expect(textLook()).toMatchObject({fontSize: 19, color: colors.white, textTransform: 'uppercase'});
+
+  rerender(<IconButton primary large title="Seguir" />);
+  expect(textLook().color).toBe(colors.grey900);
+
+  rerender(<IconButton primary link title="Seguir" />);
+  expect(look()).toMatchObject({backgroundColor: 'transparent', paddingVertical: 0, borderWidth: 0});
+  expect(textLook()).toMatchObject({fontSize: 16, color: colors.basil500, textTransform: 'none'});
+});
+
+it.each([
+  ['disabled', {disabled: true}, colors.basil100],
+  ['loading', {loading: true}, colors.basil500],
+])('does nothing while %s, and shows it', (_, state, backgroundColor) => {
+  const onPress = jest.fn();
+  render(<IconButton large primary {...state} title="Seguir" onPress={onPress} />);
+
+  fireEvent.press(button());
+
+  expect(onPress).not.toHaveBeenCalled();
+  expect(look().backgroundColor).toBe(backgroundColor);
+  expect(screen.getByRole('button', {name: 'Seguir'})).toBeDisabled();
+});
+
+it('waits with a spinner in the colour of its text', () => {
+  render(<IconButton large secondary loading title="Seguir" />);
+
+  expect(screen.UNSAFE_getByType(ActivityIndicator).props.color).toBe(colors.basil500);
+  expect(screen.queryByText('Seguir')).toBeNull();
+});
+
+it('shows one element, but not several', () => {
+  const {rerender} = render(
+    <IconButton>
+      <PlatformText>Uno</PlatformText>
+    </IconButton>,
+  );
+  expect(screen.getByText('Uno')).toBeVisible();
+
+  rerender(
+    <IconButton>
+      <PlatformText>Uno</PlatformText>
+      <PlatformText>Dos</PlatformText>
+    </IconButton>,
+  );
+  expect(screen.queryByText('Uno')).toBeNull();
+});

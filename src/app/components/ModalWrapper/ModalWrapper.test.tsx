@@ -1,0 +1,61 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Text, View} from 'react-native';
+
+import {WINDOW_HEIGHT} from '@/config/device';
+import '@/config/i18n';
+
+import {ModalWrapper, ModalWrapperProps} from '.';
+
+const mockGoBack = jest.fn();
+jest.mock('@/app/navigation/screenNavigation', () => ({useScreenNavigation: () => ({goBack: mockGoBack})}));
+
+const onGoBack = jest.fn();
+const onClose = jest.fn();
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each<[string, ModalWrapperProps, string, jest.Mock]>([
+  ['back', {shouldShowGoBack: true, onGoBack}, 'Volver', onGoBack],
+  ['back, for want of an action', {shouldShowGoBack: true, onClose}, 'Volver', mockGoBack],
+  ['close', {shouldShowClose: true, onClose}, 'Cerrar', onClose],
+  ['close, for want of an action', {shouldShowClose: true}, 'Cerrar', mockGoBack],
+  ['back with either button', {shouldShowGoBack: true, shouldShowClose: true, onGoBack, onClose}, 'Cerrar', onGoBack],
+])('goes %s, and only once', (_, props, name, action) => {
+  render(<ModalWrapper {...props} />);
+
+  fireEvent.press(screen.getByRole('button', {name}));
+  fireEvent.press(screen.getByRole('button', {name}));
+
+  expect(action).toHaveBeenCalledTimes(1);
+  expect(onGoBack.mock.calls.length + onClose.mock.calls.length + mockGoBack.mock.calls.length).toBe(1);
+});
+
+describe('the distance within which a swipe closes the card', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(View.prototype, 'measure').mockImplementation(callback => callback(0, 0, 300, 500, 0, 0));
+  });
+  afterEach(() => jest.useRealTimers());
+
+  const report = jest.fn();
+  const card = (
+    <ModalWrapper updateGestureResponseDistance={report}>
+      <Text>Contenido</Text>
+    </ModalWrapper>
+  );
+
+  it('is reported once the card has settled', () => {
+    render(card);
+    jest.advanceTimersByTime(999);
+    expect(report).not.toHaveBeenCalled();
+
+    jest.advanceTimersByTime(1);
+    expect(report.mock.calls).toEqual([[WINDOW_HEIGHT - 500]]);
+  });
+
+  it('is not reported by a card that has gone', () => {
+    render(card).unmount();
+    jest.advanceTimersByTime(1000);
+    expect(report).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,69 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {legacy_createStore as createStore} from 'redux';
+
+import {TotalPriceButton} from '.';
+
+const onPress = jest.fn();
+
+const buttonWith = (props: Partial<React.ComponentProps<typeof TotalPriceButton>>, isTransitioning = false) => (
+  <Provider store={createStore(() => ({nav: {isTransitioning}}))}>
+    <TotalPriceButton title="Agregar" total={1000} onPress={onPress} {...props} />
+  </Provider>
+);
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const press = () => fireEvent.press(screen.getByRole('button'));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onPress.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+it('counts from the old total to the new one', () => {
+  const {rerender} = render(buttonWith({}));
+  expect(screen.getByText('$ 1.000')).toBeVisible();
+
+  rerender(buttonWith({total: 2000}));
+  wait(100);
+  expect(screen.getByText(/^\$ 1\.[1-9]\d\d$/)).toBeVisible();
+  wait(500);
+  expect(screen.getByText('$ 2.000')).toBeVisible();
+});
+
+it('takes no press from the moment the caller loads, and soon shows a spinner', () => {
+  const {rerender} = render(buttonWith({}));
+
+  rerender(buttonWith({loading: true}));
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByText('Agregar')).toBeVisible();
+
+  wait(150);
+  expect(screen.queryByText('Agregar')).toBeNull();
+
+  rerender(buttonWith({loading: false}));
+  wait(150);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('ends without a spinner after a load that was over at once', () => {
+  const {rerender} = render(buttonWith({}));
+
+  rerender(buttonWith({loading: true}));
+  wait(50);
+  rerender(buttonWith({loading: false}));
+  wait(150);
+
+  expect(screen.getByText('Agregar')).toBeVisible();
+});
+
+it('waits for the screen to arrive', () => {
+  render(buttonWith({}, true));
+
+  press();
+
+  expect(onPress).not.toHaveBeenCalled();
+});

@@ -1,0 +1,24 @@
+import {Modal} from 'react-native';
+
+import type {ModalLayerProps} from './ModalLayer.types';
+
+/** The system's own layer over all screens. */
+export const ModalLayer = ({
+  visible = true,
+  accessibilityLabel,
+  animationType = 'fade',
+  onRequestClose,
+  children,
+}: ModalLayerProps) => (
+  <Modal
+    accessibilityLabel={accessibilityLabel}
+    animationType={animationType}
+    navigationBarTranslucent
+    onRequestClose={() => onRequestClose?.()}
+    statusBarTranslucent
+    transparent
+    visible={visible}
+  >
+    {children}
+  </Modal>
+);

@@ -1,0 +1,42 @@
+import {type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {colors} from '@/app/styles';
+
+import {ModalLayer} from './ModalLayer';
+import type {ModalLayerProps} from './ModalLayer.types';
+
+export interface BaseModalProps extends Omit<ModalLayerProps, 'onRequestClose'> {
+  /** A press that no child takes, the back button and the Escape key ask to close the modal. Otherwise they do nothing. */
+  closeOnOverlayPress?: boolean;
+  /** Without an event when it wasn't a press. */
+  onRequestClose?: (event?: GestureResponderEvent) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A dimmed layer over the whole app, which holds the children in its middle. */
+export const BaseModal = ({
+  closeOnOverlayPress,
+  onRequestClose,
+  containerStyle,
+  children,
+  ...layer
+}: BaseModalProps) => (
+  <ModalLayer {...layer} onRequestClose={closeOnOverlayPress ? () => onRequestClose?.() : undefined}>
+    {closeOnOverlayPress ? (
+      <Pressable accessible={false} focusable={false} onPress={onRequestClose} style={[styles.overlay, containerStyle]}>
+        {children}
+      </Pressable>
+    ) : (
+      <View style={[styles.overlay, containerStyle]}>{children}</View>
+    )}
+  </ModalLayer>
+);
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.translucentBlack,
+  },
+});

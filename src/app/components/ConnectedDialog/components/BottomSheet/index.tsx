@@ -1,0 +1,77 @@
+import {type ReactNode, useEffect, useMemo, useState} from 'react';
+import {Animated, Easing, PanResponder, Platform, StyleSheet, type ViewStyle} from 'react-native';
+
+import {ModalLayer} from '@/app/components/BaseModal/ModalLayer';
+import {colors} from '@/app/styles';
+import {WINDOW_HEIGHT} from '@/config/device';
+
+/** Milliseconds that the sheet takes to come in, and to go. */
+export const DEFAULT_TIMING = 300;
+
+// A finger that moves less is pressing something.
+const SWIPE_BEGINS = 8;
+const FAR = 100;
+const FAST = 0.8;
+
+const useNativeDriver = Platform.OS !== 'web';
+
+interface Props {
+  visible: boolean;
+  /** Whether a swipe moves the sheet, and not the content in it. */
+  canSwipe: () => boolean;
+  /** The customer swiped the sheet down, or pressed the back button or Escape. */
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Slides in from the lower edge over the undimmed app. */
+export const BottomSheet = ({visible, canSwipe, onClose, children}: Props) => {
+  const [offset] = useState(() => new Animated.Value(WINDOW_HEIGHT));
+
+  useEffect(() => {
+    const toValue = visible ? 0 : WINDOW_HEIGHT;
+    const slide = Animated.timing(offset, {
+      toValue,
+      duration: DEFAULT_TIMING,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [offset, visible]);
+
+  const {panHandlers} = useMemo(() => {
+    const comeBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => dy > SWIPE_BEGINS && dy > Math.abs(dx) && canSwipe(),
+      onPanResponderMove: (_event, {dy}) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, {dy, vy}) => (dy > FAR || vy > FAST ? onClose() : comeBack()),
+      onPanResponderTerminate: comeBack,
+    });
+  }, [canSwipe, offset, onClose]);
+
+  return (
+    <ModalLayer animationType="none" onRequestClose={onClose}>
+      <Animated.View
+        {...panHandlers}
+        pointerEvents={visible ? 'auto' : 'none'}
+        style={[styles.sheet, {transform: [{translateY: offset}]}]}
+      >
+        {children}
+      </Animated.View>
+    </ModalLayer>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    marginTop: 'auto',
+    maxHeight: '100%',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    // The browser leaves a swipe to us wherever nothing scrolls.
+    ...(Platform.OS === 'web' && ({touchAction: 'none'} as ViewStyle)),
+  },
+});

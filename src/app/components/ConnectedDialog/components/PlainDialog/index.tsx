@@ -1,0 +1,47 @@
+import {CustomDialog} from '@/app/components/CustomDialog';
+import {Text} from '@/app/components/Text';
+import {strings as home} from '@/config/texts/home';
+
+import type {DialogProps} from '../../types';
+
+interface Content {
+  title?: string;
+  message?: string | {left: string; middle: string; right: string};
+  acceptText?: string;
+  denyText?: string;
+  onAcceptDialog?: () => void;
+  onRejectDialog?: () => void;
+}
+
+/** Stands in for a type that has no component of its own: it shows the texts of the content, and the buttons they name. */
+export const PlainDialog = ({
+  visible,
+  dialogContent: {title, message, acceptText, denyText, onAcceptDialog, onRejectDialog} = {},
+  onCloseDialog,
+}: Pick<DialogProps<Content | undefined>, 'visible' | 'dialogContent' | 'onCloseDialog'>) => {
+  const text = typeof message === 'object' ? Object.values(message).join(' ') : message;
+
+  const accept = () => {
+    // A button without a name belongs to a form, and its action needs what was typed there.
+    if (acceptText) onAcceptDialog?.();
+    onCloseDialog();
+  };
+  const deny = () => {
+    onRejectDialog?.();
+    onCloseDialog();
+  };
+
+  return (
+    <CustomDialog
+      acceptTitle={acceptText ?? home.ACCEPT()}
+      denyTitle={denyText}
+      onAcceptDialog={accept}
+      onRejectDialog={deny}
+      singleAction={!denyText}
+      title={title ?? (text ? undefined : home.SORRY())}
+      visible={visible}
+    >
+      {!!text && <Text center>{text}</Text>}
+    </CustomDialog>
+  );
+};

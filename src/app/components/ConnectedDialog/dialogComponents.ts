@@ -1,0 +1,26 @@
+import {dialogTypes, type DialogType} from '@/store/dialog/types';
+
+import {LoadingDialog} from './components/LoadingDialog';
+import {OrderCreatedDialog} from './components/OrderCreatedDialog';
+import {PlainDialog} from './components/PlainDialog';
+import {SimpleDialog} from './components/SimpleDialog';
+import type {DialogComponent} from './types';
+
+interface Entry {
+  component?: DialogComponent;
+  /** Given for a dialog that the host shows in its bottom sheet. The others bring their own modal. */
+  dialogProps?: {
+    /** Milliseconds that the dialog stays in the queue while it slides away. */
+    delayCloseModal: number;
+  };
+}
+
+const entries: Partial<Record<DialogType, Entry>> = {
+  [dialogTypes.LOADING]: {component: LoadingDialog},
+  [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},
+  [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
+  [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
+};
+
+/** What draws the dialogs of a type. */
+export const dialogComponents = (type: DialogType): Entry => entries[type] ?? {component: PlainDialog};

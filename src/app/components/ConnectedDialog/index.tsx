@@ -1,0 +1,66 @@
+import {useCallback, useRef, useState} from 'react';
+import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useDispatch} from '@/app/useDispatch';
+import dialog from '@/store/dialog/actions';
+import type {DialogDescriptor} from '@/store/dialog/types';
+import type {RootState} from '@/store/types';
+
+import {BottomSheet} from './components/BottomSheet';
+import {dialogComponents} from './dialogComponents';
+import type {DialogProps, ScrollPosition} from './types';
+
+interface Props {
+  descriptor: DialogDescriptor;
+  visible: boolean;
+}
+
+const Dialog = ({descriptor, visible}: Props) => {
+  const dispatch = useDispatch();
+  const scrollRef = useRef<ScrollView>(null);
+  const scrolledTo = useRef(0);
+  const {component: Component, dialogProps} = dialogComponents(descriptor.dialogType);
+  const delay = dialogProps?.delayCloseModal;
+
+  const close = useCallback(() => {
+    descriptor.onCloseDialog?.(delay);
+    dispatch(dialog.closeDialog(delay, descriptor));
+  }, [delay, descriptor, dispatch]);
+
+  const onScroll = useCallback(({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolledTo.current = nativeEvent.contentOffset.y;
+  }, []);
+  const onScrollTo = useCallback((position: ScrollPosition) => scrollRef.current?.scrollTo(position), []);
+  const canSwipe = useCallback(() => scrolledTo.current <= 0, []);
+
+  if (!Component) return null;
+  const props: DialogProps<unknown> = {
+    visible,
+    dialogContent: descriptor.dialogContent,
+    // A component may hand this to a button as it is: the press says nothing about the closing.
+    onCloseDialog: () => close(),
+    scrollRef,
+    onScroll,
+    onScrollTo,
+  };
+  const content = <Component {...(props as DialogProps<never>)} />;
+  return dialogProps ? (
+    <BottomSheet canSwipe={canSwipe} onClose={close} visible={visible}>
+      {content}
+    </BottomSheet>
+  ) : (
+    content
+  );
+};
+
+/** Draws the first dialog of the queue over every screen. */
+export const ConnectedDialog = () => {
+  const visible = useSelector((state: RootState) => state.dialog.visible);
+  const head = useSelector((state: RootState) => state.dialog.dialogs[0]);
+  const [shown, setShown] = useState({head, key: 0});
+
+  // Each dialog starts afresh: what was typed into one doesn't stand in the next.
+  if (head !== shown.head) setShown({head, key: shown.key + 1});
+  return head && <Dialog descriptor={head} key={shown.key} visible={visible} />;
+};

@@ -1,0 +1,133 @@
+import type {ReactNode} from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import {BaseModal, type BaseModalProps} from '@/app/components/BaseModal';
+import {IconButton, type IconName} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {colors, spacingTokens} from '@/app/styles';
+import {isIos} from '@/config/device';
+
+import {strings} from './texts';
+
+export interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
+  title?: string;
+  /** False leaves out both buttons. */
+  acceptButton?: boolean;
+  acceptTitle?: string;
+  acceptIconName?: IconName;
+  onAcceptDialog: () => void;
+  denyTitle?: string;
+  denyIconName?: IconName;
+  /** Without it the deny button asks to close the dialog. */
+  onRejectDialog?: () => void;
+  /** Leaves out the deny button. */
+  singleAction?: boolean;
+  loading?: boolean;
+  disableButton?: boolean;
+  /** A picture that fills the card behind its content. */
+  background?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  childrenStyle?: StyleProp<ViewStyle>;
+  buttonContainer?: StyleProp<ViewStyle>;
+  acceptButtonStyles?: StyleProp<ViewStyle>;
+  acceptButtonTextStyles?: StyleProp<TextStyle>;
+  denyButtonStyles?: StyleProp<ViewStyle>;
+  denyButtonTextStyles?: StyleProp<TextStyle>;
+}
+
+/** The card of a dialog: its content, which scrolls when it is long, over the buttons. */
+export const CustomDialog = ({
+  title,
+  acceptButton = true,
+  acceptTitle = strings.CONFIRM_DEFAULT(),
+  acceptIconName,
+  onAcceptDialog,
+  denyTitle = strings.DENY_DEFAULT(),
+  denyIconName,
+  onRejectDialog,
+  singleAction,
+  loading,
+  disableButton = false,
+  background,
+  style,
+  childrenStyle,
+  buttonContainer,
+  acceptButtonStyles,
+  acceptButtonTextStyles,
+  denyButtonStyles,
+  denyButtonTextStyles,
+  children,
+  accessibilityLabel = title,
+  onRequestClose,
+  ...modal
+}: CustomDialogProps) => (
+  <BaseModal {...modal} accessibilityLabel={accessibilityLabel} onRequestClose={onRequestClose}>
+    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={styles.room}>
+      <View style={[styles.card, style]}>
+        {background && <View style={StyleSheet.absoluteFill}>{background}</View>}
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={[styles.content, childrenStyle]}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+        >
+          {!!title && (
+            <Text center mHeading textProps={{role: 'heading'}}>
+              {title}
+            </Text>
+          )}
+          {children}
+        </ScrollView>
+        {acceptButton && (
+          <View style={[styles.buttons, buttonContainer]}>
+            <IconButton
+              contentStyle={styles.buttonText}
+              disabled={disableButton}
+              large
+              leftIconName={acceptIconName}
+              loading={loading}
+              onPress={() => onAcceptDialog()}
+              primary
+              style={[styles.button, acceptButtonStyles]}
+              textStyle={acceptButtonTextStyles}
+              title={acceptTitle}
+            />
+            {!singleAction && (
+              <IconButton
+                contentStyle={styles.buttonText}
+                large
+                leftIconName={denyIconName}
+                onPress={() => (onRejectDialog ?? onRequestClose)?.()}
+                secondary
+                style={[styles.button, denyButtonStyles]}
+                textStyle={denyButtonTextStyles}
+                title={denyTitle}
+              />
+            )}
+          </View>
+        )}
+      </View>
+    </KeyboardAvoidingView>
+  </BaseModal>
+);
+
+const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  room: {width: '90%', maxHeight: '90%'},
+  card: {flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white},
+  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {alignItems: 'center', gap: SPACING_SM, paddingVertical: SPACING_LG, paddingHorizontal: SPACING_MD},
+  buttons: {gap: SPACING_SM, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_MD},
+  button: {paddingHorizontal: SPACING_SM},
+  // A long label takes a second line.
+  buttonText: {flexShrink: 1},
+});

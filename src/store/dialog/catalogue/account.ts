@@ -1,0 +1,98 @@
+import {strings as home} from '@/config/texts/home';
+
+import {store} from '../../access';
+import type {Redirect} from '../../auth/types';
+import {redirectToFornoPoints, redirectToProfile} from '../../auth/userFlowHelpers';
+import type {RouteName} from '../../nav/routes';
+import {shouldShowPasswordless} from '../../settings/flags';
+import type {Thunk} from '../../types';
+import {simple} from '../simple';
+import {type DialogDescriptor, dialogTypes} from '../types';
+
+/** Opens the login over what is there; who has logged in comes back to where that was decided. */
+const logInHere =
+  (redirect: Redirect): Thunk =>
+  (dispatch, _getState, {auth, nav}) => {
+    dispatch(auth.setRedirectGuestUser(redirect));
+    dispatch(nav.navigate('Login', {isGuestUser: true}));
+  };
+
+export const logGuestUser = () => (routeName: RouteName, userData?: object) => {
+  const toSignUp = routeName === 'SignUp';
+  return simple({
+    title: toSignUp ? home.LOG_GUEST_TITLE_SIGN_UP() : home.LOG_GUEST_TITLE_LOG_IN(),
+    message: home.LOG_GUEST_MSG(),
+    acceptText: home.LOG_GUEST_ACCEPT(),
+    onAcceptDialog: () =>
+      store.dispatch((dispatch, _getState, {auth}) =>
+        dispatch(shouldShowPasswordless() ? logInHere(redirectToProfile) : auth.logout(toSignUp, userData)),
+      ),
+    denyText: home.LOG_GUEST_DENY(),
+    secondAction: true,
+  });
+};
+
+export const logGuestUserWithCart =
+  () =>
+  ({redirect}: {redirect: Redirect}) =>
+    simple({
+      title: home.LOG_GUEST_USER_TITLE_PAYMENT(),
+      message: home.LOG_GUEST_USER_MSG_PAYMENT(),
+      acceptText: home.LOG_GUEST_USER_ACCEPT(),
+      onAcceptDialog: () =>
+        store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout(false, undefined, redirect))),
+      denyText: home.LOG_GUEST_USER_DENY(),
+      secondAction: true,
+    });
+
+export const guestLoginDialog = () => (redirect: Redirect) =>
+  simple({
+    title: home.LOG_GUEST_USER_TITLE(),
+    message: home.LOG_GUEST_USER_MSG(),
+    acceptText: home.LOG_GUEST_USER_ACCEPT(),
+    onAcceptDialog: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.loginFromGuest(redirect))),
+    denyText: home.LOG_GUEST_USER_DENY(),
+    image: 'warning',
+    secondAction: true,
+  });
+
+export const fornoPointGuest = (): DialogDescriptor => ({
+  dialogType: dialogTypes.FORNO_POINTS_GUEST,
+  dialogContent: {
+    onLogIn: () =>
+      store.dispatch((dispatch, _getState, {auth}) =>
+        dispatch(shouldShowPasswordless() ? logInHere(redirectToFornoPoints) : auth.logout()),
+      ),
+    onSignIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout(true))),
+    goToMenu: () => store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('Menu'))),
+  },
+});
+
+/** The first button leaves things as they are; the second one deletes. */
+export const deleteAccount = () => () =>
+  simple({
+    title: home.DELETE_ACCOUNT(),
+    message: home.DELETE_ACCOUNT_MESSAGE(),
+    acceptText: home.GO_BACK(),
+    denyText: home.CONFIRM(),
+    onRejectDialog: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.deleteAccount())),
+    secondAction: true,
+  });
+
+/** What a button does depends on the store's hours as they were when the customer was asked. */
+export const exitWithoutEnteringAddress = () => {
+  const {futureOrderNotSetted, selectedStore} = store.getState().delivery;
+  return simple({
+    title: home.EXIT_WITHOUT_ENTERING_ADDRESS_TITLE(),
+    message: home.EXIT_WITHOUT_ENTERING_ADDRESS_MESSAGE(),
+    acceptText: home.EXIT_WITHOUT_ENTERING_ADDRESS_ACCEPT(),
+    onAcceptDialog: () =>
+      store.dispatch((dispatch, _getState, {cart, menu, nav}) => {
+        if (!futureOrderNotSetted || selectedStore?.open) dispatch(cart.clearCart());
+        dispatch(menu.cleanSelectedMenuItem());
+        dispatch(nav.reset('Home'));
+      }),
+    denyText: home.EXIT_WITHOUT_ENTERING_ADDRESS_CANCEL(),
+    secondAction: true,
+  });
+};

@@ -1,0 +1,95 @@
+import {strings as home} from '@/config/texts/home';
+
+import {store} from '../../access';
+import type {GuestCardDetails} from '../../payment/types';
+import {simple} from '../simple';
+import {type DialogDescriptor, dialogTypes} from '../types';
+
+export const onlinePaymentError = (): DialogDescriptor => ({
+  dialogType: dialogTypes.ONLINE_PAYMENT_ERROR,
+  dialogContent: {paymentMethod: store.getState().payment.paymentMethod},
+});
+
+export const paymentError =
+  () =>
+  (responseError: unknown): DialogDescriptor => ({
+    dialogType: dialogTypes.PAYMENT_ERROR,
+    dialogContent: {responseError},
+  });
+
+export const tokenizeCard = () => () => {
+  const answer = (save: boolean) => () =>
+    store.dispatch((dispatch, _getState, {nav, payment}) => {
+      dispatch(payment.tokenizeCard(save));
+      dispatch(nav.back());
+    });
+  return simple({
+    title: home.TOKENIZE_CARD_TITLE(),
+    message: home.TOKENIZE_CARD_MESSAGE(),
+    acceptText: home.TOKENIZE_CARD_ACCEPT(),
+    onAcceptDialog: answer(true),
+    denyText: home.TOKENIZE_CARD_DENY(),
+    onRejectDialog: answer(false),
+    secondAction: true,
+  });
+};
+
+export const addCreditCardInfo = (): DialogDescriptor => ({
+  dialogType: dialogTypes.ADD_CREDIT_CARD_INFO,
+  dialogContent: {
+    onAcceptDialog: (card: GuestCardDetails) =>
+      store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.addPowertrazCard(card))),
+    secondAction: true,
+  },
+});
+
+interface DeletedCard {
+  /** The card's name. */
+  name: string;
+  onAcceptDialog: () => unknown;
+}
+
+export const deleteCard =
+  () =>
+  ({name, onAcceptDialog}: DeletedCard): DialogDescriptor => ({
+    dialogType: dialogTypes.DELETE_CARD_DIALOG,
+    dialogContent: {
+      title: home.DELETE_CARD_TITLE(),
+      message: {left: home.DELETE_CARD_MESSAGE_LEFT(), middle: name, right: home.DELETE_CARD_MESSAGE_RIGHT()},
+      acceptText: home.DELETE_CARD_ACCEPT(),
+      onAcceptDialog,
+      denyText: home.DELETE_CARD_CANCEL(),
+    },
+  });
+
+interface Answer<Value> {
+  onAcceptDialog: (value: Value) => unknown;
+}
+
+export const requestCVC =
+  () =>
+  ({onAcceptDialog}: Answer<string>): DialogDescriptor => ({
+    dialogType: dialogTypes.REQUEST_CVC,
+    dialogContent: {handleAccept: onAcceptDialog, secondAction: true},
+  });
+
+/** The card is kept for this payment before the caller goes on with it. */
+export const requestGuestCardDetails =
+  () =>
+  ({onAcceptDialog}: Answer<GuestCardDetails>): DialogDescriptor => ({
+    dialogType: dialogTypes.ADD_CREDIT_CARD_INFO,
+    dialogContent: {
+      onAcceptDialog: async (card: GuestCardDetails) => {
+        await store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.guestCardDetails(card)));
+        onAcceptDialog(card);
+      },
+      secondAction: true,
+    },
+  });
+
+export const requestIdentificationCard =
+  () =>
+  ({onAcceptDialog}: Answer<string>): DialogDescriptor => ({
+    dialogType: dialogTypes.ADD_IDENTIFICATION_CARD,
+    dialogContent: {onAcceptDialog, secondAction: false},
+  });

@@ -1,0 +1,51 @@
+import * as account from './account';
+import * as cards from './cards';
+import * as messages from './messages';
+import * as orders from './orders';
+
+/** Each entry is made when it is asked for, with what the store holds then. */
+const catalogue = {...account, ...cards, ...messages, ...orders};
+
+type Catalogue = typeof catalogue;
+
+export const dialogNames = {
+  LOADING: 'loading',
+  LOADING_ORDER_CREATED: 'loadingOrderCreated',
+  CREATING_ORDER: 'creatingOrder',
+  CREATING_ORDER_ERROR: 'creatingOrderError',
+  LOG_GUEST_USER: 'logGuestUser',
+  LOG_GUEST_USER_WITH_CART: 'logGuestUserWithCart',
+  GUEST_LOGIN_DIALOG: 'guestLoginDialog',
+  ON_FAILURE: 'onFailure',
+  ONLINE_PAYMENT_ERROR: 'onlinePaymentError',
+  ORDER_CREATED: 'orderCreated',
+  FORNO_POINTS_GUEST: 'fornoPointGuest',
+  LOYALTY_OLD_USERS: 'loyaltyOldUsers',
+  SIMPLE_DIALOG: 'simpleDialog',
+  COUPON_STEPS: 'couponSteps',
+  TOKENIZE_CARD: 'tokenizeCard',
+  UPDATE_APP: 'updateApp',
+  ADD_CREDIT_CARD_INFO: 'addCreditCardInfo',
+  DELETE_ITEM_WITH_RULES: 'deleteItemWithRules',
+  SHARE_WITH_FRIENDS: 'shareWithFriends',
+  TOP_ORDER_ITEMS_ADDED: 'topOrderItemsAdded',
+  BLOCKED_ITEMS: 'blockedItems',
+  MODIFY_PIZZA_V2: 'modifyPizzaV2',
+  UPSELLING_MODAL: 'upsellingModal',
+  PAYMENT_ERROR: 'paymentError',
+  DELETE_ACCOUNT: 'deleteAccount',
+  OB_REMOVE_ITEM: 'obRemoveItem',
+  DELETE_CARD: 'deleteCard',
+  EXIT_WITHOUT_ENTERING_ADDRESS: 'exitWithoutEnteringAddress',
+  REQUEST_CVC: 'requestCVC',
+  REQUEST_GUEST_CARD_DETAILS: 'requestGuestCardDetails',
+  REQUEST_IDENTIFICATION_CARD: 'requestIdentificationCard',
+  REPEAT_ORDER: 'repeatOrder',
+} as const satisfies Record<string, keyof Catalogue>;
+
+/**
+ * The app-wide dialog of this name: a descriptor to show, or a function that makes one of the caller's facts. Nothing for
+ * a name that the catalogue doesn't hold.
+ */
+export const getDialog = <Name extends keyof Catalogue>(name: Name) =>
+  catalogue[name]?.() as ReturnType<Catalogue[Name]>;

@@ -1,0 +1,101 @@
+import {isChile} from '@/config/country';
+import {strings as home} from '@/config/texts/home';
+import {showRateModal} from '@/platform/rateApp';
+
+import {store} from '../../access';
+import {EVENTS} from '../../analytics/events';
+import type {CartItem} from '../../cart/types';
+import type {Order, OrderItem} from '../../order/types';
+import {isOnlinePaymentMethod} from '../../payment/methods';
+import {type DialogDescriptor, dialogTypes} from '../types';
+
+/** The dialog can stop the timer after which the order is made. */
+export const creatingOrder =
+  () =>
+  (timer: ReturnType<typeof setTimeout>): DialogDescriptor => ({
+    dialogType: dialogTypes.CREATING_ORDER,
+    dialogContent: {
+      timer,
+      onTrackCancelOrder: () =>
+        store.dispatch((dispatch, _getState, {analytics}) => dispatch(analytics.logEvent(EVENTS.ORDER_CANCELED))),
+    },
+  });
+
+export const creatingOrderError =
+  () =>
+  (message?: string | null, onCloseDialog?: () => void): DialogDescriptor => ({
+    dialogType: dialogTypes.CREATING_ORDER_ERROR,
+    dialogContent: {
+      title: home.ERROR_TITLE(),
+      message,
+      acceptText: home.HELP_WITH_ORDER(),
+      acceptIconName: 'call',
+      denyText: isChile ? home.ERROR_ACCEPT() : home.CONTACT_WHATSAPP(),
+      denyIconName: isChile ? undefined : 'logo-whatsapp',
+      secondAction: true,
+      whatsappMessage: home.WHATSAPP_MESSAGE(),
+    },
+    onCloseDialog,
+  });
+
+export type OrderCreatedContent = {
+  /** Paid in the app: there is nothing left to do. */
+  isOnline: boolean;
+  onAccept?: () => void;
+  goToPasswordInput?: () => void;
+};
+
+export const orderCreated = () => {
+  const {paymentMethod} = store.getState().payment;
+  return (): DialogDescriptor<OrderCreatedContent> => {
+    const isOnline = isOnlinePaymentMethod(store.getState().cart.prices, paymentMethod ?? '');
+    return {
+      dialogType: dialogTypes.ORDER_CREATED,
+      dialogContent: {
+        isOnline,
+        onAccept: () => {
+          store.dispatch((dispatch, _getState, {analytics, cart, nav}) => {
+            dispatch(analytics.logEvent(EVENTS.GO_TO_ORDERS));
+            if (isOnline) return;
+            dispatch(cart.clearCart());
+            dispatch(nav.navigate('ActiveOrders'));
+            dispatch(analytics.logEvent(EVENTS.ACTUAL_ORDERS));
+          });
+          void showRateModal();
+        },
+        goToPasswordInput: () =>
+          store.dispatch((dispatch, _getState, {cart, nav}) => {
+            dispatch(nav.navigate('GuestPasswordInput'));
+            dispatch(cart.clearCart());
+          }),
+      },
+    };
+  };
+};
+
+interface BlockedItems {
+  missingItems: CartItem[];
+  cartItems: CartItem[];
+}
+
+export const blockedItems =
+  () =>
+  ({missingItems, cartItems}: BlockedItems): DialogDescriptor => ({
+    dialogType: dialogTypes.BLOCKED_ITEMS,
+    dialogContent: {missingItems, cartItems},
+  });
+
+interface RepeatedOrder {
+  order: Order;
+  /** Told whether to add the products to the cart, or to buy them again at once. */
+  onRepeatOrder: (items: OrderItem[], addToCart: boolean) => void;
+  onClose?: () => void;
+}
+
+export const repeatOrder =
+  () =>
+  ({order, onRepeatOrder, onClose}: RepeatedOrder): DialogDescriptor => ({
+    dialogType: dialogTypes.REPEAT_ORDER,
+    dialogContent: {onAcceptDialog: onRepeatOrder, order},
+    onCloseDialog: onClose,
+  });

@@ -1,0 +1,35 @@
+import {type DialogDescriptor, dialogTypes} from './types';
+
+/** A picture above the title: one of the app's own, or one with an address. */
+export type DialogImage = 'warning' | {uri: string};
+
+/** What a simple dialog shows, and what its buttons do. */
+export type SimpleDialogContent = {
+  title?: string;
+  message?: string | null;
+  acceptText: string;
+  denyText?: string;
+  /** Without it there is no deny button. */
+  secondAction?: boolean;
+  image?: DialogImage;
+  /** Of Ionicons. */
+  iconName?: string;
+  iconSize?: number;
+  /** A colour of the palette, by its name. */
+  iconColor?: string;
+  /** Acts as the deny button. */
+  showCloseIcon?: boolean;
+  /** Runs once the dialog has closed. */
+  onAcceptDialog?: () => unknown;
+  /** Runs before the dialog closes. */
+  onRejectDialog?: () => unknown;
+  /** False aligns the message to the left. */
+  center?: boolean;
+  /** Accepting doesn't close the dialog: there is no way round it. */
+  shouldForceUpdate?: boolean;
+};
+
+export const simple = (
+  dialogContent: SimpleDialogContent,
+  onCloseDialog?: () => void,
+): DialogDescriptor<SimpleDialogContent> => ({dialogType: dialogTypes.SIMPLE_DIALOG, dialogContent, onCloseDialog});

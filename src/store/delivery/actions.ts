@@ -8,7 +8,7 @@ import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
 import type {User} from '../auth/types';
-import {getFailureDialog} from '../dialog/failure';
+import {dialogNames, getDialog} from '../dialog/catalogue';
 import {fetching} from '../fetching';
 import {choosePaymentMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/storage';
@@ -123,7 +123,7 @@ const setStoreFromLinkParams =
   async (dispatch, _getState, {auth, dialog}) => {
     const {ok, data} = await deliveryService.getStoreById({id});
     if (!ok || !data) {
-      dispatch(dialog.showDialog(getFailureDialog(home.STORE_DOES_NOT_EXIST())));
+      dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(home.STORE_DOES_NOT_EXIST())));
       return;
     }
     const store = normalizeStore(data, DELIVERY_TYPES.IN_STORE);
@@ -246,7 +246,7 @@ const getAddressByLocation =
           },
           withPostFailure: (_dispatch, response, state) => {
             const message = getErrorMessage(getResponseError(response), state.cart.prices.items);
-            dispatch(dialog.showDialog(getFailureDialog(message)));
+            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(message)));
           },
         },
       }),

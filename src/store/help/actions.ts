@@ -1,5 +1,6 @@
-import {getFailureDialog} from '../dialog/failure';
+import {dialogNames, getDialog} from '../dialog/catalogue';
 import {fetching} from '../fetching';
+import {getPlace} from '../nav/place';
 import {createActionTypes} from '../slice';
 import type {Thunk} from '../types';
 
@@ -25,8 +26,9 @@ export const actions = createActionTypes(
 /** Sends a message to the help desk and closes the screen that it was written on. */
 const submitContactForm =
   (values: ContactFormValues): Thunk<Promise<unknown>> =>
-  (dispatch, _getState, {dialog, nav}) =>
-    dispatch(
+  (dispatch, getState, {dialog, nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
       fetching({
         type: actions.SEND_CONTACT_FORM,
         target: 'contactForm',
@@ -34,14 +36,15 @@ const submitContactForm =
         payload: formatContactForm(values),
         injections: {
           withPostSuccess: () => {
-            dispatch(nav.back());
+            dispatch(nav.back({key: place}));
             dispatch({type: actions.CLEAN_ATTACHMENTS, target: 'attachments'});
           },
           withPostFailure: (_dispatch, {data}) => {
-            dispatch(dialog.showDialog(getFailureDialog(data?.error?.message)));
+            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(data?.error?.message)));
           },
         },
       }),
     );
+  };
 
 export default {submitContactForm};

@@ -25,6 +25,7 @@ export const withApp = async (country: CountryCode = 'cl') => {
     let auth!: typeof import('../src/store/auth/service');
     jest.isolateModules(() => {
       jest.doMock('@react-native-async-storage/async-storage', () => device);
+      require('../src/config/i18n');
       store = require('../src/store');
       auth = require('../src/store/auth/service');
     });

@@ -1,1 +1,267 @@
-export default {};
+import {strings as home} from '@/config/texts/home';
+import {apiConstants, getPhoneTakenError, PHONE_TAKEN} from '@/utils/errors';
+import {camelKeys} from '@/utils/keys';
+
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {fetching} from '../fetching';
+import {getPlace} from '../nav/place';
+import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
+
+import {actions, targets} from './actionTypes';
+import {registerErrorMessage} from './errorTexts';
+import {showFailure} from './failure';
+import {denormalizeCreateUser} from './normalisers';
+import {isLoggedUserSelector} from './selectors';
+import {authService, INVITED_USER_ID} from './service';
+import {getTypedPassword, keepPassword} from './typedPassword';
+import type {ProfileValues, RawUser, SignUpValues} from './types';
+import {getDenormalizedValues} from './userFlowHelpers';
+
+const clearTarget = (target: string): PlainAction => ({type: actions.CLEAR_TARGET_VALUES, target});
+
+interface SignUpError {
+  code?: number | string;
+  message?: string;
+}
+
+/** Without an answer the connection is to blame. */
+const getSignUpError = ({data}: ApiResponse): SignUpError => {
+  const error = data as SignUpError | null | undefined;
+  return error?.code ? error : {code: apiConstants.NetworkError};
+};
+
+/** Registers a member, who is then sent a code. `goToCurrentOrder`: a guest does so after an order. */
+const signUp =
+  (values: SignUpValues, goToCurrentOrder = false): Thunk<Promise<ApiResponse>> =>
+  (dispatch, _getState, {dialog, nav}) =>
+    dispatch(
+      fetching({
+        type: actions.SIGN_UP,
+        target: targets.signup,
+        service: authService.signup,
+        payload: denormalizeCreateUser(values),
+        successSelector: () => null,
+        injections: {
+          withPostSuccess: () => {
+            keepPassword(values);
+            const userData = {email: values.email.toLowerCase()};
+            dispatch(nav.navigate('CodeVerification', {userData, goToOrders: {goToCurrentOrder}}));
+          },
+          withFailure: (_dispatch, response) => {
+            const error = getSignUpError(response);
+            dispatch({type: actions.SET_SIGNUP_ERROR, target: targets.signupError, payload: error});
+            dispatch({type: actions.SET_SIGNUP_LOADING, target: targets.signupLoading, payload: false});
+            if (!goToCurrentOrder) return;
+            const message = registerErrorMessage(getPhoneTakenError(error.message) ? PHONE_TAKEN : error.code);
+            dispatch(dialog.showDialog(getDialog(dialogNames.SIMPLE_DIALOG)(message)));
+          },
+        },
+      }),
+    );
+
+/** Confirms a sign-up with the code that was sent, and signs the new member in. */
+const sendVerificationCode =
+  (code: string, {email}: {email: string}): Thunk<Promise<ApiResponse>> =>
+  (dispatch, _getState, {auth, nav}) =>
+    dispatch(
+      fetching({
+        type: actions.SEND_CODE,
+        target: targets.sendCode,
+        service: authService.sendCode,
+        payload: {code, username: email},
+        injections: {
+          withPostSuccess: () => {
+            const password = getTypedPassword(email);
+            authService.cleanLocalStorage();
+            if (password) dispatch(auth.login({email, password}, true));
+            else dispatch(nav.navigate('Login'));
+          },
+        },
+      }),
+    );
+
+const resendEmail = (email: string) =>
+  fetching({
+    type: actions.RESEND_EMAIL,
+    target: targets.resendEmail,
+    service: authService.resendEmail,
+    payload: email,
+  });
+
+const clearCode = (): Thunk => dispatch => {
+  dispatch(clearTarget(targets.sendCode));
+  dispatch(clearTarget(targets.resendEmail));
+};
+
+/** Has a code sent with which a new password can be set. */
+const recoverPassword =
+  (email: string, isResend = false, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
+  (dispatch, _getState, {nav}) =>
+    dispatch(
+      fetching({
+        type: actions.RECOVER_PASSWORD,
+        target: targets.recoverPassword,
+        service: authService.recoverPassword,
+        payload: email.toLowerCase(),
+        injections: {
+          withPostSuccess: () => {
+            if (!isResend) dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
+          },
+        },
+      }),
+    );
+
+const setNewPassword =
+  (email: string, password: string, code: string, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
+  (dispatch, _getState, {nav}) =>
+    dispatch(
+      fetching({
+        type: actions.VERIFY_RECOVER_PASSWORD_CODE,
+        target: targets.recoverPasswordSendCode,
+        service: authService.setNewPassword,
+        payload: {email: email.toLowerCase(), password, code},
+        injections: {withPostSuccess: () => dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}))},
+      }),
+    );
+
+const clearResetPassword = (): Thunk => dispatch => {
+  dispatch(clearTarget(targets.recoverPasswordSendCode));
+  dispatch(clearTarget(targets.recoverPassword));
+};
+
+const updatePassword =
+  (passwords: {newPassword: string; oldPassword: string}, userName: string): Thunk<Promise<ApiResponse<boolean>>> =>
+  (dispatch, getState, {nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
+      fetching({
+        type: actions.UPDATE_PASSWORD,
+        target: targets.isPasswordUpdated,
+        service: authService.updatePassword,
+        payload: {...passwords, userName},
+        injections: {withPostSuccess: () => dispatch(nav.back({key: place}))},
+      }),
+    );
+  };
+
+type ProfileUpdate = FetchingAction<ReturnType<typeof getDenormalizedValues>, RawUser>;
+
+/** Sends what a profile form holds. The answer doesn't say who signs in through a provider. */
+const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser>} = {}): ProfileUpdate => ({
+  type: actions.UPDATE_USER,
+  target: targets.user,
+  service: authService.updateUser,
+  payload: getDenormalizedValues(form),
+  successSelector: ({data}, {auth: {currentUser}}) =>
+    data ? {...camelKeys(data), socialLogin: currentUser?.socialLogin} : currentUser,
+  failureSelector: ({data, problem}) => (data ? camelKeys(data) : problem),
+  ...extra,
+});
+
+/** Changes the profile, or completes it for a customer who was stopped for that and now goes on. */
+const updateUserData =
+  (form: ProfileValues): Thunk<Promise<ApiResponse<RawUser>>> =>
+  (dispatch, getState, {auth, nav}) => {
+    const place = getPlace(getState().nav);
+    const goOn = async () => {
+      await dispatch(auth.getUserInfo({redirect: !getState().auth.redirectGuestUser}));
+      dispatch(auth.redirectGuestUser());
+    };
+    return dispatch(
+      updateUser(form, {
+        injections: {
+          withPostSuccess: () => (form.isCompleteUserInfo ? goOn() : dispatch(nav.back({key: place}))),
+          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
+        },
+      }),
+    );
+  };
+
+const updateUserPhone =
+  (form: {phone: string; password: string; email: string}): Thunk<Promise<ApiResponse<RawUser>>> =>
+  (dispatch, getState, {auth, nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
+      updateUser(form, {
+        injections: {
+          withPostSuccess: () => {
+            dispatch(auth.getUserInfo({redirect: false}));
+            dispatch(nav.back({key: place}));
+          },
+        },
+      }),
+    );
+  };
+
+const resendEmailUpdatePhone = (username: string, password?: string) =>
+  fetching({
+    type: actions.RESEND_EMAIL,
+    target: targets.resendEmail,
+    service: authService.resendEmailPhoneUpdate,
+    payload: {username, password},
+  });
+
+const sendCodePhoneUpdate =
+  (code: string, username: string): Thunk<Promise<ApiResponse>> =>
+  (dispatch, getState, {nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
+      fetching({
+        type: actions.SEND_CODE,
+        target: targets.sendCode,
+        service: authService.sendCodePhoneUpdate,
+        payload: {code, username},
+        // To where the change of the phone began.
+        injections: {withPostSuccess: () => dispatch(nav.back({key: place, count: 2}))},
+      }),
+    );
+  };
+
+/** People delete accounts: the help desk is asked to, and the customer is signed out at once. */
+const deleteAccount =
+  (): Thunk =>
+  (dispatch, getState, {auth, help}) => {
+    const {name = '', email = ''} = getState().auth.currentUser ?? {};
+    dispatch(help.submitContactForm({name, email, description: home.DELETE_ACCOUNT_DESCRIPTION(), attachments: []}));
+    dispatch(auth.logout());
+  };
+
+/** The customer says to be of age. Only a member is asked once and for all. */
+const setLegalAge = (): Thunk => (dispatch, getState) => {
+  const {currentUser} = getState().auth;
+  if (currentUser && isLoggedUserSelector(getState())) authService.setLegalAge(currentUser.id);
+  dispatch({type: actions.SET_LEGAL_AGE, target: targets.legalAge, payload: true});
+};
+
+/** Finds out whether this user has yet to see the tutorial of the pizza customizer. */
+const getReadTutorial =
+  (userId: number = INVITED_USER_ID): Thunk<Promise<void>> =>
+  async dispatch => {
+    const readers = (await authService.getReadTutorial()) ?? [];
+    dispatch({type: actions.SET_READ_TUTORIAL, target: targets.showTutorial, payload: !readers.includes(userId)});
+  };
+
+/** The points of a paid order count at once. */
+const updatePoints = (): Thunk => (dispatch, getState) => {
+  dispatch({type: actions.UPDATE_CONFIRMED_POINTS, payload: getState().loyalties.unconfirmedPoints});
+};
+
+export default {
+  signUp,
+  sendVerificationCode,
+  resendEmail,
+  clearCode,
+  recoverPassword,
+  setNewPassword,
+  clearResetPassword,
+  updatePassword,
+  updateUser,
+  updateUserData,
+  updateUserPhone,
+  resendEmailUpdatePhone,
+  sendCodePhoneUpdate,
+  deleteAccount,
+  setLegalAge,
+  getReadTutorial,
+  updatePoints,
+};

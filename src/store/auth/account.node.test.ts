@@ -1,0 +1,212 @@
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+import type {RouteName} from '../nav/routes';
+
+const PASSWORD = 'Prueba-123';
+const ANA = 'ana@sandbox.test';
+
+let sandbox: Awaited<ReturnType<typeof withApp>>;
+let {store, creators, auth: service} = {} as typeof sandbox;
+
+afterEach(() => sandbox.close());
+
+/** Ana, signed in, with these screens open above the home screen. */
+const start = async (screens: RouteName[] = [], country?: Parameters<typeof withApp>[0]) => {
+  sandbox = await withApp(country);
+  ({store, creators, auth: service} = sandbox);
+  await sandbox.control('PATCH', 'options', {job_pending: 0});
+  await service.authService.login({Username: ANA, Password: PASSWORD});
+  store.dispatch(creators.auth.getUserInfo({redirect: false}));
+  await until(() => store.getState().auth.currentUser);
+  store.dispatch(creators.nav.reset('Home'));
+  for (const name of screens) store.dispatch(creators.nav.navigate(name));
+};
+
+const getScreens = () => store.getState().nav.routes[0]!.state!.routes.map(({name}) => name);
+const getMessage = () => store.getState().dialog.dialogs[0]?.dialogContent?.message;
+const force = (method: string, path: string, answer: object) =>
+  sandbox.control('POST', 'force', {method, path, ...answer});
+const getBodies = async (method: string, path: string) => {
+  const calls = await sandbox.control<{body: unknown}[]>('GET', `received?method=${method}&path=${path}`);
+  return calls.map(({body}) => body);
+};
+
+describe('the profile', () => {
+  it('is changed, or the customer learns why not', async () => {
+    await start(['AccountConfiguration']);
+    await force('PATCH', '/users/update_me', {error: 1001});
+    await store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
+    expect(getMessage()).toBeTruthy();
+    expect(getScreens()).toEqual(['Home', 'AccountConfiguration']);
+    expect(store.getState().auth.currentUser?.name).toBe('Ana Prueba');
+
+    await store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
+    expect(store.getState().auth.currentUser?.name).toBe('Ana Otra');
+    expect(getScreens()).toEqual(['Home']);
+  });
+
+  it('closes no screen but the one it was changed on', async () => {
+    await start(['AccountConfiguration']);
+    const answer = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
+    store.dispatch(creators.nav.back());
+    store.dispatch(creators.nav.navigate('MyCoupons'));
+    await answer;
+    expect(getScreens()).toEqual(['Home', 'MyCoupons']);
+  });
+
+  it('takes a new phone only with the password, and a code confirms it', async () => {
+    await start(['AccountConfiguration', 'PhoneConfiguration']);
+    const phone = '+56987654321';
+    await store.dispatch(creators.auth.updateUserPhone({phone, password: 'Otra-123', email: ANA}));
+    expect(store.getState().auth.currentUserError).toMatchObject({code: 'NotAuthorizedException'});
+    expect(await getBodies('PATCH', '/users/update_me')).toEqual([]);
+
+    await store.dispatch(creators.auth.updateUserPhone({phone, password: PASSWORD, email: ANA}));
+    expect(await getBodies('PATCH', '/users/update_me')).toEqual([{user: {phone}}]);
+    expect(getScreens()).toEqual(['Home', 'AccountConfiguration']);
+
+    store.dispatch(creators.nav.navigate('PhoneUpdateVerification'));
+    await store.dispatch(creators.auth.resendEmailUpdatePhone(ANA));
+    await store.dispatch(creators.auth.sendCodePhoneUpdate('x', ANA));
+    expect(store.getState().auth.verificationError).toMatchObject({code: 'CodeMismatchException'});
+    await store.dispatch(creators.auth.sendCodePhoneUpdate(await sandbox.readCode(phone), ANA));
+    expect(getScreens()).toEqual(['Home']);
+    store.dispatch(creators.auth.clearCode());
+    expect(store.getState().auth).toMatchObject({verification: null, verificationError: null, resendEmail: null});
+  });
+
+  it('takes a new password for the old one', async () => {
+    await start(['PasswordConfiguration']);
+    const newPassword = 'Nueva-456';
+    await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: 'Otra-123'}, ANA));
+    expect(store.getState().auth.isPasswordUpdatedError).toMatchObject({code: 'NotAuthorizedException'});
+    await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: PASSWORD}, ANA));
+    expect(getScreens()).toEqual(['Home']);
+    expect(await service.authService.login({Username: ANA, Password: newPassword})).toMatchObject({ok: true});
+  });
+
+  it('is deleted by the help desk, and the customer is signed out', async () => {
+    await start(['DeleteAccount']);
+    const answer = {status: 201, body: {request: {id: 1}}, delay_ms: 1000};
+    await force('POST', '/requests.json', {service: 'desk', ...answer});
+    store.dispatch(creators.auth.deleteAccount());
+    await until(() => getScreens().includes('Login'));
+    expect(store.getState().auth.currentUser).toBeNull();
+    await until(() => store.getState().help.contactForm);
+    const [ticket] = await getBodies('POST', '/requests.json');
+    expect(JSON.stringify(ticket)).toMatch(/ana@sandbox.test.*eliminación|eliminación.*ana@sandbox.test/);
+    expect(getScreens()).toEqual(['Home', 'Login']);
+  });
+
+  it('knows who is of age and who has read the tutorial', async () => {
+    await start();
+    store.dispatch(creators.auth.setLegalAge());
+    expect(store.getState().auth.legalAge).toBe(true);
+    expect(await service.authService.getLegalAge()).toEqual({1: true});
+
+    await service.authService.setReadTutorial([-1]);
+    await store.dispatch(creators.auth.getReadTutorial(1));
+    expect(store.getState().auth.showTutorial).toBe(true);
+    await store.dispatch(creators.auth.getReadTutorial());
+    expect(store.getState().auth.showTutorial).toBe(false);
+  });
+});
+
+describe('the cards', () => {
+  const getCards = () => store.getState().auth.cards.map(({id}) => id);
+
+  it('lose a deleted one at once, and its choice to pay with it', async () => {
+    await start();
+    await store.dispatch(creators.auth.getCards());
+    store.dispatch(creators.payment.updatePaymentMethod('oneclick401'));
+
+    const other = store.dispatch(creators.auth.deleteCard({id: 402}));
+    expect(getCards()).toEqual([401, 403]);
+    expect(store.getState().payment.paymentMethod).toBe('oneclick401');
+    expect(await other).toMatchObject({ok: true});
+
+    await store.dispatch(creators.auth.deleteCard({id: 401}));
+    expect(store.getState().payment.paymentMethod).toBeNull();
+    await store.dispatch(creators.auth.getCards());
+    expect(getCards()).toEqual([403]);
+  });
+
+  it('get back one that could not be deleted', async () => {
+    await start();
+    await store.dispatch(creators.auth.getCards());
+    await force('DELETE', '/users/cards/*/*', {status: 500});
+    await store.dispatch(creators.auth.deleteCard({id: 401}));
+    expect(getMessage()).toMatch(/servidor/);
+    await until(() => getCards().length === 3);
+  });
+
+  it('are typed on a page of the gateway, or the screen for it closes', async () => {
+    await start(['CardAddition']);
+    await store.dispatch(creators.auth.createCardInscription());
+    expect(store.getState().auth.cardInscription).toMatchObject({
+      urlWebpay: expect.any(String),
+      token: expect.any(String),
+    });
+
+    await force('POST', '/users/cards/oneclick/init_inscription', {drop: true});
+    await store.dispatch(creators.auth.createCardInscription());
+    expect(getScreens()).toEqual(['Home']);
+    expect(getMessage()).toMatch(/conexión/);
+    store.dispatch(creators.auth.cleanCardInscription());
+    expect(store.getState().auth).toMatchObject({cardInscription: null, cardInscriptionLoading: false});
+  });
+
+  it('are typed in the app elsewhere, and the new one pays', async () => {
+    await start([], 'pa');
+    await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111110002', expiryDate: '3012'}));
+    expect(getMessage()).toMatch(/conexión/);
+    expect(store.getState().payment.paymentMethod).toBeNull();
+
+    await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));
+    await until(() => getCards().length === 4);
+    expect(store.getState().payment.paymentMethod).toBe(`powertranz${getCards().at(-1)}`);
+  });
+});
+
+describe('the companies', () => {
+  const company = {name: 'Taller', identificationNumber: '76000009', tradeName: 'Taller Prueba'};
+  const getTypes = () => store.getState().auth.companies.map(({identificationType}) => identificationType);
+
+  it('change with the form, which closes then', async () => {
+    await start(['MyCompanies', 'CompanyForm']);
+    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
+    await until(() => getTypes().length === 3);
+    expect(getScreens()).toEqual(['Home', 'MyCompanies']);
+    expect((await getBodies('POST', '/users/companies'))[0]).toEqual({
+      company: {
+        name: 'Taller',
+        identification_number: '76000009',
+        trade_name: 'Taller Prueba',
+        identification_type: 'RUT',
+      },
+    });
+
+    const {id} = store.getState().auth.companies.at(-1)!;
+    await store.dispatch(creators.auth.editCompany({id, ...company, identificationType: 'RUN'}));
+    await until(() => getTypes().includes('RUN'));
+    await store.dispatch(creators.auth.deleteCompany(id));
+    await until(() => getTypes().length === 2);
+  });
+
+  it('stay as they are when that fails, and the customer is told', async () => {
+    await start(['MyCompanies', 'CompanyForm']);
+    await force('POST', '/users/companies', {status: 500});
+    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
+    expect(getMessage()).toMatch(/servidor/);
+    expect(getScreens()).toEqual(['Home', 'MyCompanies', 'CompanyForm']);
+  });
+});
+
+it('lists the used coupons page by page', async () => {
+  await start();
+  await store.dispatch(creators.auth.getCoupons());
+  expect(store.getState().auth.coupons).toMatchObject({page: {length: 5}, nextPage: 2});
+  await store.dispatch(creators.auth.getCoupons(2));
+  expect(new Set(store.getState().auth.coupons?.page.map(({code}) => code)).size).toBe(7);
+  expect(store.getState().auth.coupons?.nextPage).toBeNull();
+});

@@ -1,0 +1,19 @@
+import type {Credentials} from './types';
+
+let typed: Credentials | null = null;
+
+/**
+ * Keeps a typed password for the next step of signing in or up. It stays in memory: what lies in the store or in a
+ * route's parameters can be seen by analytics and by recorders of the session.
+ */
+export const keepPassword = ({email, password}: Credentials): void => {
+  typed = {email: email.toLowerCase(), password};
+};
+
+/** The password that was last typed for this e-mail, until somebody has signed in. */
+export const getTypedPassword = (email?: string): string | undefined =>
+  email && typed?.email === email.toLowerCase() ? typed.password : undefined;
+
+export const forgetPassword = (): void => {
+  typed = null;
+};

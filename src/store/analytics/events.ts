@@ -59,6 +59,12 @@ export const EVENTS = {
   PROFILE: tabPress('Profile'),
   LOGIN: tabPress('Login'),
 
+  CONFIRM_ORDER: {
+    eventName: 'confirm_order',
+    description: 'User confirms the order in checkout',
+    step: 'checkout',
+    eventType: 'active',
+  },
   ORDER_CANCELED: {
     eventName: 'order_canceled',
     description: 'User cancels order in order generating dialog in cart',

@@ -1,3 +1,4 @@
+import {EVENTS} from '../analytics/events';
 import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
@@ -8,6 +9,7 @@ import type {PlainAction, RootState, Thunk} from '../types';
 
 import {normalizeOrder} from './normalisers';
 import * as ordersService from './service';
+import type {OrderValues} from './types';
 
 export const actions = createActionTypes(
   '@@ORDER',
@@ -61,6 +63,13 @@ const getActiveOrders =
     );
   };
 
+/** Reports that the customer wants the cart ordered. The order itself can't be made yet. */
+const confirmOrder =
+  (_values: OrderValues): Thunk =>
+  (dispatch, _getState, {analytics}) => {
+    dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
+  };
+
 /** Keeps the timer of an order made with one press, so that it can be taken back. */
 const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction => ({
   type: actions.SET_ORDER_TIMEOUT_REF,
@@ -68,4 +77,4 @@ const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): Plain
   payload: timer,
 });
 
-export default {getActiveOrders, setOrderTimeoutRef};
+export default {getActiveOrders, confirmOrder, setOrderTimeoutRef};

@@ -1,5 +1,6 @@
 import type {SnakeKeys} from '@/utils/keys';
 
+import type {GuestInformation} from '../auth/types';
 import type {CartItem, Prices} from '../cart/types';
 import type {DispatchMethod} from '../delivery/types';
 
@@ -44,6 +45,12 @@ export interface Order {
   hotspotId?: number | null;
   trackingInfo?: {queueSize?: number; latitude?: number; longitude?: number} | null;
   externalDeliveryOrder?: {type: string} | null;
+}
+
+/** What the checkout adds to the cart for an order. */
+export interface OrderValues extends Partial<GuestInformation> {
+  /** Who orders without being a member. */
+  guestUser?: GuestInformation;
 }
 
 /** The orders loaded so far, and the page that comes next. */

@@ -1,0 +1,114 @@
+import {setEmailHeader} from '@/platform/api';
+import type {Address} from '@/utils/addresses';
+import {getPhoneTakenError, getResponseError} from '@/utils/errors';
+import {camelKeys} from '@/utils/keys';
+
+import {updateAdvertisingId} from '../analytics/advertising';
+import {setCart} from '../cart/service';
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {fetching} from '../fetching';
+import {getPlace} from '../nav/place';
+import type {ApiResponse, Thunk} from '../types';
+
+import {actions, targets} from './actionTypes';
+import {showFailure} from './failure';
+import {denormalizeGuestUser, withoutOrderData} from './normalisers';
+import {authService} from './service';
+import type {GuestInformation, RawUser} from './types';
+import {redirectToCart} from './userFlowHelpers';
+
+interface GuestData {
+  guestInfo: GuestInformation;
+  /** Where the order goes. */
+  address?: Address | null;
+}
+
+const getToken = ({headers}: ApiResponse) => headers?.['x-guest-token'];
+
+const subscribeToNewsletter = (guestInfo: GuestInformation) =>
+  fetching({
+    type: actions.SUBSCRIBE_TO_NEWSLETTER,
+    target: targets.newsletterSubscription,
+    service: authService.subscribeToNewsletter,
+    payload: guestInfo,
+  });
+
+/** Confirms the order and closes the form that was filled in for it. */
+const createGuestOrder =
+  (guestInfo: GuestInformation, place: string): Thunk =>
+  (dispatch, _getState, {nav, order}) => {
+    dispatch(order.confirmOrder({...guestInfo, guestUser: guestInfo}));
+    dispatch(nav.back({key: place}));
+  };
+
+/** From now on the device belongs to this guest: it keeps what was chosen while nobody was known. */
+const startGuestSession =
+  (token: string, email: string): Thunk =>
+  (dispatch, getState, {delivery, payment, pushNotifications}) => {
+    authService.setGuestToken(token);
+    setEmailHeader(email);
+    void updateAdvertisingId();
+    dispatch(pushNotifications.refreshToken());
+
+    const {paymentMethod} = getState().payment;
+    const {selectedStore, deliveryType} = getState().delivery;
+    dispatch(payment.savePaymentMethod(paymentMethod));
+    if (selectedStore) dispatch(delivery.setStore(selectedStore));
+    if (deliveryType) dispatch(delivery.setDeliveryType(deliveryType));
+  };
+
+const askToSignIn =
+  (): Thunk =>
+  (dispatch, _getState, {dialog}) => {
+    dispatch(dialog.showDialog(getDialog(dialogNames.GUEST_LOGIN_DIALOG)(redirectToCart)));
+  };
+
+/** Makes a guest of the customer, or changes the one that he is, and goes on with the order. */
+const setGuestUser =
+  (isNew: boolean, {guestInfo, address}: GuestData, place: string): Thunk<Promise<ApiResponse<RawUser>>> =>
+  dispatch => {
+    const guest = denormalizeGuestUser(guestInfo, address);
+    return dispatch(
+      fetching({
+        type: isNew ? actions.CREATE_GUEST_USER : actions.UPDATE_GUEST_USER,
+        target: targets.user,
+        service: () => (isNew ? authService.createGuestUser(guest) : authService.updateUser({values: guest})),
+        successSelector: (response, {auth}) => {
+          // The contact data are a member's, who has to sign in.
+          if (isNew && !getToken(response)) return null;
+          return {...(!isNew && auth.currentUser), ...camelKeys(response.data), ...withoutOrderData(guestInfo)};
+        },
+        injections: {
+          withPostSuccess: (_dispatch, response) => {
+            const token = getToken(response);
+            if (isNew && !token) {
+              dispatch(askToSignIn());
+              return;
+            }
+            if (isNew && token) dispatch(startGuestSession(token, guestInfo.email));
+            dispatch(createGuestOrder(guestInfo, place));
+          },
+          withPostFailure: (_dispatch, response) => {
+            const {message} = getResponseError(response);
+            dispatch(getPhoneTakenError(String(message)) ? askToSignIn() : showFailure(response));
+          },
+        },
+      }),
+    );
+  };
+
+/** Takes the contact data of a guest who orders. */
+export const confirmDataGuestUser =
+  ({guestInfo, address}: GuestData): Thunk<void> =>
+  (dispatch, getState) => {
+    const {auth, cart, nav} = getState();
+    const {currentUser} = auth;
+    const isNew = currentUser?.email?.toLowerCase() !== guestInfo.email.toLowerCase();
+    const hasChanged = currentUser?.name !== guestInfo.name || currentUser.phone !== guestInfo.phone;
+    const place = getPlace(nav);
+
+    setCart(cart);
+    dispatch(subscribeToNewsletter(guestInfo));
+    if (isNew || hasChanged) dispatch(setGuestUser(isNew, {guestInfo, address}, place));
+    else dispatch(createGuestOrder(guestInfo, place));
+  };

@@ -1,0 +1,344 @@
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+import type {DialogDescriptor} from '../dialog/types';
+import type {NavigatorState} from '../nav/model';
+
+import type {GuestInformation} from './types';
+
+const PASSWORD = 'Prueba-123';
+const NEW_PASSWORD = 'Nueva-456';
+const emailOf = (name: string) => `${name}@sandbox.test`;
+
+let sandbox: Awaited<ReturnType<typeof withApp>>;
+let {store, creators, auth: service} = {} as typeof sandbox;
+/** Every state that the app was in. */
+let states: ReturnType<typeof store.getState>[];
+
+beforeAll(async () => {
+  sandbox = await withApp();
+});
+
+afterAll(() => sandbox.close());
+
+const restart = () => {
+  ({store, creators, auth: service} = sandbox.restart());
+  states = [];
+  store.subscribe(() => states.push(store.getState()));
+  store.dispatch(creators.nav.reset('Login'));
+};
+
+beforeEach(async () => {
+  await sandbox.device.clear();
+  await sandbox.control('POST', 'reset');
+  restart();
+});
+
+afterEach(() => {
+  // What lies in the store reaches reports and recorders of the session.
+  expect(JSON.stringify(states)).not.toMatch(new RegExp([PASSWORD, NEW_PASSWORD].join('|')));
+});
+
+/** The open screens, the shown one last. */
+const getScreens = ({routes}: NavigatorState = store.getState().nav) => routes[0]!.state!.routes.map(({name}) => name);
+const getParams = () => store.getState().nav.routes[0]!.state!.routes.at(-1)!.params;
+const getUser = () => store.getState().auth.currentUser;
+const getContent = () => (store.getState().dialog.dialogs[0] as DialogDescriptor | undefined)?.dialogContent;
+
+const force = (path: string, answer: object, method = 'GET') =>
+  sandbox.control('POST', 'force', {method, path, ...answer});
+const forceIdentity = (answer: object) => sandbox.control('POST', 'force', {service: 'identity', path: '/', ...answer});
+
+const getReceived = async (path: string): Promise<{body: object; query: object; method: string}[]> =>
+  sandbox.control('GET', `received?path=${path}`);
+
+/** Until everything that follows a sign-in has been asked for. */
+const untilSignedIn = (email: string) =>
+  until(async () => getUser()?.email === email && (await getReceived('/users/add_device_token')).length);
+
+const logIn = (email: string, password = PASSWORD) => store.dispatch(creators.auth.loginOnboarding({email, password}));
+
+describe('by password', () => {
+  it('a member comes in, has the saved address to confirm and is remembered', async () => {
+    await service.authService.setLegalAge(1);
+    await logIn('Ana@Sandbox.test');
+    await until(() => getScreens().includes('EditAddress'));
+    await untilSignedIn(emailOf('ana'));
+    await until(() => store.getState().auth.cards.length);
+
+    expect(await getReceived('/legacy_users/retrieve_data')).toMatchObject([{query: {email: emailOf('ana')}}]);
+    expect(getScreens()).toEqual(['Home', 'EditAddress']);
+    expect(getUser()).toMatchObject({name: 'Ana Prueba', method: 'QZ', socialLogin: false});
+    expect(store.getState().auth).toMatchObject({currentUserLoading: false, legalAge: true});
+    expect(await service.authService.isLogged()).toBe(true);
+  });
+
+  it('an unconfirmed member confirms the account first, without typing the password again', async () => {
+    await logIn('Nuevo@sandbox.test');
+    await until(() => getScreens().includes('CodeVerification'));
+    expect(getParams()).toEqual({userData: {email: emailOf('nuevo')}});
+
+    const code = await sandbox.readCode(emailOf('nuevo'));
+    await store.dispatch(creators.auth.sendVerificationCode('000000', {email: emailOf('nuevo')}));
+    expect(store.getState().auth.verificationError).toMatchObject({code: 'CodeMismatchException'});
+
+    await store.dispatch(creators.auth.sendVerificationCode(code, {email: emailOf('nuevo')}));
+    await untilSignedIn(emailOf('nuevo'));
+    expect(getScreens()).toEqual(['Home']);
+  });
+
+  it('a customer of the earlier register is led to the sign-up', async () => {
+    await logIn('Antiguo@sandbox.test');
+    const {title, acceptText, onAcceptDialog} = getContent() as Record<string, string> & {onAcceptDialog: () => void};
+    expect([title, acceptText]).toEqual([expect.stringMatching(/^¡Hola, .+!$/), 'Vincular cuenta']);
+    expect(await sandbox.control('GET', 'received?path=/')).toEqual([]);
+
+    onAcceptDialog();
+    expect(getScreens()).toEqual(['Login', 'SignUp']);
+    expect(getParams()).toEqual({userData: {email: emailOf('antiguo'), name: expect.any(String)}});
+  });
+
+  it.each([
+    ['knows nobody', {status: 404, body: {code: 1002, description: 'NOT_FOUND'}}],
+    ['answers with nothing', {status: 200, body: {}}],
+  ])('a member comes in when the earlier register %s', async (_, answer) => {
+    await force('/legacy_users/retrieve_data', answer);
+    await logIn(emailOf('bea'));
+    await untilSignedIn(emailOf('bea'));
+    expect(store.getState().auth.onboardingUser).toBeNull();
+  });
+
+  it.each([
+    ['the earlier register is out of reach', '/legacy_users/retrieve_data', {drop: true}, /conexión/],
+    ['the earlier register breaks', '/legacy_users/retrieve_data', {status: 500}, /servidor/],
+    ['the member cannot be loaded', '/users/me', {status: 500}, /servidor/],
+    ['the member cannot be reached', '/users/me', {drop: true}, /conexión/],
+  ])('the customer is told when %s', async (_, path, answer, text) => {
+    await force(path, answer);
+    await logIn(emailOf('bea'));
+    await until(getContent);
+    expect(getContent()).toMatchObject({message: expect.stringMatching(text)});
+    expect(getScreens()).toEqual(['Login']);
+    expect(store.getState().auth).toMatchObject({
+      currentUser: null,
+      currentUserLoading: false,
+      onboardingUserLoading: false,
+    });
+  });
+
+  it.each([
+    [emailOf('ana'), 'NotAuthorizedException'],
+    [emailOf('clave'), 'PasswordResetRequiredException'],
+  ])('the login screen is left to tell %s of %s', async (email, code) => {
+    await logIn(email, email === emailOf('ana') ? 'Otra-123' : PASSWORD);
+    await until(() => store.getState().auth.currentUserError);
+    expect(store.getState().auth.currentUserError).toMatchObject({code});
+    expect(getContent()).toBeUndefined();
+  });
+});
+
+describe('by a sign-up', () => {
+  const values = {name: 'Eva Nueva', email: 'Eva@sandbox.test', phone: '+56912345678', password: NEW_PASSWORD};
+  const email = emailOf('eva');
+
+  it('a new member confirms the e-mail and is in, no longer a guest', async () => {
+    service.authService.setGuestToken('guest');
+    await store.dispatch(creators.auth.signUp(values));
+    expect(getScreens()).toEqual(['Login', 'CodeVerification']);
+    expect(getParams()).toEqual({userData: {email}, goToOrders: {goToCurrentOrder: false}});
+
+    await store.dispatch(creators.auth.resendEmail(email));
+    expect(store.getState().auth.resendEmail).toBeTruthy();
+    await store.dispatch(creators.auth.sendVerificationCode(await sandbox.readCode(email), {email}));
+    await untilSignedIn(email);
+    expect(getUser()).toMatchObject({name: 'Eva Nueva', phone: '+56912345678'});
+    expect(await service.authService.isCreatedGuest()).toBe(false);
+  });
+
+  it.each([true, false])(
+    'a confirmed member who cannot be signed in then is led to the login: open %s',
+    async isOpen => {
+      if (!isOpen) store.dispatch(creators.nav.reset('Home'));
+      await store.dispatch(creators.auth.signUp(values));
+      const code = await sandbox.readCode(email);
+      await forceIdentity({method: 'POST', skip: 1, drop: true});
+      await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
+      await until(() => getScreens().at(-1) === 'Login');
+      expect(store.getState().auth.currentUserError).toMatchObject({code: 'NetworkError'});
+      // An open login screen tells it by itself.
+      expect(getContent()).toEqual(
+        isOpen ? undefined : expect.objectContaining({message: expect.stringMatching(/conexión/)}),
+      );
+    },
+  );
+
+  it.each([
+    [{phone: '+56900000001'}, undefined, {code: 1037, message: 'PHONE_TAKEN'}, /ese teléfono/],
+    [{email: emailOf('ana')}, undefined, {code: 1028}, /ese mail/],
+    [{}, {drop: true}, {code: 'NetworkError'}, /conexión/],
+  ])('a refusal of %j is told, after an order in a dialog', async (changes, answer, error, text) => {
+    for (const isAfterOrder of [false, true]) {
+      if (answer) await force('/users/sign_up', answer, 'POST');
+      await store.dispatch(creators.auth.signUp({...values, ...changes}, isAfterOrder));
+      expect(store.getState().auth.registeredUserError).toMatchObject(error);
+      expect(store.getState().auth.registeredUserLoading).toBe(false);
+      expect(getContent()?.message).toEqual(isAfterOrder ? expect.stringMatching(text) : undefined);
+    }
+  });
+});
+
+it('by a new password, when the old one is forgotten', async () => {
+  const email = emailOf('clave');
+  await store.dispatch(creators.auth.recoverPassword('Clave@sandbox.test'));
+  expect(getScreens().at(-1)).toBe('RecoverPasswordCodeVerification');
+
+  await store.dispatch(creators.auth.recoverPassword(email, true));
+  expect(getScreens()).toHaveLength(2);
+
+  await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, 'x'));
+  expect(store.getState().auth.recoverPasswordVerificationError).toMatchObject({code: 'CodeMismatchException'});
+  await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, await sandbox.readCode(email)));
+  expect(getScreens().at(-1)).toBe('PasswordRecoverySuccess');
+
+  await logIn(email, NEW_PASSWORD);
+  await untilSignedIn(email);
+});
+
+describe('by code', () => {
+  const start = async (email: string) => {
+    store.dispatch(creators.nav.reset('Home'));
+    store.dispatch(creators.nav.navigate('Login'));
+    store.dispatch(creators.nav.navigate('PasswordlessLogin'));
+    const {cognitoUser} = await store.dispatch(creators.auth.passwordlessLoginInitiate(email));
+    return (code: string) => store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
+  };
+
+  it('a member comes in after a wrong try', async () => {
+    const answer = await start('Bea@sandbox.test');
+    await answer('000000');
+    expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'invalidCode'});
+
+    await answer(await sandbox.readCode(emailOf('bea')));
+    expect(store.getState().auth.passwordlessLoginLoading).toBe(true);
+    await untilSignedIn(emailOf('bea'));
+    expect(store.getState().auth.passwordlessLoginLoading).toBe(false);
+    expect(getScreens()).toEqual(['Home']);
+  });
+
+  it('a member whose profile lacks something completes it, and then goes where he wanted to', async () => {
+    const email = emailOf('sinfono');
+    store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('Cart'))));
+    const answer = await start(email);
+    await answer(await sandbox.readCode(email));
+    await untilSignedIn(email);
+    expect(getScreens()).toEqual(['Home', 'GuestInformation']);
+    expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
+
+    const {name = ''} = getUser()!;
+    await store.dispatch(
+      creators.auth.updateUserData({
+        name,
+        email,
+        phone: '+56987654321',
+        privacyPolicies: true,
+        isCompleteUserInfo: true,
+      }),
+    );
+    await until(() => getScreens().includes('Cart'));
+    expect(getUser()).toMatchObject({phone: '+56987654321'});
+  });
+
+  it('somebody whom the back end does not know is told so', async () => {
+    const answer = await start(emailOf('solopool'));
+    await answer(await sandbox.readCode(emailOf('solopool')));
+    expect(getScreens()).toEqual(['UserNotFound']);
+  });
+
+  it('a customer without connection is told so', async () => {
+    await force('/users/sign_in', {drop: true}, 'POST');
+    expect(await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('bea')))).toMatchObject({ok: false});
+    expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'networkError'});
+  });
+});
+
+describe('through a provider', () => {
+  it('a member comes in and is remembered once', async () => {
+    await service.authService.login({Username: emailOf('bea'), Password: PASSWORD});
+    const session = await service.authService.getTokens();
+    for (let visits = 0; visits < 2; visits += 1) {
+      await store.dispatch(creators.auth.socialLogin(session, 'Google'));
+      await untilSignedIn(emailOf('bea'));
+      expect(getUser()).toMatchObject({socialLogin: true, method: 'Google'});
+      expect(await service.authService.getSocialLogin()).toEqual([2]);
+      restart();
+    }
+  });
+
+  it('a failure is told', async () => {
+    await store.dispatch(creators.auth.socialLogin(null, 'Google'));
+    expect(getContent()).toMatchObject({message: expect.stringMatching(/red social/)});
+  });
+});
+
+describe('as a guest', () => {
+  const guest = {name: 'Gil Guest', email: 'Gil@sandbox.test', phone: '+56911112222', newsletterSubscription: true};
+  const orderData = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
+  const confirmOrder = jest.fn(() => () => {});
+
+  const order = async (guestInfo: GuestInformation) => {
+    store.dispatch(creators.nav.reset('Cart'));
+    store.dispatch(creators.nav.navigate('GuestInformation'));
+    Object.assign(creators.order, {confirmOrder});
+    confirmOrder.mockClear();
+    store.dispatch(creators.auth.confirmDataGuestUser({guestInfo, address: {textAddress: 'Central 742'}}));
+    await until(() => confirmOrder.mock.calls.length || getContent());
+  };
+
+  it('a customer orders, and orders again with other contact data', async () => {
+    await order({...guest, ...orderData});
+    expect(confirmOrder).toHaveBeenCalledWith({...guest, ...orderData, guestUser: {...guest, ...orderData}});
+    expect(getScreens()).toEqual(['Cart']);
+    expect(getUser()).toMatchObject({...guest, externalId: expect.stringContaining('guest')});
+    for (const data of [getUser(), (await getReceived('/users'))[0]?.body]) {
+      expect(JSON.stringify(data)).not.toMatch(/creditCard|credit_card|identification|company_?id/i);
+    }
+
+    const token = await service.authService.getGuestToken();
+    expect(token).toBeTruthy();
+    await order({...guest, email: 'gil@sandbox.test'});
+    expect(await getReceived('/users')).toHaveLength(1);
+
+    await order({...guest, phone: '+56933334444'});
+    expect(getUser()).toMatchObject({phone: '+56933334444', externalId: expect.stringContaining('guest')});
+    expect(confirmOrder).toHaveBeenCalledTimes(1);
+    expect(getScreens()).toEqual(['Cart']);
+    expect(await service.authService.getGuestToken()).toBe(token);
+  });
+
+  it('a member is asked to sign in, and comes back to the cart', async () => {
+    await order({...guest, email: emailOf('bea')});
+    expect(confirmOrder).not.toHaveBeenCalled();
+    expect(getUser()).toBeNull();
+    expect(getScreens()).toEqual(['Cart', 'GuestInformation']);
+
+    (getContent() as {onAcceptDialog: () => void}).onAcceptDialog();
+    await until(() => store.getState().auth.redirectGuestUser);
+    await logIn(emailOf('bea'));
+    await untilSignedIn(emailOf('bea'));
+    await until(() => getScreens().includes('Cart'));
+    expect(getScreens()).toEqual(['Home', 'Cart']);
+  });
+
+  it("a guest who takes a member's phone is asked to sign in, too", async () => {
+    await order(guest);
+    await order({...guest, phone: '+56900000001'});
+    expect(getContent()).toMatchObject({acceptText: 'Iniciar sesión'});
+    expect(getUser()).toMatchObject({phone: guest.phone});
+  });
+
+  it('a refusal is told', async () => {
+    await force('/users', {error: 1096}, 'POST');
+    await order(guest);
+    expect(confirmOrder).not.toHaveBeenCalled();
+    expect(getContent()).toMatchObject({message: expect.any(String)});
+  });
+});

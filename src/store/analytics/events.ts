@@ -61,7 +61,7 @@ export const EVENTS = {
 
   CONFIRM_ORDER: {
     eventName: 'confirm_order',
-    description: 'User confirms the order in checkout',
+    description: 'User confirms order in cart',
     step: 'checkout',
     eventType: 'active',
   },

@@ -1,5 +1,7 @@
 import {Animated, Easing} from 'react-native';
 
+import {BORDER_COLOR_INACTIVE, COLOR_ACTIVE, COLOR_ERROR, COLOR_INACTIVE} from './styles';
+
 const FOCUS_DURATION = 80;
 const BLUR_DURATION = 60;
 
@@ -9,7 +11,7 @@ const FONT_SIZE = 14;
 const RAISED_FONT_SIZE = 12;
 
 /** The moving parts of a field's look. The two colours go from 0, inactive, to 1, active. */
-export const createFieldAnimation = () => ({
+const createValues = () => ({
   labelOffset: new Animated.Value(0),
   labelFontSize: new Animated.Value(FONT_SIZE),
   labelColor: new Animated.Value(0),
@@ -17,7 +19,7 @@ export const createFieldAnimation = () => ({
   borderColor: new Animated.Value(0),
 });
 
-export type FieldAnimation = ReturnType<typeof createFieldAnimation>;
+export type FieldAnimation = ReturnType<typeof createValues>;
 
 // Sizes and colours can't be animated off the script thread.
 export const animateObjectToValue = (object: Animated.Value, toValue: number, duration: number) =>
@@ -60,4 +62,22 @@ export const animatationOnBlur = (field: FieldAnimation, lowersLabel: boolean) =
 export const animateButtonWithValue = (field: FieldAnimation) => {
   raiseLabel(field, false, BLUR_DURATION);
   deactivate(field);
+};
+
+const createColors = (progress: Animated.Value, inactive: string) => ({
+  valid: interpolateObjectValue(progress, [0, 1], [inactive, COLOR_ACTIVE]),
+  // Follows the value, too: one that no style follows stops where it is, and the field would keep half a colour.
+  invalid: interpolateObjectValue(progress, [0, 1], [COLOR_ERROR, COLOR_ERROR]),
+});
+
+/** What a field animates, with the styles that follow it. */
+export const createFieldLook = () => {
+  const values = createValues();
+  return {
+    values,
+    borderColors: createColors(values.borderColor, BORDER_COLOR_INACTIVE),
+    labelColors: createColors(values.labelColor, COLOR_INACTIVE),
+    // A raised label stands over the field's icon.
+    labelShift: interpolateObjectValue(values.labelOffset, [-35, 0], [-35, 0]),
+  };
 };

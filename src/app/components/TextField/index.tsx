@@ -12,14 +12,8 @@ import {
 import {withFormikField} from '@/app/components/withFormikField';
 
 import {ShowPasswordToggle} from './ShowPasswordToggle';
-import {
-  animatationOnBlur,
-  animatationOnFocus,
-  animateButtonWithValue,
-  createFieldAnimation,
-  interpolateObjectValue,
-} from './animations';
-import {BORDER_COLOR_INACTIVE, COLOR_ACTIVE, COLOR_ERROR, COLOR_INACTIVE, PLACEHOLDER_COLOR, styles} from './styles';
+import {animatationOnBlur, animatationOnFocus, animateButtonWithValue, createFieldLook} from './animations';
+import {PLACEHOLDER_COLOR, styles} from './styles';
 
 /** A phone field starts with the calling code, which is at most this long. */
 const CALLING_CODE_LENGTH = 4;
@@ -96,7 +90,7 @@ export const TextField = ({
   ...inputProps
 }: TextFieldProps) => {
   const errorId = useId();
-  const [look] = useState(createFieldAnimation);
+  const [look] = useState(createFieldLook);
   const [isLabelShown, setLabelShown] = useState(!useValueAsPlaceholder);
   const [isTextShown, setTextShown] = useState(false);
 
@@ -105,42 +99,38 @@ export const TextField = ({
 
   useEffect(() => {
     if (!hasText) return;
-    if (itsButton) animateButtonWithValue(look);
-    else if (!useValueAsPlaceholder) animatationOnFocus(look, multiline);
+    if (itsButton) animateButtonWithValue(look.values);
+    else if (!useValueAsPlaceholder) animatationOnFocus(look.values, multiline);
   }, [hasText, itsButton, look, multiline, useValueAsPlaceholder]);
 
   const handleFocus = () => {
     onFocus?.();
-    animatationOnFocus(look, multiline);
+    animatationOnFocus(look.values, multiline);
     setLabelShown(true);
   };
 
   const handleBlur = () => {
     onBlur?.();
     const isEmpty = !text || (useValueAsPlaceholder && text.length <= CALLING_CODE_LENGTH);
-    animatationOnBlur(look, isEmpty);
+    animatationOnBlur(look.values, isEmpty);
     if (isEmpty) setLabelShown(!useValueAsPlaceholder);
   };
 
   const shownError = invalid ? error : undefined;
-  const borderColor =
-    invalid && !deactivateIconColor
-      ? COLOR_ERROR
-      : interpolateObjectValue(look.borderColor, [0, 1], [BORDER_COLOR_INACTIVE, COLOR_ACTIVE]);
-  const labelColor = invalid
-    ? COLOR_ERROR
-    : interpolateObjectValue(look.labelColor, [0, 1], [COLOR_INACTIVE, COLOR_ACTIVE]);
-  // A raised label stands over the icon.
-  const labelShift = labelIcon ? interpolateObjectValue(look.labelOffset, [-35, 0], [-35, 0]) : 0;
+  const shownMessage = (showErrorMessage && shownError) || (showSuccessMessage && successMessage) || undefined;
+  const borderColor = look.borderColors[invalid && !deactivateIconColor ? 'invalid' : 'valid'];
+  const labelColor = look.labelColors[invalid ? 'invalid' : 'valid'];
+  const labelShift = labelIcon ? look.labelShift : 0;
 
   return (
     <View>
       {Boolean(title) && <CustomText style={titleStyles}>{title}</CustomText>}
       <View style={[styles.box, multiline && [styles.multilineBox, multilineContainerStyle], style]}>
-        <Animated.View style={[styles.border, {borderColor, borderWidth: look.borderWidth}]} />
+        <Animated.View style={[styles.border, {borderColor, borderWidth: look.values.borderWidth}]} />
         {labelIcon && <View style={styles.icon}>{labelIcon}</View>}
         <FieldInput
           {...inputProps}
+          {...(itsButton && untouchable)}
           error={shownError}
           errorId={errorId}
           isTextShown={isTextShown}
@@ -159,12 +149,12 @@ export const TextField = ({
             style={[
               styles.label,
               Boolean(labelIcon) && styles.labelBesideIcon,
-              {transform: [{translateX: labelShift}, {translateY: look.labelOffset}]},
+              {transform: [{translateX: labelShift}, {translateY: look.values.labelOffset}]},
             ]}
           >
             <CustomText
               animated
-              style={[styles.labelText, {color: labelColor, fontSize: look.labelFontSize}]}
+              style={[styles.labelText, {color: labelColor, fontSize: look.values.labelFontSize}]}
               textProps={labelTextProps}
             >
               {placeholder}
@@ -179,17 +169,17 @@ export const TextField = ({
         {showDelete && <DeleteFieldButton loading={loading} onDelete={onDelete} />}
       </View>
       <View style={styles.below}>
-        {showErrorMessage && (
-          <FieldMessage id={errorId} style={errorStyle}>
-            {shownError}
-          </FieldMessage>
-        )}
-        {showSuccessMessage && <FieldMessage style={styles.success}>{successMessage}</FieldMessage>}
+        <FieldMessage id={errorId} style={shownMessage === shownError ? errorStyle : styles.success}>
+          {shownMessage}
+        </FieldMessage>
         {avalaibleCharacters && <CharacterCounter maxLength={maxLength} text={text} />}
       </View>
     </View>
   );
 };
+
+// The press belongs to what the screen put around the field, and so does the focus.
+const untouchable = {pointerEvents: 'none', tabIndex: -1} as const;
 
 // The input has the label's words as its name, so a screen reader needn't meet them twice.
 const labelTextProps = {'aria-hidden': true, numberOfLines: 1};

@@ -22,6 +22,8 @@ export const styles = StyleSheet.create({
     height: HEIGHT,
     marginTop: 5,
     paddingHorizontal: 10,
+    borderRadius: 5,
+    backgroundColor: colors.white,
   },
   multilineBox: {height: MULTILINE_HEIGHT},
   // Drawn over the box: a thicker border then doesn't push the text aside.

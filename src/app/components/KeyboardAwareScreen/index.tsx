@@ -1,0 +1,215 @@
+import {ReactNode, Ref, useEffect, useRef, useState} from 'react';
+import {
+  Keyboard,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  ScrollViewProps,
+  StyleProp,
+  StyleSheet,
+  View,
+  ViewStyle,
+} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {IconButton, type Props as IconButtonProps} from '@/app/components/IconButton';
+import type {PictureProps} from '@/app/components/withPictureSource';
+import {colors} from '@/app/styles';
+import {IS_SMALL_DEVICE, isIos} from '@/config/device';
+import {strings} from '@/config/texts/app';
+import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
+
+import {HeaderPicture} from './HeaderPicture';
+import {OverflowHeader} from './OverflowHeader';
+import {ParallaxScrollView} from './ParallaxScrollView';
+import {type BottomProps, isAtBottom} from './scrolling';
+
+/** Everything that isn't named here goes to the submit button. */
+export interface KeyboardAwareScreenProps
+  extends
+    BottomProps,
+    PictureProps,
+    Pick<ScrollViewProps, 'keyboardShouldPersistTaps'>,
+    Pick<IconButtonProps, 'disabled' | 'loading' | 'textStyle'> {
+  /** Of what scrolls, so that the screen can scroll it. */
+  ref?: Ref<ScrollView>;
+  children?: ReactNode;
+  scrollable?: boolean;
+  /** The picture shrinks away while the content scrolls. On iOS alone. */
+  parallax?: boolean;
+  style?: StyleProp<ViewStyle>;
+  customStyle?: StyleProp<ViewStyle>;
+  showButton?: boolean;
+  buttonTitle?: string;
+  onSubmit?: () => void;
+  buttonDisabled?: boolean;
+  /** The button's primary look, with room around the content. */
+  primaryBtn?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  buttonRightComponent?: ReactNode;
+  /** Stands under what scrolls. */
+  bottomFixedComponent?: ReactNode;
+  /** Keeps the route's parameter `overflowHeader`: whether the content is scrolled away from its top. */
+  showOverflowHeader?: boolean;
+  /** What the header picture fades into. */
+  backgroundColor?: string;
+  gradient?: boolean;
+}
+
+const SECTIONS_THRESHOLD = 5;
+
+/** A tap beside the inputs puts the keyboard away; while there is none, taps mean nothing. */
+const useKeyboardDismissal = () => {
+  const isKeyboardShown = useRef(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener(isIos ? 'keyboardWillShow' : 'keyboardDidShow', () => {
+        isKeyboardShown.current = true;
+      }),
+      Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', () => {
+        isKeyboardShown.current = false;
+      }),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.remove());
+  }, []);
+  return {
+    onStartShouldSetResponder: () => isKeyboardShown.current,
+    onResponderRelease: () => Keyboard.dismiss(),
+  };
+};
+
+/** The body of a screen with a form: keeps the focused input above the keyboard. */
+export const KeyboardAwareScreen = ({
+  ref,
+  children,
+  scrollable = false,
+  parallax = false,
+  style,
+  customStyle,
+  showButton = false,
+  buttonTitle = strings.CONFIRM_NAVIGATION(),
+  onSubmit,
+  buttonDisabled,
+  primaryBtn,
+  buttonStyle,
+  buttonRightComponent,
+  bottomFixedComponent,
+  showOverflowHeader = false,
+  onBottomReached,
+  bottomReached,
+  paddingToBottom,
+  keyboardShouldPersistTaps,
+  uri,
+  pictures,
+  thumbnail,
+  sizeImage,
+  priority,
+  icon,
+  defaultImage,
+  editable,
+  backgroundColor = colors.wildSand,
+  gradient = true,
+  ...buttonProps
+}: KeyboardAwareScreenProps) => {
+  const keyboardDismissal = useKeyboardDismissal();
+  const [isOnTop, setOnTop] = useState<boolean>();
+
+  const hasParallax = isIos && parallax;
+  const pictureProps = {
+    uri,
+    pictures,
+    thumbnail,
+    sizeImage,
+    priority,
+    icon,
+    defaultImage,
+    editable,
+    backgroundColor,
+    gradient,
+  };
+  const contentStyle = [styles.content, showButton && Boolean(primaryBtn) && styles.paddedContent, style];
+
+  const handleScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const isNowOnTop = nativeEvent.contentOffset.y <= SECTIONS_THRESHOLD;
+    // Content that was never seen at its top can't have left it.
+    if (isNowOnTop || isOnTop) setOnTop(isNowOnTop);
+    if (!bottomReached && isAtBottom(nativeEvent, paddingToBottom)) onBottomReached?.();
+  };
+
+  const content = (
+    <View style={[styles.content, !scrollable && !hasParallax && contentStyle, customStyle]}>
+      {!hasParallax && <HeaderPicture {...pictureProps} />}
+      {children}
+      {showButton && (
+        <IconButton
+          large
+          primary={primaryBtn}
+          disabled={buttonDisabled}
+          onPress={onSubmit}
+          rightContent={buttonRightComponent}
+          style={[styles.button, !primaryBtn && styles.plainButton, buttonStyle]}
+          title={buttonTitle}
+          {...buttonProps}
+        />
+      )}
+    </View>
+  );
+
+  const renderScroller = () => {
+    if (hasParallax) {
+      return (
+        <ParallaxScrollView
+          {...{bottomReached, keyboardShouldPersistTaps, onBottomReached, paddingToBottom, pictureProps, ref}}
+        >
+          {content}
+        </ParallaxScrollView>
+      );
+    }
+    if (scrollable) {
+      return (
+        <KeyboardAwareScrollView
+          bounces={false}
+          contentContainerStyle={contentStyle}
+          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+          onScroll={showOverflowHeader || onBottomReached ? handleScroll : undefined}
+          overScrollMode="never"
+          ref={ref}
+          scrollEventThrottle={16}
+          style={styles.scroller}
+        >
+          {content}
+        </KeyboardAwareScrollView>
+      );
+    }
+    return (
+      <View {...keyboardDismissal} ref={ref as Ref<View>} style={styles.scroller}>
+        {content}
+      </View>
+    );
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      {showOverflowHeader && <OverflowHeader isOnTop={isOnTop} />}
+      {renderScroller()}
+      {Boolean(bottomFixedComponent) && <View style={styles.bottomBar}>{bottomFixedComponent}</View>}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
+  scroller: {flex: 1},
+  // Short content leaves the button at the screen's end, long content pushes it down.
+  content: {flexGrow: 1, justifyContent: 'space-between'},
+  paddedContent: {padding: 15, paddingTop: IS_SMALL_DEVICE ? 0 : 15},
+  button: {width: '100%', marginTop: 20},
+  plainButton: {alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent'},
+  bottomBar: {
+    width: '100%',
+    borderTopWidth: 1,
+    borderTopColor: colors.alto,
+    backgroundColor: colors.white,
+    boxShadow: '0 -2px 4px #0000001a',
+  },
+});

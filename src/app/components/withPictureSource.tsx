@@ -1,0 +1,53 @@
+import {ComponentType, useState} from 'react';
+
+import type {Picture} from '@/store/menu/types';
+import type {SourceModel} from '@/utils/models';
+import {imageCategories} from '@/utils/products';
+
+export interface PictureProps {
+  /** An address to show as it is. */
+  uri?: string;
+  pictures?: readonly Picture[] | null;
+  icon?: boolean;
+  /** The pizza as the builder shows it. */
+  editable?: boolean;
+  isCompactCard?: boolean;
+  /** Takes the scaled copy of `sizeImage` in place of the full picture. */
+  thumbnail?: boolean;
+  sizeImage?: string;
+  priority?: string;
+  /** For an item without pictures. */
+  defaultImage?: SourceModel;
+  /** Takes the place of the chosen source. */
+  source?: SourceModel;
+}
+
+const categoryOf = ({icon, editable, isCompactCard}: PictureProps): string => {
+  if (icon) return imageCategories.ICON;
+  if (editable) return imageCategories.PIZZA_EDIT;
+  return isCompactCard ? imageCategories.PHOTO_APP : imageCategories.PHOTO;
+};
+
+const chooseSource = (props: PictureProps): SourceModel | undefined => {
+  const {uri, pictures, thumbnail, sizeImage, priority = 'high', defaultImage} = props;
+  if (uri) return {uri, priority};
+  if (!pictures?.length) return defaultImage;
+
+  const category = categoryOf(props);
+  const picture = pictures.find(candidate => candidate.category === category);
+  const scaled = thumbnail && picture?.thumbnails[sizeImage as keyof Picture['thumbnails']];
+  return {uri: scaled || picture?.url || '', priority};
+};
+
+/** Gives a component the one of an item's pictures that suits its place. Once chosen, the picture stays. */
+export const withPictureSource = <Props extends {source?: SourceModel}>(Component: ComponentType<Props>) => {
+  const WithPictureSource = (props: Props & PictureProps) => {
+    const [chosen, setChosen] = useState(() => chooseSource(props));
+    if (!chosen) {
+      const arrived = chooseSource(props);
+      if (arrived) setChosen(arrived);
+    }
+    return <Component {...props} source={props.source ?? chosen} />;
+  };
+  return WithPictureSource;
+};

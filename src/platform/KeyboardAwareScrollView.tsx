@@ -1,0 +1,2 @@
+/** Browsers bring the focused input into view themselves. */
+export {ScrollView as KeyboardAwareScrollView} from 'react-native';

@@ -1,9 +1,9 @@
 import {ActivityIndicator, Pressable} from 'react-native';
 
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, OPACITIES} from '@/app/styles';
 import IconDelete from '@drawings/ic_delete.svg';
 
-import {accessibleNames} from './accessibleNames';
 import {styles} from './styles';
 
 interface Props {

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Pressable} from 'react-native';
 
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {OPACITIES} from '@/app/styles';
 
-import {accessibleNames} from './accessibleNames';
 import {styles} from './styles';
 
 export interface ShowPasswordToggleProps {

@@ -1,0 +1,66 @@
+import {Image, ImageSourcePropType, StyleSheet, View} from 'react-native';
+
+import type {DrawingComponent} from '@/app/components/Drawing';
+import {IconButton} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {withLoading} from '@/app/components/withLoading';
+import {colors, spacingTokens, verticalScale} from '@/app/styles';
+import {strings} from '@/config/texts/home';
+import ErrorWarning from '@drawings/error.svg';
+
+/** What is left out gets its default; what is null isn't shown. */
+export interface ErrorViewProps {
+  title?: string | null;
+  description?: string | null;
+  asset?: DrawingComponent | ImageSourcePropType | null;
+  /** The title of the button, which is there as long as it has something to do. */
+  acceptText?: string;
+  handleError?: (() => void) | null;
+}
+
+const PICTURE_SIZE = verticalScale(150);
+
+const ignore = () => {};
+
+const renderPicture = (Asset: ErrorViewProps['asset']) => {
+  if (typeof Asset === 'function') return <Asset size={PICTURE_SIZE} />;
+  return Asset ? <Image resizeMode="contain" source={Asset} style={styles.picture} /> : null;
+};
+
+const Block = ({
+  title = strings.ERROR_TITLE(),
+  description,
+  asset = ErrorWarning,
+  acceptText = strings.TRY_AGAIN(),
+  handleError = ignore,
+}: ErrorViewProps) => (
+  <View style={styles.block}>
+    {renderPicture(asset)}
+    {!!title && (
+      <Text center mHeading>
+        {title}
+      </Text>
+    )}
+    {!!description && (
+      <Text center grey300 xsBody>
+        {description}
+      </Text>
+    )}
+    {handleError && <IconButton borderless onPress={() => handleError()} secondary title={acceptText} />}
+  </View>
+);
+
+/** Stands in place of a screen's content that failed to load, or of a list without entries. */
+export const ErrorView = withLoading(({loading}: {loading?: boolean | null}) => loading)(Block);
+
+const styles = StyleSheet.create({
+  block: {
+    flex: 0.8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacingTokens.SPACING_SM,
+    paddingHorizontal: spacingTokens.SPACING_LG,
+    backgroundColor: colors.white,
+  },
+  picture: {width: PICTURE_SIZE, height: PICTURE_SIZE},
+});

@@ -1,9 +1,0 @@
-import {COUNTRY_LANGUAGE} from '@/config/country';
-
-const names = {
-  es: {delete: 'Borrar', showPassword: 'Mostrar contraseña', hidePassword: 'Ocultar contraseña'},
-  pt: {delete: 'Apagar', showPassword: 'Mostrar palavra-passe', hidePassword: 'Ocultar palavra-passe'},
-};
-
-/** What a screen reader says of controls that show no words. */
-export const accessibleNames = names[COUNTRY_LANGUAGE];

@@ -1,0 +1,19 @@
+import {COUNTRY_LANGUAGE} from '@/config/country';
+
+const names = {
+  es: {
+    delete: 'Borrar',
+    loading: 'Cargando',
+    showPassword: 'Mostrar contraseña',
+    hidePassword: 'Ocultar contraseña',
+  },
+  pt: {
+    delete: 'Apagar',
+    loading: 'A carregar',
+    showPassword: 'Mostrar palavra-passe',
+    hidePassword: 'Ocultar palavra-passe',
+  },
+};
+
+/** What a screen reader says of controls that show no words. */
+export const accessibleNames = names[COUNTRY_LANGUAGE];

@@ -1,13 +1,12 @@
 import {type Address, type AddressKind, hasValidAddress} from '@/utils/addresses';
-import {getErrorMessage, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
-import {getFailureDialog} from '../dialog/failure';
 import {fetching} from '../fetching';
 import {getPlace} from '../nav/place';
-import type {ApiResponse, Dispatch, FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
+import {showFailure} from './failure';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
@@ -100,12 +99,6 @@ const keepAddress =
     dispatch(updateAddresses(addresses, enabledKinds(addresses)));
   };
 
-const showFailure = (dispatch: Dispatch, response: ApiResponse, {cart}: RootState) =>
-  dispatch((send, _getState, {dialog}) => {
-    const message = getErrorMessage(getResponseError(response), cart.prices.items);
-    send(dialog.showDialog(getFailureDialog(message)));
-  });
-
 /** What creating and changing an address have in common: the form closes once the back end has the address. */
 const saveAddress =
   <Values extends AddressValues>(
@@ -133,7 +126,7 @@ const saveAddress =
             dispatch(keepAddress(normalizeUserAddress(data)));
             dispatch(nav.back({key: form}));
           },
-          withPostFailure: showFailure,
+          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
         },
       }),
     );
@@ -155,14 +148,14 @@ const deleteAddress =
         service: authService.deleteAddress,
         payload: id,
         injections: {
-          withSuccess: (_dispatch, _response, {auth: {addresses, enabledAddressKinds}}) => {
+          withPostSuccess: (_dispatch, _response, {auth: {addresses, enabledAddressKinds}}) => {
             // Other addresses may have come or gone since the request.
             const removed = addresses.find(address => address.id === id);
             if (!removed) return;
             const others = addresses.filter(address => address !== removed);
             dispatch(updateAddresses(others, [...enabledAddressKinds, ...(removed.kind ? [removed.kind] : [])]));
           },
-          withPostFailure: showFailure,
+          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
         },
       }),
     );

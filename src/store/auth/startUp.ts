@@ -115,6 +115,14 @@ const receiveUser =
     await dispatch(redirectWithAddress(user, state));
   };
 
+/** Whoever can't sign in now goes on as a guest, so the menu lies below. */
+const openLogin =
+  (): Thunk =>
+  (dispatch, getState, {nav}) => {
+    dispatch(nav.reset('Home', {queryParams: getState().auth.deepLinkParams}));
+    dispatch(nav.navigate('Login'));
+  };
+
 const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> =>
   fetching({
     type: actions.USER_INFO,
@@ -127,7 +135,7 @@ const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> =>
         if (landing) landing.end = end;
       },
       withPostFailure: (dispatch, _response, state) => {
-        if (landing && isWaiting(state, landing.place)) dispatch((send, _getState, {nav}) => send(nav.reset('Login')));
+        if (landing && isWaiting(state, landing.place)) dispatch(openLogin());
       },
     },
   });
@@ -163,6 +171,7 @@ const setUp =
     }
     const landing: Landing | undefined = redirect ? {place} : undefined;
     await dispatch(loadUser(landing));
+    await dispatch(auth.getCards());
     void updateAdvertisingId();
     await landing?.end;
   };

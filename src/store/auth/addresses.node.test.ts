@@ -1,0 +1,141 @@
+import {getOpenScreens, keepMember} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+
+type App = Awaited<ReturnType<typeof withApp>>;
+
+let app: App;
+let {store, creators, auth} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.device.clear();
+  await app.control('POST', 'reset');
+  ({store, creators, auth} = app.restart());
+});
+
+const state = () => store.getState().auth;
+const place = (textAddress: string) => ({
+  textAddress,
+  latitude: -33.45,
+  longitude: -70.66,
+  region: 'Santiago',
+  commune: 'Centro',
+  googlePlaceId: 'p1',
+});
+const names = (addresses: {textAddress?: string | null}[]) => addresses.map(({textAddress}) => textAddress);
+
+describe('the address that orders go to', () => {
+  it('is offered again, the newest four of them', async () => {
+    for (const text of ['A', 'B', 'C', 'B', 'D', 'E'])
+      await store.dispatch(creators.auth.setActiveAddress(place(text)));
+    expect(names(state().recentAddresses)).toEqual(['E', 'D', 'B', 'C']);
+
+    // The store that stands in while no address is known has none to offer.
+    await store.dispatch(creators.auth.setActiveAddress(place('')));
+    expect(names(state().recentAddresses)).toEqual(['E', 'D', 'B', 'C']);
+    await store.dispatch(creators.auth.getRecentAddresses(7));
+    expect(state().recentAddresses).toEqual([]);
+  });
+
+  it('is known at the next start, without the time of the last order', async () => {
+    const scheduledTime = {scheduledDeliveryDay: {}};
+    await store.dispatch(creators.auth.setActiveAddress({...place('A'), scheduledTime}));
+    expect(state().activeAddress).toEqual({...place('A'), scheduledTime});
+
+    ({store, creators} = app.restart());
+    await store.dispatch(creators.auth.getActiveAddress());
+    expect(state().activeAddress).toEqual(place('A'));
+  });
+
+  it('is not taken up when no order can go there', async () => {
+    await store.dispatch(creators.auth.setActiveAddress({...place('A'), googlePlaceId: null}));
+    ({store, creators} = app.restart());
+    await store.dispatch(creators.auth.getActiveAddress());
+    expect(state().activeAddress).toEqual({scheduledTime: {}});
+  });
+});
+
+describe('the addresses of a member', () => {
+  const form = {
+    address: 'Norte 100',
+    latitude: -33.37,
+    longitude: -70.66,
+    region: 'Santiago',
+    commune: 'Norte',
+    googlePlaceId: 'p2',
+    apartmentDetails: '1',
+    dispatchNote: '',
+  };
+
+  beforeEach(async () => {
+    await keepMember(auth.authService);
+    await store.dispatch(creators.auth.getUserInfo());
+    await until(() => state().currentUser);
+    await store.dispatch(creators.auth.getUserAddresses());
+    store.dispatch(creators.nav.reset('Home'));
+    store.dispatch(creators.nav.navigate('HandleAddress'));
+  });
+
+  const open = () => getOpenScreens(store.getState().nav).at(-1);
+
+  it('are listed with the kinds that are free', async () => {
+    expect(state().addresses).toMatchObject([
+      {id: 201, kind: 'home', latitude: expect.any(Number), formattedAddress: expect.stringContaining('Central 742')},
+      {id: 202, kind: 'work'},
+    ]);
+    expect(state().enabledAddressKinds).toEqual(['couple', 'other']);
+
+    // A saved address isn't a recent one.
+    await store.dispatch(creators.auth.setActiveAddress(state().addresses[0]!));
+    expect(state().recentAddresses).toEqual([]);
+  });
+
+  it('can be added, changed and deleted', async () => {
+    await store.dispatch(creators.auth.createAddress({...form, kind: 'couple'}));
+    const [, , created] = state().addresses;
+    expect(created).toMatchObject({kind: 'couple', textAddress: 'Norte 100', latitude: -33.37});
+    expect(state()).toMatchObject({
+      currentUser: {name: 'Ana Prueba', address: {id: created!.id}},
+      currentUserLoading: false,
+    });
+    expect(state().enabledAddressKinds).toEqual(['other']);
+    expect(open()).toBe('Home > Menu');
+
+    await store.dispatch(creators.auth.updateAddress({...form, id: 201, kind: 'home'}));
+    expect(names(state().addresses)).toEqual([state().addresses[0]!.textAddress, 'Norte 100', 'Norte 100']);
+    expect(state().addresses.map(({id}) => id)).toEqual([202, created!.id, 201]);
+
+    await Promise.all([201, 202].map(id => store.dispatch(creators.auth.deleteAddress({id}))));
+    expect(state().addresses.map(({id}) => id)).toEqual([created!.id]);
+    expect([...state().enabledAddressKinds].sort()).toEqual(['home', 'other', 'work']);
+    expect(state().removeAddressLoading).toBe(false);
+  });
+
+  it.each<[string, string, () => Promise<unknown>]>([
+    ['added', 'POST', () => store.dispatch(creators.auth.createAddress(form))],
+    ['changed', 'PATCH', () => store.dispatch(creators.auth.updateAddress({...form, id: 201}))],
+    ['deleted', 'DELETE', () => store.dispatch(creators.auth.deleteAddress({id: 201}))],
+  ])('stay as they are when one cannot be %s, and the customer is told', async (_name, method, act) => {
+    const before = state().addresses;
+    await app.control('POST', 'force', {method, path: method === 'POST' ? '/addresses' : '/addresses/*', error: 1001});
+    await act();
+
+    expect(state().addresses).toBe(before);
+    expect(open()).toBe('HandleAddress');
+    expect(store.getState().dialog.dialogs).toHaveLength(1);
+  });
+
+  it('do not close another screen when their answer comes late', async () => {
+    const creating = store.dispatch(creators.auth.createAddress(form));
+    store.dispatch(creators.nav.back());
+    store.dispatch(creators.nav.navigate('Cart'));
+    await creating;
+    expect(open()).toBe('Cart');
+  });
+});

@@ -1,0 +1,240 @@
+import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+
+type App = Awaited<ReturnType<typeof withApp>>;
+
+const LOADING = 'InitialLoading';
+const MENU = 'Home > Menu';
+
+let app: App;
+let {store, creators, auth} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.device.clear();
+  await app.control('POST', 'reset');
+  start();
+});
+
+const start = () => {
+  ({store, creators, auth} = app.restart());
+};
+
+const signIn = async (name?: string) => {
+  await keepMember(auth.authService, name);
+  start();
+};
+
+const home = {
+  textAddress: 'Central 742',
+  formattedAddress: 'Central 742, Santiago, Chile',
+  latitude: -33.445,
+  longitude: -70.657,
+  region: 'Santiago',
+  commune: 'Centro',
+  googlePlaceId: 'p1',
+};
+
+/** A member who ordered before. */
+const comeBack = async () => {
+  await signIn();
+  await auth.authService.setActiveAddress(home);
+  await app.device.setItem('@Delivery:qz_store', '11');
+};
+
+const initialLoading = (redirect?: boolean) => store.dispatch(creators.auth.initialLoading(redirect));
+
+const open = () => getOpenScreens(store.getState().nav);
+const homeParams = () => store.getState().nav.routes[0]!.state!.routes[0]!.params;
+const calls = (path: string) => app.control<{headers: Record<string, string>}[]>('GET', `received?path=${path}`);
+
+it('opens the menu at the first start', async () => {
+  await initialLoading();
+
+  expect(open()).toEqual([MENU]);
+  expect(homeParams()).toEqual({queryParams: null});
+  expect(store.getState().auth).toMatchObject({initialLoading: false, currentUser: null});
+  expect(await calls('/users/me')).toHaveLength(0);
+});
+
+it('leaves the customer where he is when asked to', async () => {
+  await initialLoading(false);
+  expect(open()).toEqual([LOADING]);
+  expect(store.getState().auth.initialLoading).toBe(false);
+});
+
+it('knows a member again', async () => {
+  await signIn();
+  auth.authService.setLegalAge(1);
+  auth.authService.setSocialLogin([1]);
+  // A guest's token of earlier doesn't count beside a member's.
+  await app.device.setItem('@Auth:guestToken', '"old"');
+  await initialLoading();
+
+  expect(store.getState().auth).toMatchObject({
+    currentUser: {email: 'ana@sandbox.test', socialLogin: true},
+    legalAge: true,
+    cards: [{lastDigits: '4242'}, {}, {}],
+  });
+  expect(store.getState().loyalties.unconfirmedPoints).toBe(350);
+  await auth.authService.getCards();
+  expect((await calls('/users/cards')).at(-1)?.headers['x-user-email']).toBe('ana@sandbox.test');
+});
+
+it('knows a guest again', async () => {
+  await keepGuest(auth.authService);
+  start();
+  await initialLoading();
+  expect(store.getState().auth.currentUser).toMatchObject({email: 'gus@sandbox.test', guest: true});
+  expect(open()).toEqual([MENU]);
+});
+
+describe('a member who comes back', () => {
+  it('lands on the menu with what the link named, and his store is checked', async () => {
+    await comeBack();
+    store.dispatch(creators.auth.setDeepLinkUrl('crustline://menu?promo_id=502'));
+    await initialLoading();
+
+    expect(open()).toEqual([MENU]);
+    expect(homeParams()).toEqual({queryParams: {promoId: '502'}});
+    await until(() => store.getState().delivery.deliveryStore !== null);
+    expect(store.getState().auth).toMatchObject({activeAddress: home, recentAddresses: [home]});
+  });
+
+  it.each([
+    ['as it is written in his record', 'Central 742, Santiago, Chile'],
+    ['as the map knows it', ''],
+  ])('confirms his address %s', async (_name, fullAddress) => {
+    await signIn();
+    const address = {
+      text_address: 'Central 742',
+      latitude: '-33.445',
+      longitude: '-70.657',
+      region: 'Santiago',
+      commune: 'Centro',
+      google_place_id: 'p1',
+      full_address: fullAddress,
+    };
+    await app.control('PATCH', 'data/users/1', {address});
+    await initialLoading();
+
+    expect(open()).toEqual([MENU, 'EditAddress']);
+    expect(store.getState().auth.loginAddress?.formattedAddress).toMatch(/Central 742, Santiago/);
+  });
+
+  it('sees the menu and his orders when he came to see where one is', async () => {
+    await signIn();
+    store.dispatch({
+      type: '@@PUSH_NOTIFICATIONS/NOTIFICATION_RECEIVED',
+      payload: {notification: {id: '1', type: 'tracking', userInteraction: true}},
+    });
+    await initialLoading();
+    expect(open()).toEqual([MENU]);
+    await until(async () => (await calls('/orders/active')).length);
+  });
+
+  it('completes his profile, and a step back from it leaves the app', async () => {
+    await signIn('sinfono');
+    store.dispatch(creators.settings.setRemoteConfigValues({show_passwordless: 'true'}));
+    await initialLoading();
+    expect(open()).toEqual(['GuestInformation']);
+  });
+});
+
+it.each([
+  ['his session has ended', {path: '/users/me', status: 401}, 'CLIENT_ERROR'],
+  ['the back end does not know him', {path: '/users/me', error: 1002}, 'CLIENT_ERROR'],
+  ['the back end answers nothing', {path: '/users/me', status: 204}, null],
+  ['the connection breaks', {path: '/users/me', drop: true}, 'CONNECTION_ERROR'],
+])('lets a member sign in again when %s', async (_name, forced, problem) => {
+  await signIn();
+  await app.control('POST', 'force', forced);
+  await initialLoading();
+
+  expect(open()).toEqual([MENU, 'Login']);
+  expect(store.getState().auth).toMatchObject({currentUser: null, currentUserError: problem});
+  expect(await auth.authService.isLogged()).toBe(true);
+});
+
+it('signs a member in again who followed a link to the pizzas', async () => {
+  await signIn();
+  await app.control('POST', 'force', {path: '/users/me', status: 401});
+  store.dispatch(creators.auth.setDeepLinkUrl('crustline://pizzas'));
+  await initialLoading();
+  expect(open()).toEqual([MENU, 'Login']);
+  expect(homeParams()).toEqual({queryParams: {goToPizzas: true}});
+});
+
+it('starts without any connection', async () => {
+  await comeBack();
+  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await initialLoading();
+  fetch.mockRestore();
+  expect(open()).toEqual([MENU, 'Login']);
+});
+
+describe('an answer that comes late', () => {
+  /** Starts, and gives the customer the menu before the back end has said who he is. */
+  const startSlowly = async (forced: object = {}) => {
+    await comeBack();
+    await app.control('POST', 'force', {path: '/users/me', delay_ms: 500, ...forced});
+    const loading = initialLoading();
+    await until(() => store.getState().auth.currentUserLoading);
+    store.dispatch(creators.nav.reset('Home'));
+    store.dispatch(creators.nav.navigate('Cart'));
+    return loading;
+  };
+
+  it.each([
+    ['signs the customer in', {}, 'ana@sandbox.test'],
+    ['or does not', {status: 500}, undefined],
+  ])('%s where he is by now', async (_name, forced, email) => {
+    await startSlowly(forced);
+    expect(open()).toEqual([MENU, 'Cart']);
+    expect(store.getState().auth.currentUser?.email).toBe(email);
+  });
+
+  it('does not undo a logout', async () => {
+    const loading = startSlowly();
+    await until(() => open().includes('Cart'));
+    await store.dispatch(creators.auth.logout());
+    await loading;
+    expect(store.getState().auth.currentUser).toBeNull();
+    expect(open()).toEqual([MENU, 'Login']);
+  });
+});
+
+it('tells the back end where a full cart was left', async () => {
+  await signIn();
+  await initialLoading();
+  await store.dispatch(creators.auth.abandonedCart());
+  const left = {user_abandoned_cart: {date_timeout: expect.any(String), view_name: 'EditAddress'}};
+  expect(await calls('/users/user_abandoned_cart')).toMatchObject([{body: left, status: 200}]);
+});
+
+it('shows the maintenance once, and only after the start', async () => {
+  const resets = jest.fn();
+  let shown = '';
+  store.subscribe(() => {
+    const {key} = store.getState().nav.routes[0]!;
+    if (key !== shown) resets();
+    shown = key;
+  });
+  await app.control('POST', 'force', {path: '/stores/*', status: 503, times: 0});
+  await app.control('POST', 'force', {path: '/users/cards', status: 503, times: 0});
+  await initialLoading();
+  expect(open()).toEqual([MENU]);
+
+  resets.mockClear();
+  await Promise.all([auth.authService.getCards(), auth.authService.getCards()]);
+  expect(open()).toEqual(['Maintenance']);
+  await store.dispatch(creators.auth.redirectWithAddress(null, store.getState()));
+  expect(open()).toEqual(['Maintenance']);
+  expect(resets).toHaveBeenCalledTimes(1);
+});

@@ -43,9 +43,8 @@ const createGuestOrder =
 
 /** From now on the device belongs to this guest: it keeps what was chosen while nobody was known. */
 const startGuestSession =
-  (token: string, email: string): Thunk =>
+  (email: string): Thunk =>
   (dispatch, getState, {delivery, payment, pushNotifications}) => {
-    authService.setGuestToken(token);
     setEmailHeader(email);
     void updateAdvertisingId();
     dispatch(pushNotifications.refreshToken());
@@ -85,7 +84,8 @@ const setGuestUser =
               dispatch(askToSignIn());
               return;
             }
-            if (isNew && token) dispatch(startGuestSession(token, guestInfo.email));
+            if (token) authService.setGuestToken(token);
+            if (isNew) dispatch(startGuestSession(guestInfo.email));
             dispatch(createGuestOrder(guestInfo, place));
           },
           withPostFailure: (_dispatch, response) => {

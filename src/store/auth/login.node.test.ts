@@ -33,9 +33,19 @@ beforeEach(async () => {
   restart();
 });
 
-afterEach(() => {
+afterEach(async () => {
   // What lies in the store reaches reports and recorders of the session.
-  expect(JSON.stringify(states)).not.toMatch(new RegExp([PASSWORD, NEW_PASSWORD].join('|')));
+  const {idToken, accessToken, refreshToken} = (await service.authService.getTokens()) ?? {};
+  const secrets = [
+    PASSWORD,
+    NEW_PASSWORD,
+    idToken,
+    accessToken,
+    refreshToken,
+    await service.authService.getGuestToken(),
+  ];
+  const seen = JSON.stringify(states);
+  expect(secrets.filter(secret => secret && seen.includes(secret))).toEqual([]);
 });
 
 /** The open screens, the shown one last. */

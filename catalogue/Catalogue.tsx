@@ -39,7 +39,7 @@ export const Catalogue = () => {
         <View style={styles.desk}>
           <View style={styles.phone}>
             <View style={styles.header}>
-              <Text {...{href: '#'}} style={styles.title}>
+              <Text {...(page && {href: '#'})} style={styles.title}>
                 {page ? `‹ ${name}` : 'Crustline'}
               </Text>
               <Text style={styles.country}>{BUILD_COUNTRY}</Text>

@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {CustomText, textVariants} from '@/app/components/CustomText';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';
@@ -5,8 +7,16 @@ import {DEFAULT_FONTS, VARIANTS} from '@/app/styles/textTokens';
 
 import {Example} from '../Example';
 
+const Pressed = () => {
+  const [presses, setPresses] = useState(0);
+  return <Text onPress={() => setPresses(presses + 1)}>Pulsado {presses}</Text>;
+};
+
 const Texts = () => (
   <>
+    <Example name="Pressed">
+      <Pressed />
+    </Example>
     <Example name="Text scale">
       {DEFAULT_FONTS.map(font => (
         <Text key={font} {...{[font]: true}}>

@@ -23,7 +23,7 @@ export const BaseModal = ({
 }: BaseModalProps) => (
   <ModalLayer {...layer} onRequestClose={closeOnOverlayPress ? () => onRequestClose?.() : undefined}>
     {closeOnOverlayPress ? (
-      <Pressable accessible={false} focusable={false} onPress={onRequestClose} style={[styles.overlay, containerStyle]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onRequestClose} style={[styles.overlay, containerStyle]}>
         {children}
       </Pressable>
     ) : (

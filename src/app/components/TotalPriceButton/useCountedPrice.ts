@@ -4,12 +4,14 @@ import {Animated} from 'react-native';
 import {formatMoney} from '@/utils/format';
 
 import {stopAnimation, valueAnimation} from '../animations';
+import {useReducedMotion} from '../animations/useReducedMotion';
 
 /** The total as money. When it changes, the text counts from the amount that stands there to the new one. */
 export const useCountedPrice = (total = 0): string => {
   const [priceAnimation] = useState(() => new Animated.Value(total));
   const [price, setPrice] = useState(() => formatMoney(total));
   const previous = useRef(total);
+  const reducedMotion = useReducedMotion();
 
   useEffect(() => {
     const listener = priceAnimation.addListener(({value}) => setPrice(formatMoney(value)));
@@ -22,8 +24,9 @@ export const useCountedPrice = (total = 0): string => {
   useEffect(() => {
     if (previous.current === total) return;
     previous.current = total;
-    valueAnimation(priceAnimation, total).start();
-  }, [priceAnimation, total]);
+    if (reducedMotion) priceAnimation.setValue(total);
+    else valueAnimation(priceAnimation, total).start();
+  }, [priceAnimation, reducedMotion, total]);
 
   return price;
 };

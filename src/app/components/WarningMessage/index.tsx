@@ -29,11 +29,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: spacingTokens.SPACING_XS,
     padding: spacingTokens.SPACING_SM,
     backgroundColor: colors.garlic50,
     borderWidth: 1,
     borderColor: colors.garlic200,
     borderRadius: 4,
   },
-  text: {flexShrink: 1, marginLeft: spacingTokens.SPACING_XS},
+  text: {flexShrink: 1},
 });

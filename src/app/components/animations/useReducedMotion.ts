@@ -1,15 +1,18 @@
-import {useEffect, useState} from 'react';
+import {useSyncExternalStore} from 'react';
 import {AccessibilityInfo} from 'react-native';
 
-/** Whether the customer asked the system for less movement. */
-export const useReducedMotion = () => {
-  const [reduced, setReduced] = useState(false);
+// The system answers late, so what is drawn begins with its last answer.
+let isReduced = false;
 
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
-    return () => subscription?.remove();
-  }, []);
-
-  return reduced;
+const subscribe = (onChange: () => void) => {
+  const hear = (answer: boolean) => {
+    isReduced = answer;
+    onChange();
+  };
+  AccessibilityInfo.isReduceMotionEnabled().then(hear);
+  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', hear);
+  return () => subscription?.remove();
 };
+
+/** Whether the customer asked the system for less movement. */
+export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);

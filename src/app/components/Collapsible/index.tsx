@@ -1,0 +1,100 @@
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {Animated, Easing, LayoutChangeEvent, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+
+interface Props {
+  collapsed?: boolean;
+  /** Whether open content grows from nothing when it first appears. */
+  shouldAnimate?: boolean;
+  /** Called when a closing has ended, also when an opening cut it short. */
+  collapseCallback?: () => void;
+  expandCallback?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const DURATION_MS = 500;
+const EASING = Easing.bezier(0.15, 0, 0.25, 1);
+
+const ignore = () => {};
+
+/** Opens and closes its content. It measures the content itself, and leaves open content to grow and shrink freely. */
+export const Collapsible = ({
+  collapsed = false,
+  shouldAnimate = true,
+  collapseCallback = ignore,
+  expandCallback = ignore,
+  style,
+  children,
+}: Props) => {
+  const reducedMotion = useReducedMotion();
+  const [height] = useState(() => new Animated.Value(0));
+  const [fullHeight, setFullHeight] = useState<number>();
+  const [isMoving, setMoving] = useState(false);
+  const [wasCollapsed, setWasCollapsed] = useState(collapsed);
+
+  const isMeasured = fullHeight !== undefined;
+
+  if (wasCollapsed !== collapsed) {
+    setWasCollapsed(collapsed);
+    // Content without height has no way to go.
+    setMoving(!!fullHeight);
+  }
+
+  const handleLayout = ({nativeEvent}: LayoutChangeEvent) => {
+    const measured = nativeEvent.layout.height;
+    if (!isMeasured) {
+      setFullHeight(measured);
+      setMoving(measured > 0);
+      if (!collapsed && !shouldAnimate) height.setValue(measured);
+    } else if (!collapsed && !isMoving) {
+      setFullHeight(measured);
+      height.setValue(measured);
+    }
+  };
+
+  const end = useEffectEvent((hasClosed: boolean, finished: boolean) => {
+    if (hasClosed) collapseCallback();
+    else expandCallback();
+    // What was cut short has left the height to its successor.
+    if (finished) setMoving(false);
+  });
+
+  const move = useEffectEvent(() => {
+    const animation = Animated.timing(height, {
+      toValue: collapsed ? 0 : (fullHeight ?? 0),
+      duration: reducedMotion ? 0 : DURATION_MS,
+      easing: EASING,
+      useNativeDriver: false,
+    });
+    animation.start(({finished}) => end(collapsed, finished));
+  });
+
+  useEffect(() => {
+    if (isMoving) move();
+  }, [isMoving, collapsed]);
+
+  const isHeld = isMeasured && (collapsed || isMoving);
+  const isClosed = collapsed && !isMoving;
+
+  return (
+    <View style={!isMeasured && (collapsed || shouldAnimate) && styles.measuring}>
+      <Animated.View
+        aria-hidden={isClosed}
+        onLayout={handleLayout}
+        style={[isHeld && {height}, styles.container, isClosed && styles.closed, style]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The content keeps its natural size in here, and the screen doesn't make room for it yet.
+  measuring: {height: 0, overflow: 'hidden'},
+  container: {overflow: 'hidden'},
+  // Keeps a browser's keyboard out; phones don't know this style and need nothing.
+  closed: {visibility: 'hidden'} as ViewStyle,
+});

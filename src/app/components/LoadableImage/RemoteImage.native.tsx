@@ -1,0 +1,24 @@
+import {Image, ImageProps} from 'expo-image';
+import {StyleSheet} from 'react-native';
+
+import type {RemoteImageProps} from './RemoteImage.types';
+
+/** Fills its parent, and keeps the picture on the device. */
+export const RemoteImage = ({
+  source: {uri, priority},
+  resizeMode = 'cover',
+  accessibilityLabel,
+  onLoad,
+  onError,
+}: RemoteImageProps) => (
+  <Image
+    accessible={!!accessibilityLabel}
+    alt={accessibilityLabel}
+    contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
+    onError={onError}
+    onLoad={onLoad}
+    priority={priority as ImageProps['priority']}
+    source={uri}
+    style={StyleSheet.absoluteFill}
+  />
+);

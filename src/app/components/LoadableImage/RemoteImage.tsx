@@ -1,0 +1,25 @@
+import type {CSSProperties} from 'react';
+
+import type {RemoteImageProps} from './RemoteImage.types';
+
+const style: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'};
+
+/** Fills its parent. A picture that is far from sight waits until the customer comes near. */
+export const RemoteImage = ({
+  source,
+  resizeMode = 'cover',
+  accessibilityLabel = '',
+  onLoad,
+  onError,
+}: RemoteImageProps) => (
+  <img
+    alt={accessibilityLabel}
+    decoding="async"
+    draggable={false}
+    loading="lazy"
+    onError={onError}
+    onLoad={onLoad}
+    src={source.uri}
+    style={{...style, objectFit: resizeMode === 'stretch' ? 'fill' : resizeMode}}
+  />
+);

@@ -3,10 +3,12 @@ import type {ExpoConfig} from 'expo/config';
 import {loadCountry} from './env/load';
 import {version} from './package.json';
 
-const {COUNTRY: country, DEEP_LINK_HOST: host} = loadCountry();
+loadCountry();
+const country = process.env.EXPO_PUBLIC_COUNTRY;
+const host = process.env.EXPO_PUBLIC_DEEP_LINK_HOST;
 
 const id = `example.crustline.${country}`;
-const GREEN = '#00693e';
+const GREEN = '#2d5d2a';
 
 const config: ExpoConfig = {
   name: 'Crustline',
@@ -15,16 +17,25 @@ const config: ExpoConfig = {
   scheme: 'crustline',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: {bundleIdentifier: id, supportsTablet: false, associatedDomains: [`applinks:${host}`]},
   android: {
     package: id,
+    adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: GREEN},
     intentFilters: [
       {action: 'VIEW', autoVerify: true, data: [{scheme: 'https', host}], category: ['BROWSABLE', 'DEFAULT']},
     ],
   },
-  web: {bundler: 'metro', output: 'single', backgroundColor: GREEN},
-  plugins: ['expo-secure-store', 'expo-font', 'expo-web-browser', ['./scripts/withRootName', 'crustline']],
+  // The page itself is public/index.html.
+  web: {bundler: 'metro', output: 'single', lang: country === 'pt' ? 'pt' : 'es'},
+  plugins: [
+    'expo-secure-store',
+    'expo-font',
+    'expo-web-browser',
+    ['expo-splash-screen', {image: './assets/splash.png', imageWidth: 144, backgroundColor: GREEN}],
+    ['./scripts/withRootName', 'crustline'],
+  ],
 };
 
 export default config;

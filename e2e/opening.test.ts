@@ -1,7 +1,13 @@
 import {openApp} from './app';
 
-it.each(['cl', 'pt'] as const)('shows something when the app opens in %s', async country => {
+it.each([
+  ['cl', 'Ingresar'],
+  ['pt', 'Entrar'],
+] as const)('opens on the menu, with a way to sign in, in %s', async (country, signIn) => {
   const {page} = await openApp({country});
 
-  await page.getByText(/\w/).first().waitFor();
+  // A press needs the splash gone.
+  await page.getByRole('tab', {name: signIn}).click();
+
+  await page.getByRole('tab', {name: signIn}).waitFor({state: 'hidden'});
 });

@@ -1,11 +1,18 @@
 import 'expo';
 
-import {createElement} from 'react';
+import {createElement, useState} from 'react';
 import {AppRegistry, Text} from 'react-native';
 
-// The least that these tools can show: `npm run bench` measures the app against it.
+import {hideSplash} from '@/platform/splash';
 
-const Bare = () => createElement(Text, null, 'Crustline');
+// The least that these tools can show and do: `npm run bench` measures the app against it.
+
+const Bare = () => {
+  const [isPressed, setIsPressed] = useState(false);
+  return createElement(Text, {onPress: () => setIsPressed(!isPressed)}, isPressed ? 'Pressed' : 'Crustline');
+};
+
+hideSplash();
 
 AppRegistry.registerComponent('bare', () => Bare);
 AppRegistry.runApplication('bare', {rootTag: document.getElementById('root')});

@@ -1,4 +1,4 @@
-import {readdirSync, statSync, utimesSync} from 'node:fs';
+import {readdirSync, renameSync, rmSync, statSync, utimesSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {countries} from '../env/load';
@@ -45,9 +45,14 @@ export const buildForBrowser = async (country: string, page: Page = 'app') => {
   const index = join(folder, 'index.html');
   if (isFresh(index, page)) return {ok: true, output: ''};
 
+  // Made beside the old one, which somebody may be looking at.
+  const fresh = `${folder}.${process.pid}`;
   const startedAt = new Date();
-  const result = await run('expo', ['export', '--platform', 'web', '--output-dir', folder], env);
+  const result = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], env);
+  rmSync(result.ok ? folder : fresh, {recursive: true, force: true});
+  if (!result.ok) return result;
   // What is changed while the build runs isn't surely in it.
-  if (result.ok) utimesSync(index, startedAt, startedAt);
+  utimesSync(join(fresh, 'index.html'), startedAt, startedAt);
+  renameSync(fresh, folder);
   return result;
 };

@@ -37,6 +37,7 @@ const main = async () => {
     const {page, faults} = await openDevice(browser, sandbox.origin, {...device, scale: 2});
     // Some screens never stop asking.
     const settle = () => page.waitForLoadState('networkidle', {timeout: 10_000}).catch(() => {});
+    await page.locator('#splash').waitFor({state: 'detached'});
     await settle();
     for (const name of press) {
       const named = page.getByRole('button', {name}).or(page.getByRole('tab', {name})).or(page.getByText(name));

@@ -1,15 +1,15 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {ComponentProps, useState} from 'react';
 
 import {CustomTextInput} from '@/app/components/CustomTextInput';
+import {Icon} from '@/app/components/Icon';
 import {TextField} from '@/app/components/TextField';
 import {colors} from '@/app/styles';
 
 import {Example} from '../Example';
 
-const person = <Ionicons color={colors.grey300} name="person-outline" size={20} />;
-const phone = <Ionicons color={colors.grey300} name="call-outline" size={20} />;
-const caret = <Ionicons color={colors.grey300} name="caret-down" size={16} />;
+const person = <Icon color={colors.grey300} name="person-outline" size={20} />;
+const phone = <Icon color={colors.grey300} name="call-outline" size={20} />;
+const caret = <Icon color={colors.grey300} name="caret-down" size={16} />;
 
 const Field = ({value: start = '', ...props}: ComponentProps<typeof TextField> & {value?: string}) => {
   const [value, setValue] = useState(start);

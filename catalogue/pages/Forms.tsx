@@ -1,15 +1,16 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {Formik} from 'formik';
 import {useState} from 'react';
 import {TextInput} from 'react-native';
 
 import {BirthdatePicker, getCurrentDatePicker} from '@/app/components/BirthdatePicker';
+import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {FormField as SwitchFormField, SwitchField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
+import type {IconName} from '@/config/icons';
 import {dateFormat} from '@/utils/dates';
 import {
   COUNTRY_CODE,
@@ -24,7 +25,7 @@ import {
 
 import {Example} from '../Example';
 
-const icon = (name: keyof typeof Ionicons.glyphMap) => <Ionicons color={colors.grey300} name={name} size={20} />;
+const icon = (name: IconName) => <Icon color={colors.grey300} name={name} size={20} />;
 const icons = {
   name: icon('person-outline'),
   email: icon('mail-outline'),

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';
 import {IS_NEW_IPHONE, isIos} from '@/config/device';
@@ -49,7 +49,7 @@ export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) 
             onPress={options.onBack ? () => options.onBack?.(params) : onBack}
             style={styles.back}
           >
-            <Ionicons color={colors.basil500} name={isIos ? 'chevron-back' : 'arrow-back'} size={24} />
+            <Icon color={colors.basil500} name={isIos ? 'chevron-back' : 'arrow-back'} size={24} />
           </Pressable>
         )}
       </View>

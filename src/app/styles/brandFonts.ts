@@ -2,7 +2,9 @@ import {Asap_400Regular} from '@expo-google-fonts/asap/400Regular';
 import {Asap_700Bold} from '@expo-google-fonts/asap/700Bold';
 import {CabinCondensed_600SemiBold} from '@expo-google-fonts/cabin-condensed/600SemiBold';
 
-import {BOLD, faceName, fontMaker, FontWeight, FORNO_SANS, MEDIUM_CONDENSED, REGULAR} from './fonts';
+import icons from '../../../assets/icons/icons.ttf';
+
+import {BOLD, faceName, fontMaker, FontWeight, FORNO_SANS, ICONS, MEDIUM_CONDENSED, REGULAR} from './fonts';
 
 const face = (weight: FontWeight, file: number) => ({
   family: faceName(FORNO_SANS, weight),
@@ -15,4 +17,5 @@ export const brandFonts = [
   face(REGULAR, Asap_400Regular),
   face(MEDIUM_CONDENSED, CabinCondensed_600SemiBold),
   face(BOLD, Asap_700Bold),
+  {family: ICONS, weight: '400', file: icons},
 ];

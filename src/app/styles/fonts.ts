@@ -5,6 +5,7 @@ import {removeAllWhiteSpace} from '@/utils/format';
 import {colors} from './colors';
 
 export const FORNO_SANS = 'Forno Sans';
+export const ICONS = 'Crustline Icons';
 
 export const REGULAR = 'Regular';
 export const MEDIUM_CONDENSED = 'MediumCondensed';

@@ -1,6 +1,7 @@
 import {Asset} from 'expo-asset';
 
 import {brandFonts} from './brandFonts';
+import {ICONS} from './fonts';
 
 /**
  * Tells the browser where the brand's fonts lie. It fetches each when a text first needs it and shows the system's font
@@ -11,6 +12,8 @@ export const loadFonts = async (): Promise<void> => {
 
   for (const {family, weight, file} of brandFonts) {
     const source = `url(${JSON.stringify(Asset.fromModule(file).uri)})`;
-    document.fonts.add(new FontFace(family, source, {weight, display: 'swap'}));
+    // Another font would draw an icon as an empty box.
+    const display = family === ICONS ? 'block' : 'swap';
+    document.fonts.add(new FontFace(family, source, {weight, display}));
   }
 };

@@ -1,3 +1,5 @@
+import type {IconName} from '@/config/icons';
+
 import {type DialogDescriptor, dialogTypes} from './types';
 
 /** A picture above the title: one of the app's own, or one with an address. */
@@ -12,8 +14,7 @@ export type SimpleDialogContent = {
   /** Without it there is no deny button. */
   secondAction?: boolean;
   image?: DialogImage;
-  /** Of Ionicons. */
-  iconName?: string;
+  iconName?: IconName;
   iconSize?: number;
   /** A colour of the palette, by its name. */
   iconColor?: string;

@@ -10,10 +10,11 @@ import {
 } from 'react-native';
 
 import {BaseModal, type BaseModalProps} from '@/app/components/BaseModal';
-import {IconButton, type IconName} from '@/app/components/IconButton';
+import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 import {isIos} from '@/config/device';
+import type {IconName} from '@/config/icons';
 
 import {strings} from './texts';
 

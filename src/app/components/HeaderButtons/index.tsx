@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors} from '@/app/styles';
@@ -21,7 +21,7 @@ interface CloseBackButtonProps {
 export const CloseBackButton = ({labelVisible, onClose}: CloseBackButtonProps) => (
   <Pressable accessibilityLabel={strings.CLOSE()} accessibilityRole="button" onPress={onClose} style={styles.button}>
     <View style={styles.circle}>
-      <Ionicons {...closeIconProps} />
+      <Icon {...closeIconProps} />
     </View>
     {labelVisible && <Text basil500>{strings.CLOSE()}</Text>}
   </Pressable>
@@ -56,7 +56,7 @@ export const AddAddressHeaderButton = () => {
       onPress={() => navigation.navigate('HandleAddress')}
       style={styles.button}
     >
-      <Ionicons color={isDisabled ? colors.alto : colors.basil500} name="add" size={24} />
+      <Icon color={isDisabled ? colors.alto : colors.basil500} name="add" size={24} />
     </Pressable>
   );
 };

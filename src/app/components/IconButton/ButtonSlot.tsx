@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import {ComponentProps, isValidElement, ReactNode} from 'react';
+import {isValidElement, ReactNode} from 'react';
 import {StyleProp, TextStyle, View, ViewStyle} from 'react-native';
 
-import {Text} from '../Text';
+import {Icon} from '@/app/components/Icon';
+import type {IconName} from '@/config/icons';
 
-export type IconName = ComponentProps<typeof Ionicons>['name'];
+import {Text} from '../Text';
 
 interface Props {
   iconName?: IconName;
@@ -18,7 +18,7 @@ export const ButtonSlot = ({iconName, content, textStyle, style}: Props) => {
   if (iconName) {
     return (
       <View aria-hidden style={style}>
-        <Ionicons name={iconName} style={textStyle} />
+        <Icon name={iconName} style={textStyle} />
       </View>
     );
   }

@@ -3,13 +3,14 @@ import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, ViewStyl
 
 import {buildCustomStyles} from '@/app/styles';
 import {ButtonVariant, LOADING_SIZE, OPACITIES, VARIANTS} from '@/app/styles/buttonTokens';
+import type {IconName} from '@/config/icons';
 
 import {Touchable} from '../Touchable';
 
-import {ButtonSlot, IconName} from './ButtonSlot';
+import {ButtonSlot} from './ButtonSlot';
 import {iconButtonStyles} from './styles';
 
-export {ButtonSlot, type IconName} from './ButtonSlot';
+export type {IconName};
 
 export interface Props extends Partial<Record<ButtonVariant, unknown>> {
   title?: string;

@@ -1,11 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {memo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {colors, typography} from '@/app/styles';
+import type {IconName} from '@/config/icons';
 
-import type {IconName, TabKey} from './tabSettings';
+import type {TabKey} from './tabSettings';
 
 const ONE_LINE = {numberOfLines: 1};
 const TAB_ICON_SIZE = 24;
@@ -42,7 +43,7 @@ export const TabBarItem = memo(function TabBarItem({
       style={styles.item}
     >
       <View style={isHighlighted && styles.highlight}>
-        <Ionicons color={isActive || isHighlighted ? ACTIVE_TAB_COLOR : TAB_COLOR} name={icon} size={TAB_ICON_SIZE} />
+        <Icon color={isActive || isHighlighted ? ACTIVE_TAB_COLOR : TAB_COLOR} name={icon} size={TAB_ICON_SIZE} />
         {count > 0 && (
           <View style={styles.badge}>
             <Text style={styles.count}>{count}</Text>

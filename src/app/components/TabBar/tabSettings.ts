@@ -1,11 +1,8 @@
-import type Ionicons from '@expo/vector-icons/Ionicons';
-import type {ComponentProps} from 'react';
-
 import {fornoPointsEnabled} from '@/config/country';
+import type {IconName} from '@/config/icons';
 import {strings} from '@/config/texts/app';
 import type {RouteName} from '@/store/nav/routes';
 
-export type IconName = ComponentProps<typeof Ionicons>['name'];
 export type TabKey = Extract<RouteName, 'Menu' | 'Points' | 'CheckOrder' | 'Orders' | 'Profile'>;
 
 interface TabSetting {

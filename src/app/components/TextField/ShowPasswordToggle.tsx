@@ -1,10 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-
 import {PasswordToggle, type ShowPasswordToggleProps} from '@/app/components/FieldParts';
+import {Icon} from '@/app/components/Icon';
 import {colors} from '@/app/styles';
 
 export const ShowPasswordToggle = (props: ShowPasswordToggleProps) => (
   <PasswordToggle {...props}>
-    <Ionicons color={colors.grey300} name={props.passwordVisible ? 'eye-outline' : 'eye-off-outline'} size={20} />
+    <Icon color={colors.grey300} name={props.passwordVisible ? 'eye-outline' : 'eye-off-outline'} size={20} />
   </PasswordToggle>
 );

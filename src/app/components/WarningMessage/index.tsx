@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {StyleProp, StyleSheet, TextStyle, View, ViewStyle} from 'react-native';
 
+import {Icon} from '@/app/components/Icon';
 import {colors, spacingTokens} from '@/app/styles';
+import type {IconName} from '@/config/icons';
 
-import {IconName} from '../IconButton';
 import {Text} from '../Text';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export const WarningMessage = ({message, iconProps, contentStyles, textStyle}: Props) =>
   message ? (
     <View role="alert" style={[styles.frame, contentStyles]}>
-      {iconProps && <Ionicons aria-hidden {...iconProps} />}
+      {iconProps && <Icon {...iconProps} />}
       <Text xxsBody garlic900 style={[styles.text, textStyle]}>
         {message}
       </Text>

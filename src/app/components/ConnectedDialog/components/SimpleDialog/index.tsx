@@ -1,8 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {Image, StyleSheet} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
-import type {IconName} from '@/app/components/IconButton';
+import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {type ColorName, colors} from '@/app/styles';
@@ -51,18 +50,11 @@ export const SimpleDialog = ({
     >
       {dialogContent.showCloseIcon && (
         <Touchable accessibilityLabel={home.CLOSE()} onPress={deny} style={styles.close}>
-          <Ionicons color={colors.grey200} name="close-outline" size={CLOSE_ICON_SIZE} />
+          <Icon color={colors.grey200} name="close-outline" size={CLOSE_ICON_SIZE} />
         </Touchable>
       )}
       {image && <Picture image={image} />}
-      {iconName && (
-        <Ionicons
-          aria-hidden
-          color={iconColor && colors[iconColor as ColorName]}
-          name={iconName as IconName}
-          size={iconSize}
-        />
-      )}
+      {iconName && <Icon color={iconColor && colors[iconColor as ColorName]} name={iconName} size={iconSize} />}
       {!!title && (
         <Text center mHeading textProps={{role: 'heading'}}>
           {title}

@@ -83,6 +83,16 @@ const MainStack = () => (
   </Main.Navigator>
 );
 
+/** Goes back to the screen before; a dialog, which gets the press itself, keeps the app open too. */
+const BackButton = () => {
+  const dispatch = useDispatch();
+  const isNeeded = useSelector(
+    ({nav: {index, routes}, dialog}: RootState) => index > 0 || routes[0]!.state!.index > 0 || dialog.visible,
+  );
+  useBackButton(isNeeded, () => dispatch(nav.back()));
+  return null;
+};
+
 /** Draws the place that the `nav` slice holds; what the drawn stacks do by themselves, as a swipe, goes back to the slice. */
 export const AppNavigator = () => {
   const store = useStore<RootState>();
@@ -91,7 +101,6 @@ export const AppNavigator = () => {
   const openKeys = useSelector((state: RootState) => keysOf(state.nav).join(' '));
   const routeName = useSelector((state: RootState) => getCurrentRouteName(state.nav));
   const isTransitioning = useSelector((state: RootState) => state.nav.isTransitioning);
-  const canGoBack = useSelector((state: RootState) => state.nav.index > 0 || state.nav.routes[0]!.state!.index > 0);
   const [initialState] = useState(() => drawn(store.getState().nav));
   const shown = useRef(openKeys);
 
@@ -124,11 +133,10 @@ export const AppNavigator = () => {
     reported.current = routeName;
   }, [routeName]);
 
-  useBackButton(canGoBack, () => dispatch(nav.back()));
-
   const {content, background, animated} = statusBarOf(routeName);
   return (
     <>
+      <BackButton />
       <StatusBar animated={animated} style={content} />
       <NavigationContainer
         ref={container}

@@ -3,10 +3,13 @@ import {strings as home} from '@/config/texts/home';
 import {showRateModal} from '@/platform/rateApp';
 
 import {store} from '../../access';
-import {EVENTS} from '../../analytics/events';
+import {COMPONENTS, EVENTS, EVENTS_NAME} from '../../analytics/events';
+import {redirectToEspecificTab} from '../../auth/deepLinks';
+import type {User} from '../../auth/types';
 import type {CartItem} from '../../cart/types';
-import type {Order, OrderItem} from '../../order/types';
+import type {Order, OrderItem, OrderValues} from '../../order/types';
 import {isOnlinePaymentMethod} from '../../payment/methods';
+import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 
 /** The dialog can stop the timer after which the order is made. */
@@ -37,6 +40,52 @@ export const creatingOrderError =
     },
     onCloseDialog,
   });
+
+interface Orderer {
+  /** The profile lacks what an order needs. */
+  shouldCompleteUserInfo?: boolean;
+  user?: User | null;
+  /** The session is a guest's. */
+  guest?: boolean;
+}
+
+/** Asks whether to order again while an order is on its way. */
+export const activeOrder =
+  () =>
+  (values: OrderValues & {freeGarlicSauces?: number}, {shouldCompleteUserInfo, user, guest}: Orderer) => {
+    const logPress = (name: string) =>
+      store.dispatch((dispatch, _getState, {analytics}) =>
+        dispatch(analytics.logEvent(EVENTS.PRESS_ITEM({currentRoute: 'Cart', itemType: COMPONENTS.MODAL, name}))),
+      );
+
+    const completeProfile = () =>
+      store.dispatch((dispatch, _getState, {cart, nav}) => {
+        // What was typed for the order comes back from the form with the rest.
+        const {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId} = values;
+        const typed = {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId};
+        dispatch(nav.navigate('GuestInformation', {isUpdate: Boolean(user && !guest), ...typed}));
+        dispatch(cart.orderLoaded());
+      });
+
+    return simple({
+      title: home.ACTIVE_ORDER(),
+      message: home.ACTIVE_ORDER_DESCRIPTION(),
+      acceptText: home.CONFIRM_ORDER(),
+      onAcceptDialog: () => {
+        if (shouldCompleteUserInfo) completeProfile();
+        else store.dispatch((dispatch, _getState, {order}) => dispatch(order.confirmOrder(values)));
+        logPress(EVENTS_NAME.ACTIVE_ORDER_CONFIRM);
+      },
+      denyText: home.GO_TO_ORDER(),
+      onRejectDialog: () => {
+        store.dispatch((dispatch, _getState, {cart}) => dispatch(cart.orderLoaded()));
+        redirectToEspecificTab(store.dispatch, 'ActiveOrders');
+        logPress(EVENTS_NAME.ACTIVE_ORDER_REJECT);
+      },
+      image: 'warning',
+      secondAction: true,
+    });
+  };
 
 export type OrderCreatedContent = {
   /** Paid in the app: there is nothing left to do. */

@@ -24,6 +24,24 @@ interface Props {
   children: ReactNode;
 }
 
+/** Moves the sheet with the finger, and closes it after a far or a fast swipe. */
+const createSwipe = (offset: Animated.Value, canSwipe: Props['canSwipe'], onClose: Props['onClose']) => {
+  const comeBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
+  let canMove = false;
+
+  return PanResponder.create({
+    // A swipe that scrolls the content back to its top doesn't go on with the sheet.
+    onStartShouldSetPanResponderCapture: () => {
+      canMove = canSwipe();
+      return false;
+    },
+    onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => canMove && dy > SWIPE_BEGINS && dy > Math.abs(dx),
+    onPanResponderMove: (_event, {dy}) => offset.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_event, {dy, vy}) => (dy > FAR || vy > FAST ? onClose() : comeBack()),
+    onPanResponderTerminate: comeBack,
+  });
+};
+
 /** Slides in from the lower edge over the undimmed app. */
 export const BottomSheet = ({visible, canSwipe, onClose, children}: Props) => {
   const [offset] = useState(() => new Animated.Value(WINDOW_HEIGHT));
@@ -40,15 +58,7 @@ export const BottomSheet = ({visible, canSwipe, onClose, children}: Props) => {
     return () => slide.stop();
   }, [offset, visible]);
 
-  const {panHandlers} = useMemo(() => {
-    const comeBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
-    return PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => dy > SWIPE_BEGINS && dy > Math.abs(dx) && canSwipe(),
-      onPanResponderMove: (_event, {dy}) => offset.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_event, {dy, vy}) => (dy > FAR || vy > FAST ? onClose() : comeBack()),
-      onPanResponderTerminate: comeBack,
-    });
-  }, [canSwipe, offset, onClose]);
+  const {panHandlers} = useMemo(() => createSwipe(offset, canSwipe, onClose), [canSwipe, offset, onClose]);
 
   return (
     <ModalLayer animationType="none" onRequestClose={onClose}>
@@ -71,7 +81,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     overflow: 'hidden',
     backgroundColor: colors.white,
-    // The browser leaves a swipe to us wherever nothing scrolls.
-    ...(Platform.OS === 'web' && ({touchAction: 'none'} as ViewStyle)),
+    // Nothing else sets it apart from the page behind it.
+    boxShadow: '0 0 24px rgba(0, 0, 0, 0.3)',
+    // The browser leaves a swipe to us wherever nothing scrolls, and a mouse moves the sheet instead of marking texts.
+    ...(Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle)),
   },
 });

@@ -1,0 +1,109 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {ScrollView} from 'react-native';
+
+import {ConnectedDialog} from '@/app/components/ConnectedDialog';
+import {BottomSheet, DEFAULT_TIMING} from '@/app/components/ConnectedDialog/components/BottomSheet';
+import {IconButton} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {useDispatch} from '@/app/useDispatch';
+import dialog from '@/store/dialog/actions';
+import {getDialog} from '@/store/dialog/catalogue';
+import type {DialogDescriptor} from '@/store/dialog/types';
+
+import {Example} from '../Example';
+
+const ignore = () => {};
+
+const TOPPINGS = Array.from({length: 30}, (_value, index) => `Ingrediente ${index + 1}`);
+
+const Sheet = () => {
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const scrolledTo = useRef(0);
+  const canSwipe = useCallback(() => scrolledTo.current <= 0, []);
+  const close = useCallback(() => setIsOpen(false), []);
+
+  useEffect(() => {
+    if (isOpen) return undefined;
+    const timer = setTimeout(() => setIsDrawn(false), DEFAULT_TIMING);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  const open = () => {
+    setIsDrawn(true);
+    setIsOpen(true);
+  };
+
+  return (
+    <>
+      <IconButton onPress={open} secondary small title="Armar" />
+      {isDrawn && (
+        <BottomSheet canSwipe={canSwipe} onClose={close} visible={isOpen}>
+          <Text center mHeading style={{padding: 16}}>
+            Arma tu pizza
+          </Text>
+          <ScrollView
+            onScroll={({nativeEvent}) => (scrolledTo.current = nativeEvent.contentOffset.y)}
+            scrollEventThrottle={16}
+            style={{height: 300}}
+          >
+            {TOPPINGS.map(topping => (
+              <Text center key={topping}>
+                {topping}
+              </Text>
+            ))}
+          </ScrollView>
+          <IconButton large onPress={close} primary style={{margin: 16}} title="Listo" />
+        </BottomSheet>
+      )}
+    </>
+  );
+};
+
+const simple: Record<string, () => DialogDescriptor> = {
+  onFailure: () => getDialog('onFailure')('No pudimos completar tu pedido. Vuelve a intentarlo en unos minutos.'),
+  guestLoginDialog: () => getDialog('guestLoginDialog')(ignore),
+  logGuestUserWithCart: () => getDialog('logGuestUserWithCart')({redirect: ignore}),
+  simpleDialog: () => getDialog('simpleDialog')('Ya existe un usuario con ese teléfono.'),
+  couponSteps: () => getDialog('couponSteps'),
+  updateApp: () => getDialog('updateApp')(),
+  'updateApp forced': () => getDialog('updateApp')(true),
+  topOrderItemsAdded: () => getDialog('topOrderItemsAdded'),
+  activeOrder: () => getDialog('activeOrder')({}, {}),
+  deleteAccount: () => getDialog('deleteAccount')(),
+  obRemoveItem: () => getDialog('obRemoveItem')(ignore, {name: 'Pizza Napolitana Familiar'}),
+  exitWithoutEnteringAddress: () => getDialog('exitWithoutEnteringAddress'),
+};
+
+const others: Record<string, () => DialogDescriptor> = {
+  loading: () => getDialog('loading'),
+  loadingOrderCreated: () => getDialog('loadingOrderCreated'),
+  orderCreated: () => getDialog('orderCreated')(),
+  creatingOrderError: () => getDialog('creatingOrderError')('El pago no fue autorizado.'),
+  deleteCard: () => getDialog('deleteCard')({name: '···· 4242', onAcceptDialog: ignore}),
+  requestCVC: () => getDialog('requestCVC')({onAcceptDialog: ignore}),
+};
+
+const Openers = ({dialogs}: {dialogs: typeof simple}) => {
+  const dispatch = useDispatch();
+  return Object.entries(dialogs).map(([name, make]) => (
+    <IconButton key={name} onPress={() => dispatch(dialog.showDialog(make()))} secondary small title={name} />
+  ));
+};
+
+const Dialogs = () => (
+  <>
+    <Example name="Messages">
+      <Openers dialogs={simple} />
+    </Example>
+    <Example name="Others">
+      <Openers dialogs={others} />
+    </Example>
+    <Example name="BottomSheet">
+      <Sheet />
+    </Example>
+    <ConnectedDialog />
+  </>
+);
+
+export default Dialogs;

@@ -1,0 +1,116 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {Provider} from 'react-redux';
+
+import store, {reduxStore} from '@/store';
+import dialog from '@/store/dialog/actions';
+import {simple, type SimpleDialogContent} from '@/store/dialog/simple';
+import {dialogTypes, type DialogDescriptor} from '@/store/dialog/types';
+
+import {DEFAULT_TIMING} from './components/BottomSheet';
+import {dialogComponents} from './dialogComponents';
+import type {DialogProps} from './types';
+
+import {ConnectedDialog} from '.';
+
+jest.mock('./dialogComponents', () => {
+  const {dialogComponents: original} = jest.requireActual('./dialogComponents');
+  return {dialogComponents: jest.fn(original)};
+});
+
+const runTimers = () => act(() => jest.runAllTimers());
+const show = (...dialogs: DialogDescriptor[]) => {
+  act(() => store.dispatch(dialog.showDialogs(dialogs)));
+  runTimers();
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+const message = (title: string, content: Partial<SimpleDialogContent> = {}, onCloseDialog?: () => void) =>
+  simple({title, acceptText: 'Yes', denyText: 'No', secondAction: true, ...content}, onCloseDialog);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch({type: '@@DIALOG/DELETE_DIALOGS', target: 'dialogs'});
+  render(
+    <Provider store={reduxStore}>
+      <ConnectedDialog />
+    </Provider>,
+  );
+});
+
+it.each([
+  ['Yes', 'closed, accepted'],
+  ['No', 'denied, closed'],
+])('closes a message before it accepts and after it denies: %s', (button, order) => {
+  const steps: string[] = [];
+  const step = (name: string) => () => steps.push(name);
+  const content = {onAcceptDialog: step('accepted'), onRejectDialog: step('denied')};
+  show(message('First', content, step('closed')), message('Second'));
+  expect(isShown('Second')).toBe(false);
+
+  press(button);
+  runTimers();
+
+  expect(steps.join(', ')).toBe(order);
+  expect([isShown('First'), isShown('Second')]).toEqual([false, true]);
+});
+
+it.each(['Yes', 'No'])('keeps a dialog that a button puts in place of its own: %s', button => {
+  const ask = () => store.dispatch(dialog.showDialog(message('Next')));
+  show(message('First', {onAcceptDialog: ask, onRejectDialog: ask}));
+
+  press(button);
+  runTimers();
+
+  expect([isShown('First'), isShown('Next')]).toEqual([false, true]);
+});
+
+it('offers no way round an update that has to be', () => {
+  const onAcceptDialog = jest.fn();
+  show(message('Update', {onAcceptDialog, secondAction: false, shouldForceUpdate: true}));
+
+  press('Yes');
+  press('Yes');
+  runTimers();
+
+  expect(onAcceptDialog).toHaveBeenCalledTimes(2);
+  expect(isShown('Update')).toBe(true);
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+it('shows the texts and buttons of a type without a component of its own', () => {
+  const onAcceptDialog = jest.fn();
+  const texts = {left: 'Delete', middle: '4242', right: 'now?'};
+  show({
+    dialogType: dialogTypes.DELETE_CARD_DIALOG,
+    dialogContent: {message: texts, acceptText: 'Yes', denyText: 'No', onAcceptDialog},
+  });
+  expect(isShown('Delete 4242 now?')).toBe(true);
+
+  press('Yes');
+
+  expect(onAcceptDialog).toHaveBeenCalledTimes(1);
+  expect(isShown('Delete 4242 now?')).toBe(false);
+});
+
+it('lets a sheet slide away before the next dialog comes', () => {
+  const Sheet = ({onCloseDialog}: DialogProps<unknown>) => <Text onPress={onCloseDialog}>Sheet</Text>;
+  jest
+    .mocked(dialogComponents)
+    .mockImplementation(type =>
+      type === dialogTypes.MODIFY_PIZZA_V2
+        ? {component: Sheet, dialogProps: {delayCloseModal: DEFAULT_TIMING}}
+        : jest.requireActual('./dialogComponents').dialogComponents(type),
+    );
+  const onCloseDialog = jest.fn();
+  show({dialogType: dialogTypes.MODIFY_PIZZA_V2, onCloseDialog}, message('Next'));
+
+  fireEvent.press(screen.getByText('Sheet'));
+  act(() => jest.advanceTimersByTime(DEFAULT_TIMING - 1));
+  expect([isShown('Sheet'), isShown('Next')]).toEqual([true, false]);
+  runTimers();
+
+  expect(onCloseDialog).toHaveBeenCalledWith(DEFAULT_TIMING);
+  expect([isShown('Sheet'), isShown('Next')]).toEqual([false, true]);
+});

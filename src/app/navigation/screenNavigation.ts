@@ -15,6 +15,7 @@ export interface ScreenNavigation<Name extends RouteName = RouteName> {
   navigate: <To extends RouteName>(routeName: To, params?: ParamsOf<To>, action?: NavigateRequest) => void;
   /** Closes this screen; nothing when it is no longer the shown one. */
   goBack: () => void;
+  /** Closes the uppermost screens of the shown stack: a modal that this screen has opened, or else this one. */
   pop: (count?: number) => void;
   popToTop: () => void;
   replace: <To extends RouteName>(routeName: To, params?: ParamsOf<To>) => void;
@@ -42,7 +43,7 @@ export const createScreenNavigation = (store: StoreLike, key: string): ScreenNav
     },
     navigate: (routeName, params, action) => void dispatch(nav.navigate(routeName, params as Params, action)),
     goBack: () => void dispatch(nav.back({key})),
-    pop: count => void dispatch(nav.back({key, count})),
+    pop: count => void dispatch(nav.pop({key, count})),
     popToTop: () => void dispatch(nav.popToTop()),
     replace: (routeName, params) => void dispatch(nav.replace(key, routeName, params as Params)),
     reset: (routeName, params, action) => void dispatch(nav.reset(routeName, params as Params, action)),

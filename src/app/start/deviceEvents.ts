@@ -2,6 +2,7 @@ import {AppState, type AppStateStatus} from 'react-native';
 
 import {ACTIVE, BACKGROUND} from '@/config/device';
 import {onLink} from '@/platform/links';
+import {attempt} from '@/store/attempt';
 import {resolveHandledOpenURL} from '@/store/links';
 import {
   cancelAllPushNotifications,
@@ -31,7 +32,7 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
 /** Follows the app to the background and back, and the links that arrive meanwhile; returns the function that ends it. */
 export const listenToDevice = (dispatch: Dispatch): (() => void) => {
   const appState = AppState.addEventListener('change', state => handleAppStateChange(dispatch, state));
-  const stopLinks = onLink(url => void resolveHandledOpenURL(dispatch, url));
+  const stopLinks = onLink(url => void attempt(() => resolveHandledOpenURL(dispatch, url)));
   return () => {
     stopLinks();
     appState.remove();

@@ -32,7 +32,8 @@ const setDeepLinkParams = (params: DeepLinkParams): PlainAction => ({
   payload: params,
 });
 
-const isId = (value: unknown): value is string => typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0;
+const isId = (value: unknown): value is string =>
+  typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 && Number.isSafeInteger(Number(value));
 
 /** A link's values. Anybody can write a link, so an id that isn't a number is none. */
 const readValues = (url: string): DeepLinkParams => {

@@ -6,6 +6,7 @@ import type {RouteName} from './routes';
 export const actions = {
   NAVIGATE: '@@NAV/NAVIGATE',
   BACK: '@@NAV/BACK',
+  POP: '@@NAV/POP',
   RESET: '@@NAV/RESET',
   POP_TO_TOP: '@@NAV/POP_TO_TOP',
   REPLACE: '@@NAV/REPLACE',
@@ -18,6 +19,8 @@ export interface NavPayloads {
   [actions.NAVIGATE]: NavigateRequest;
   /** With a key only while the route of that key is shown: a late answer or a second press can't close another screen. */
   [actions.BACK]: {key?: string; count?: number};
+  /** With a key only while the route of that key is open, if under others. */
+  [actions.POP]: {key?: string; count?: number};
   [actions.RESET]: NavigateRequest;
   [actions.POP_TO_TOP]: undefined;
   [actions.REPLACE]: {key: string; request: NavigateRequest};
@@ -35,6 +38,9 @@ const navigate = (routeName: RouteName, params?: Params, action?: NavigateReques
 
 const back = (from: NavPayloads[typeof actions.BACK] = {}) => create(actions.BACK)(from);
 
+/** Closes what stands uppermost: a modal before the screen under it. */
+const pop = create(actions.POP);
+
 /** Leaves nothing open but `MainStack` with this one route, and what the nested request names inside it. */
 const reset = (routeName: RouteName, params?: Params, action?: NavigateRequest) =>
   create(actions.RESET)({routeName, params, action});
@@ -51,4 +57,4 @@ const closed = create(actions.CLOSED);
 
 const endTransition = () => create(actions.END_TRANSITION)(undefined);
 
-export default {navigate, back, reset, popToTop, replace, setParams, closed, endTransition};
+export default {navigate, back, pop, reset, popToTop, replace, setParams, closed, endTransition};

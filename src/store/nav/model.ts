@@ -73,6 +73,14 @@ export const openRoute = ({routeName, params, action}: NavigateRequest, newKey: 
   ...(isNavigator(routeName) && {state: openNavigator(routeName, newKey, params, action)}),
 });
 
+const push = ({routes}: NavigatorState, request: NavigateRequest, newKey: NewKey): NavigatorState => ({
+  index: routes.length,
+  routes: [...routes, openRoute(request, newKey)],
+});
+
+const holds = (name: NavigatorName, wanted: RouteName): boolean =>
+  navigators[name].routes.some(route => route === wanted || (isNavigator(route) && holds(route, wanted)));
+
 /** The route asked for, found again: its parameters merged, and the nested request handed on. */
 const reopenRoute = (route: RouteState, {params, action}: NavigateRequest, newKey: NewKey): RouteState => {
   const merged = withParams(route, params);
@@ -104,10 +112,15 @@ export const navigate = (
     if (nested) return show(state, at, nested === route.state ? route : {...route, state: nested});
   }
 
-  if (!routes.includes(request.routeName)) return undefined;
-  const at = state.routes.findIndex(route => route.name === request.routeName);
-  if (at >= 0) return show(state, at, reopenRoute(state.routes[at]!, request, newKey));
-  return {index: state.routes.length, routes: [...state.routes, openRoute(request, newKey)]};
+  if (routes.includes(request.routeName)) {
+    const at = state.routes.findIndex(route => route.name === request.routeName);
+    if (at >= 0) return show(state, at, reopenRoute(state.routes[at]!, request, newKey));
+    return push(state, request, newKey);
+  }
+
+  // A tab can be asked for before the screen that holds the tabs is open.
+  const holder = type === 'stack' && routes.find(route => isNavigator(route) && holds(route, request.routeName));
+  return holder ? push(state, {routeName: holder, action: request}, newKey) : undefined;
 };
 
 type Change = (state: NavigatorState, type: 'stack' | 'tabs') => NavigatorState | undefined;
@@ -128,26 +141,29 @@ const showPreviousTab = (state: NavigatorState): NavigatorState | undefined => {
   return index < 0 ? undefined : {...state, index, history};
 };
 
-const pop = (state: NavigatorState, count: number): NavigatorState | undefined => {
+const popRoutes = (state: NavigatorState, count: number): NavigatorState | undefined => {
   const index = Math.max(0, state.index - count);
   return state.index > 0 ? {index, routes: state.routes.slice(0, index + 1)} : undefined;
 };
 
 /** Goes back in the innermost navigator that can. */
 export const goBack = (root: NavigatorState, count = 1): NavigatorState =>
-  changeInnermost('Root', root, (state, type) => (type === 'tabs' ? showPreviousTab(state) : pop(state, count))) ??
-  root;
+  changeInnermost('Root', root, (state, type) =>
+    type === 'tabs' ? showPreviousTab(state) : popRoutes(state, count),
+  ) ?? root;
 
-/** The stack that holds the shown screen keeps only its first route. */
-export const popToTop = (root: NavigatorState): NavigatorState =>
-  changeInnermost('Root', root, (state, type) => (type === 'tabs' ? undefined : (pop(state, state.index) ?? state))) ??
+/** Closes the uppermost routes of the stack that holds the shown screen, but for its first one. */
+export const pop = (root: NavigatorState, count = 1): NavigatorState =>
+  changeInnermost('Root', root, (state, type) => (type === 'tabs' ? undefined : (popRoutes(state, count) ?? state))) ??
   root;
 
 /** Takes the routes of these keys out of the two stacks, which a swipe closed. */
 export const closeInStacks = (state: NavigatorState, keys: readonly string[]): NavigatorState => {
   const routes = state.routes
     .filter(({key}) => !keys.includes(key))
-    .map(route => (route.name === 'MainStack' && route.state ? {...route, state: closeInStacks(route.state, keys)} : route));
+    .map(route =>
+      route.name === 'MainStack' && route.state ? {...route, state: closeInStacks(route.state, keys)} : route,
+    );
   return routes.length > 0 ? {index: routes.length - 1, routes} : state;
 };
 

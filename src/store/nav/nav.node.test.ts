@@ -47,6 +47,11 @@ describe('the place in the app', () => {
       [home, nav.navigate('Modal'), nav.navigate('NestedModal')],
       'MainStack(Home(Menu)) Modal NestedModal',
     ],
+    [
+      'opens the tabs when one of them is asked for first',
+      [nav.reset('Login'), nav.navigate('PastOrders')],
+      'MainStack(Login Home(Orders(PastOrders)))',
+    ],
     ['ignores a route that nobody registers', [home, nav.navigate('GuestSignUp')], 'MainStack(Home(Menu))'],
     ['goes back one screen', [home, nav.navigate('Cart'), nav.back()], 'MainStack(Home(Menu))'],
     [
@@ -79,6 +84,11 @@ describe('the place in the app', () => {
       [home, nav.navigate('EnterAddress'), nav.navigate('FixLocation'), nav.popToTop()],
       'MainStack(Home(Menu))',
     ],
+    [
+      'pops screens, but never a tab',
+      [home, nav.navigate('Profile'), nav.navigate('Cart'), nav.pop({}), nav.pop({})],
+      'MainStack(Home(Profile))',
+    ],
     ['leaves no modal open after a reset', [home, nav.navigate('CheckOrder'), nav.reset('Login')], 'MainStack(Login)'],
   ])('%s', (_what, steps, expected) => expect(drawn(go(...steps))).toBe(expected));
 
@@ -109,6 +119,16 @@ describe('the place in the app', () => {
     const twice = [nav.back({key}), nav.back({key})].reduce<NavState>(reducer, open);
     expect(drawn(twice)).toBe('MainStack(Home(Menu) Login)');
     expect(isShown(twice, key)).toBe(false);
+  });
+
+  it('closes a modal for the screen that opened it, once', () => {
+    const open = go(home, nav.navigate('Cart'), nav.navigate('Modal'), nav.navigate('NestedModal'));
+    const modal = open.routes[1]!.key;
+    const closed = reducer(open, nav.pop({key: modal}));
+    expect(drawn(closed)).toBe('MainStack(Home(Menu) Cart) Modal');
+    expect(drawn([nav.pop({key: modal}), nav.pop({key: modal})].reduce<NavState>(reducer, closed))).toBe(
+      'MainStack(Home(Menu) Cart)',
+    );
   });
 
   it('is in transition only after the root stack shows another route', () => {

@@ -4,12 +4,13 @@ import {
   goBack,
   isShown,
   closeInStacks,
+  findRoute,
   navigate,
   type NavigatorState,
   type NewKey,
   openNavigator,
   openRoute,
-  popToTop,
+  pop,
 } from './model';
 
 export interface NavState extends NavigatorState {
@@ -31,8 +32,12 @@ const change = (state: NavigatorState, action: NavAction, newKey: NewKey): Navig
     }
     case actions.RESET:
       return {index: 0, routes: [openRoute({routeName: 'MainStack', action: action.payload}, newKey)]};
+    case actions.POP: {
+      const {key, count} = action.payload;
+      return key && !findRoute(state, key) ? state : pop(state, count);
+    }
     case actions.POP_TO_TOP:
-      return popToTop(state);
+      return pop(state, Infinity);
     case actions.REPLACE:
       return changeRoute(state, action.payload.key, () => openRoute(action.payload.request, newKey));
     case actions.SET_PARAMS:

@@ -8,9 +8,10 @@ import settings from '@/store/settings/actions';
 import {firebaseRemoteConfig} from '@/store/settings/remoteConfig';
 import type {Dispatch, Thunk} from '@/store/types';
 
-// A back end that stays silent may not hold the customer: an answer that comes later still counts.
+// A back end that stays silent may not hold the customer: an answer that comes later still counts. The whole start takes
+// at most 15 seconds, the loading of the scripts included.
 const SETTINGS_MS = 5000;
-const START_UP_MS = 13000;
+const START_UP_MS = 12000;
 
 /** Opens the menu, with its own ways on, when the session set-up has led nowhere. */
 const leaveLoading = (): Thunk => (dispatch, getState) => {

@@ -24,5 +24,8 @@ export const t = (fullKey: string, values: Record<string, TextValue> = {}): stri
 /** Replaces or adds texts while the app runs: the back end names its own sizes and crusts. */
 export const replaceTranslations = (changes: Record<string, string>, namespace: string, country: CountryCode) => {
   if (country !== BUILD_COUNTRY) return;
-  for (const [key, text] of Object.entries(changes)) texts[`${namespace}:${key}`] = text;
+  for (const [key, text] of Object.entries(changes)) {
+    // What comes from outside may hold no text.
+    if (typeof text === 'string') texts[`${namespace}:${key}`] = text;
+  }
 };

@@ -129,7 +129,7 @@ const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> =>
     target: targets.user,
     service: () => authService.getUserInfo(),
     injections: {
-      withFlowDetermination: ({ok, data}) => ok && Boolean(data),
+      withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
       withSuccess: (dispatch, {data}, state) => {
         const end = dispatch(receiveUser(data!, state, landing));
         if (landing) landing.end = end;

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-
 import {CustomText} from '@/app/components/CustomText';
 import {colors} from '@/app/styles';
 import MaintenanceDrawing from '@drawings/maintenance.svg';

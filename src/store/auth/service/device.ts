@@ -34,6 +34,12 @@ export const noteSessionChange = () => {
   changes += 1;
 };
 
+/** A record of another shape counts as none, like one that can't be read. */
+const getUsers = async (key: string): Promise<number[] | null> => {
+  const users = await storage.get<unknown>(key);
+  return Array.isArray(users) ? users : null;
+};
+
 const getTokens = () => secureStorage.get<Record<keyof SessionTokens, string>>(keys.token);
 const getGuestToken = () => secureStorage.get<string>(keys.guestToken);
 
@@ -82,7 +88,7 @@ export const deviceData = {
 
   /** The users who have closed the tutorial of the pizza customizer. */
   setReadTutorial: (users: number[]): Promise<void> => storage.set(keys.readTutorial, users),
-  getReadTutorial: () => storage.get<number[]>(keys.readTutorial),
+  getReadTutorial: () => getUsers(keys.readTutorial),
   removeInviteReadTutorial: async (user: number): Promise<void> => {
     await storage.update<number[] | null>(keys.readTutorial, users => users && users.filter(id => id !== user));
   },
@@ -100,7 +106,7 @@ export const deviceData = {
 
   /** The users who have signed in through a provider since the last logout. */
   setSocialLogin: (users: number[]): Promise<void> => storage.set(keys.socialLogin, users),
-  getSocialLogin: () => storage.get<number[]>(keys.socialLogin),
+  getSocialLogin: () => getUsers(keys.socialLogin),
 
   /** The members who have said to be of age. */
   setLegalAge: (user: number): void => {

@@ -42,7 +42,7 @@ const loadUser = async (idToken?: string): Promise<ApiResponse<RawUser>> => {
   const answer = await backEnd.getUserInfo(idToken);
   if (!answer.ok) return answer;
   // Nobody can be shown as signed in without a record.
-  if (!answer.data) return {...answer, ok: false, problem: NO_ANSWER};
+  if (!answer.data?.id) return {...answer, ok: false, problem: NO_ANSWER};
   if (answer.data.email) setEmailHeader(answer.data.email);
   return answer;
 };

@@ -1,8 +1,9 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {ScrollView} from 'react-native';
+import {ScrollView, StyleSheet, TextInput} from 'react-native';
 
 import {ConnectedDialog} from '@/app/components/ConnectedDialog';
 import {BottomSheet, DEFAULT_TIMING} from '@/app/components/ConnectedDialog/components/BottomSheet';
+import {CustomDialog} from '@/app/components/CustomDialog';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {useDispatch} from '@/app/useDispatch';
@@ -60,6 +61,28 @@ const Sheet = () => {
   );
 };
 
+const Form = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [name, setName] = useState('');
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <IconButton onPress={() => setIsOpen(true)} secondary small title="Escribir" />
+      <CustomDialog
+        closeOnOverlayPress
+        disableButton={!name}
+        onAcceptDialog={close}
+        onRequestClose={close}
+        title="¿Cómo te llamas?"
+        visible={isOpen}
+      >
+        <TextInput accessibilityLabel="Nombre" autoFocus onChangeText={setName} style={styles.field} value={name} />
+      </CustomDialog>
+    </>
+  );
+};
+
 const simple: Record<string, () => DialogDescriptor> = {
   onFailure: () => getDialog('onFailure')('No pudimos completar tu pedido. Vuelve a intentarlo en unos minutos.'),
   guestLoginDialog: () => getDialog('guestLoginDialog')(ignore),
@@ -99,6 +122,9 @@ const Dialogs = () => (
     <Example name="Others">
       <Openers dialogs={others} />
     </Example>
+    <Example name="CustomDialog">
+      <Form />
+    </Example>
     <Example name="BottomSheet">
       <Sheet />
     </Example>
@@ -107,3 +133,7 @@ const Dialogs = () => (
 );
 
 export default Dialogs;
+
+const styles = StyleSheet.create({
+  field: {alignSelf: 'stretch', height: 44, paddingHorizontal: 8, borderWidth: 1, borderRadius: 4},
+});

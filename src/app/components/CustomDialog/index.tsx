@@ -120,14 +120,14 @@ export const CustomDialog = ({
   </BaseModal>
 );
 
-const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
   room: {width: '90%', maxHeight: '90%'},
   card: {flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white},
   scroll: {flexGrow: 0, flexShrink: 1},
-  content: {alignItems: 'center', gap: SPACING_SM, paddingVertical: SPACING_LG, paddingHorizontal: SPACING_MD},
-  buttons: {gap: SPACING_SM, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_MD},
+  content: {alignItems: 'center', gap: SPACING_SM, padding: SPACING_MD, paddingTop: SPACING_LG},
+  buttons: {gap: SPACING_SM, padding: SPACING_MD, paddingTop: SPACING_XS},
   button: {paddingHorizontal: SPACING_SM},
   // A long label takes a second line.
   buttonText: {flexShrink: 1},

@@ -2,12 +2,14 @@ import {COUNTRY_LANGUAGE} from '@/config/country';
 
 const names = {
   es: {
+    code: 'Código de verificación',
     delete: 'Borrar',
     loading: 'Cargando',
     showPassword: 'Mostrar contraseña',
     hidePassword: 'Ocultar contraseña',
   },
   pt: {
+    code: 'Código de verificação',
     delete: 'Apagar',
     loading: 'A carregar',
     showPassword: 'Mostrar palavra-passe',

@@ -7,20 +7,23 @@ import {isIos} from '@/config/device';
 interface Props {
   id?: string;
   children?: string;
+  /** The text is of an earlier try. Afterwards it is read out again, even if it says the same. */
+  isOutdated?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
 /** A field's error or success line. Its frame is always there, so that a screen reader notices a new text and reads it. */
-export const FieldMessage = ({id, children, style}: Props) => {
+export const FieldMessage = ({id, children, isOutdated = false, style}: Props) => {
   useEffect(() => {
     // The other systems read what changes in a live region; this one has to be told.
-    if (isIos && children) AccessibilityInfo.announceForAccessibilityWithOptions(children, {queue: true});
-  }, [children]);
+    if (isIos && children && !isOutdated)
+      AccessibilityInfo.announceForAccessibilityWithOptions(children, {queue: true});
+  }, [children, isOutdated]);
 
   return (
-    <View aria-live="polite" id={id} style={styles.frame}>
+    <View aria-live={isOutdated ? 'off' : 'polite'} id={id} style={styles.frame}>
       {Boolean(children) && (
-        <CustomText error style={[styles.text, style]}>
+        <CustomText error key={String(isOutdated)} style={[styles.text, style]}>
           {children}
         </CustomText>
       )}

@@ -22,7 +22,8 @@ let browser: Promise<Browser> | undefined;
 const sandboxes = new Map<string, ReturnType<typeof startCountry>>();
 let devices: Awaited<ReturnType<typeof openDevice>>[] = [];
 
-const sandboxOf = (country: CountryCode, build?: Page) => {
+/** The sandbox that the country's phones of this file talk to, for what a test needs before it opens one. */
+export const sandboxOf = (country: CountryCode, build?: Page) => {
   const key = `${country} ${build}`;
   const running = sandboxes.get(key) ?? startCountry(country, build);
   sandboxes.set(key, running);

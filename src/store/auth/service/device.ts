@@ -41,7 +41,10 @@ const getUsers = async (key: string): Promise<number[] | null> => {
 };
 
 const getTokens = () => secureStorage.get<Record<keyof SessionTokens, string>>(keys.token);
-const getGuestToken = () => secureStorage.get<string>(keys.guestToken);
+const getGuestToken = async (): Promise<string | null> => {
+  const token = await secureStorage.get<string>(keys.guestToken);
+  return typeof token === 'string' ? token : null;
+};
 
 const setTokens = (tokens: SessionTokens): void => {
   noteSessionChange();

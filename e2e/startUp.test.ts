@@ -1,0 +1,63 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
+
+import type {ForcedAnswer} from '../sandbox/country';
+
+import {openApp, sandboxOf} from './app';
+import {rememberGuest, rememberMember, type Memory} from './memory';
+
+const SPLASH_LIMIT_MS = 15_000;
+const SERVICES = ['api', 'identity', 'maps', 'remote'];
+
+const LOGIN = /continuar como invitado/i;
+const MENU = 'Ingresar';
+const MENU_OF_CUSTOMER = 'Perfil';
+
+/** Every key that the app stores something under. */
+const readKeys = () => {
+  const files = readdirSync('src', {recursive: true, encoding: 'utf8'}).filter(name => /(?<!\.test)\.ts$/.test(name));
+  const texts = files.map(name => readFileSync(join('src', name), 'utf8'));
+  return new Set(texts.flatMap(text => [...text.matchAll(/'(@[A-Z]\w*:\w+)'/g)].map(([, key]) => key!)));
+};
+
+/** The phones of a member whose session is due and of a guest. */
+const rememberCustomers = async () => {
+  const {origin, control} = await sandboxOf('cl');
+  await control.options({token_age_s: 4000});
+  return {control, member: await rememberMember(origin, 'cl'), guest: await rememberGuest(origin, 'cl')};
+};
+
+/** Opens the app and waits until the customer can press what leads him on. */
+const start = async (storage: Memory, wayOn: string | RegExp) => {
+  const {page} = await openApp({storage});
+  await page.locator('#splash').waitFor({state: 'detached', timeout: SPLASH_LIMIT_MS});
+  const pressable = page.getByRole('tab', {name: wayOn}).or(page.getByRole('button', {name: wayOn}));
+  await pressable.click({trial: true});
+};
+
+it.each<[string, Partial<ForcedAnswer>, string | RegExp]>([
+  ['closes every connection', {drop: true}, LOGIN],
+  ['refuses every call', {error: 1006}, LOGIN],
+  ['stays silent', {delay_ms: 60_000}, MENU],
+  ['answers with a page', {body: '<html>'}, LOGIN],
+  ['answers with another kind of record', {body: [null]}, LOGIN],
+])('starts when the back end %s', async (_name, answer, wayOn) => {
+  const {control, member, guest} = await rememberCustomers();
+  for (const service of SERVICES) await control.force({service, times: 0, ...answer});
+
+  await Promise.all([start({}, MENU), start(member, wayOn), start(guest, wayOn)]);
+});
+
+it.each([
+  ['broken', '{"half":'],
+  ['of another kind', '{}'],
+])('starts when everything on the device is %s', async (_name, text) => {
+  const {member, guest} = await rememberCustomers();
+  const all = Object.fromEntries([...readKeys()].map(key => [key, text]));
+
+  await Promise.all([
+    start(all, MENU),
+    start({...all, ...member}, MENU_OF_CUSTOMER),
+    start({...all, ...guest}, MENU_OF_CUSTOMER),
+  ]);
+});

@@ -19,12 +19,13 @@ const pressBySpace = {
 /** What is pressed: a button for a screen reader, and never harder to hit than a finger needs, however small it looks. */
 export const Touchable = ({activeOpacity = OPACITIES.DEFAULT, children, ...props}: TouchableProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...pressBySpace} {...props}>
-    {children}
     <View style={styles.room} />
+    {children}
   </TouchableOpacity>
 );
 
-// A browser has no margin for touches around an element, but it counts what an invisible child covers.
+// A browser has no margin for touches around an element, but it counts what an invisible child covers. It lies
+// under the others, which may have buttons of their own.
 const styles = StyleSheet.create({
   room: {
     position: 'absolute',

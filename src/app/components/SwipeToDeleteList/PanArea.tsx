@@ -1,0 +1,51 @@
+import {type MouseEvent, type PointerEvent, useRef} from 'react';
+
+import {PAN_START, type PanAreaProps} from './PanArea.types';
+
+// Up and down the browser scrolls.
+const style = {touchAction: 'pan-y', userSelect: 'none'} as const;
+
+/** Follows a finger or a pressed mouse that moves sideways. */
+export const PanArea = ({onPan, onPanEnd, children}: PanAreaProps) => {
+  const startX = useRef<number>(undefined);
+  const isPanning = useRef(false);
+
+  const start = ({isPrimary, button, clientX}: PointerEvent) => {
+    isPanning.current = false;
+    startX.current = isPrimary && button === 0 ? clientX : undefined;
+  };
+
+  const move = ({clientX, currentTarget, pointerId}: PointerEvent) => {
+    if (startX.current === undefined) return;
+    const distance = clientX - startX.current;
+    if (!isPanning.current && Math.abs(distance) > PAN_START) {
+      isPanning.current = true;
+      currentTarget.setPointerCapture(pointerId);
+    }
+    if (isPanning.current) onPan(distance);
+  };
+
+  const end = ({clientX}: PointerEvent) => {
+    if (startX.current !== undefined && isPanning.current) onPanEnd(clientX - startX.current);
+    startX.current = undefined;
+  };
+
+  // A mouse that lets go after a swipe hasn't pressed what is under it.
+  const swallowClick = (event: MouseEvent) => {
+    if (isPanning.current) event.stopPropagation();
+    isPanning.current = false;
+  };
+
+  return (
+    <div
+      onClickCapture={swallowClick}
+      onPointerCancel={end}
+      onPointerDown={start}
+      onPointerMove={move}
+      onPointerUp={end}
+      style={style}
+    >
+      {children}
+    </div>
+  );
+};

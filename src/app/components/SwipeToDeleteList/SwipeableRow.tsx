@@ -1,0 +1,151 @@
+import {ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, ListRenderItemInfo, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+
+import {Collapsible} from '@/app/components/Collapsible';
+import {activeOpacities} from '@/app/components/CustomButton';
+import {Touchable} from '@/app/components/Touchable';
+import {colors} from '@/app/styles';
+
+import {DeleteButton} from './DeleteButton';
+import {PanArea} from './PanArea';
+import {useSliding, WIDTH_DELETE_BUTTON} from './useSliding';
+
+/** What the content of a row gets, besides the list's own properties. */
+export interface RowContentProps<Item> extends ListRenderItemInfo<Item> {
+  /** The row is being deleted. */
+  disabled: boolean;
+  /** The row is the promotion chosen among the suggested ones, which can't be deleted. */
+  isPromoFromPromoSelling: boolean;
+  showDeleteButton: () => void;
+  hideDeleteButton: () => void;
+}
+
+export interface RowProps<Item> {
+  /** Its promise tells when the deletion has ended; a row that is still there then unfolds again. */
+  onDeleteItem: (item: Item) => unknown;
+  onClickItem?: (item: Item) => void;
+  shouldAnimate?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the part that slides. */
+  swipeStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props<Item> extends RowProps<Item> {
+  info: ListRenderItemInfo<Item>;
+  Content: ComponentType<RowContentProps<Item>>;
+  contentProps: object;
+  isPromoFromPromoSelling: boolean;
+  shouldDisable: boolean;
+  hasSwipedItem: boolean;
+  /** This row holds the swiped item. */
+  swiped: boolean;
+  onSwipeItem: (item: Item) => void;
+  onClearSwipedItem: () => void;
+}
+
+export const SwipeableRow = <Item,>({
+  info,
+  Content,
+  contentProps,
+  isPromoFromPromoSelling,
+  shouldDisable,
+  hasSwipedItem,
+  swiped,
+  onSwipeItem,
+  onClearSwipedItem,
+  onDeleteItem,
+  onClickItem,
+  shouldAnimate,
+  containerStyle,
+  swipeStyle,
+}: Props<Item>) => {
+  const {item} = info;
+  const {offset, open, close, onPan, onPanEnd} = useSliding(() => onSwipeItem(item));
+  const [isDeleting, setDeleting] = useState(false);
+  const isOpenForFocus = useRef(false);
+  const isOtherSwiped = hasSwipedItem && !swiped;
+
+  const closeRow = useEffectEvent(close);
+  useEffect(() => {
+    if (!swiped) closeRow();
+  }, [swiped]);
+
+  const press = () => {
+    if (isOtherSwiped) onClearSwipedItem();
+    else onClickItem?.(item);
+  };
+
+  const acceptDeletion = () => {
+    if (shouldDisable || isDeleting) return;
+    // Only a screen reader gets here, since the row covers the button: its next press deletes.
+    if (isOtherSwiped) open();
+    else setDeleting(true);
+  };
+
+  const reportDeletion = async () => {
+    try {
+      await onDeleteItem(item);
+    } finally {
+      setDeleting(false);
+    }
+  };
+
+  const openForFocus = () => {
+    if (swiped) return;
+    isOpenForFocus.current = true;
+    open();
+  };
+
+  const closeAfterFocus = () => {
+    if (isOpenForFocus.current) onClearSwipedItem();
+    isOpenForFocus.current = false;
+  };
+
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <Animated.View style={[styles.content, swipeStyle, {transform: [{translateX: offset}]}]}>
+        <PanArea onPan={onPan} onPanEnd={onPanEnd}>
+          <Collapsible collapseCallback={reportDeletion} collapsed={isDeleting} shouldAnimate={shouldAnimate}>
+            <Touchable
+              accessible={!!onClickItem}
+              accessibilityRole={onClickItem ? 'button' : 'none'}
+              activeOpacity={activeOpacities.NONE}
+              focusable={!!onClickItem}
+              onPress={press}
+            >
+              <Content
+                {...contentProps}
+                {...info}
+                disabled={isDeleting}
+                hideDeleteButton={close}
+                isPromoFromPromoSelling={isPromoFromPromoSelling}
+                showDeleteButton={open}
+              />
+            </Touchable>
+          </Collapsible>
+        </PanArea>
+      </Animated.View>
+      <DeleteButton
+        disabled={shouldDisable}
+        onBlur={closeAfterFocus}
+        onDelete={acceptDeletion}
+        onFocus={openForFocus}
+        scale={offset.interpolate({
+          inputRange: [-WIDTH_DELETE_BUTTON, 0],
+          outputRange: [1, 0],
+          extrapolate: 'clamp',
+        })}
+        translation={offset.interpolate({
+          inputRange: [-WIDTH_DELETE_BUTTON, 0],
+          outputRange: [0, WIDTH_DELETE_BUTTON],
+        })}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {overflow: 'hidden'},
+  // Covers the button, which comes later for the keyboard's sake.
+  content: {zIndex: 1, backgroundColor: colors.white},
+});

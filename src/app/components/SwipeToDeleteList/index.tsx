@@ -1,0 +1,59 @@
+import {ComponentType, useState} from 'react';
+import {FlatList, FlatListProps} from 'react-native';
+
+import {type RowContentProps, type RowProps, SwipeableRow} from './SwipeableRow';
+import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from './promoSelling';
+
+export type {RowContentProps} from './SwipeableRow';
+
+type Props<Item, Content> = Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> &
+  RowProps<Item> & {
+    keyExtractor: (item: Item) => string;
+    /** Draws the content of a row. It gets what the list gets, too. */
+    renderItem: ComponentType<Content>;
+    /** The rows slide, but none can be deleted. */
+    disabled?: boolean;
+    currentSelectedPromo?: SelectedPromo;
+  } & Omit<Content, keyof RowContentProps<Item>>;
+
+/** A list whose rows slide to the left, off a button that deletes them. One row at a time stands open. */
+export const SwipeToDeleteList = <Item extends object, Content extends object>({
+  renderItem,
+  onDeleteItem,
+  onClickItem,
+  disabled = false,
+  currentSelectedPromo,
+  shouldAnimate,
+  containerStyle,
+  swipeStyle,
+  ...listProps
+}: Props<Item, Content>) => {
+  const {keyExtractor} = listProps;
+  const [swipedItem, setSwipedItem] = useState<Item>();
+  const rowProps = {onDeleteItem, onClickItem, shouldAnimate, containerStyle, swipeStyle};
+
+  return (
+    <FlatList
+      showsHorizontalScrollIndicator={false}
+      {...listProps}
+      extraData={swipedItem}
+      renderItem={info => {
+        const isPromo = isPromoFromPromoSelling(currentSelectedPromo, info.item as OfferLine);
+        return (
+          <SwipeableRow
+            {...rowProps}
+            Content={renderItem as unknown as ComponentType<RowContentProps<Item>>}
+            contentProps={listProps}
+            hasSwipedItem={!!swipedItem}
+            info={info}
+            isPromoFromPromoSelling={isPromo}
+            onClearSwipedItem={() => setSwipedItem(undefined)}
+            onSwipeItem={setSwipedItem}
+            shouldDisable={disabled || isPromo}
+            swiped={!!swipedItem && keyExtractor(swipedItem) === keyExtractor(info.item)}
+          />
+        );
+      }}
+    />
+  );
+};

@@ -10,7 +10,7 @@ import {strings} from './texts';
 const Maintenance = () => (
   <View style={styles.screen}>
     <MaintenanceDrawing height={170} width={265} />
-    <CustomText bold center style={styles.title} title>
+    <CustomText bold center style={styles.title} textProps={{role: 'heading'}} title>
       {strings.TITLE()}
     </CustomText>
     <CustomText center subtitle>

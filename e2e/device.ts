@@ -41,6 +41,9 @@ export const openDevice = async (browser: Browser, origin: string, device: Devic
     storageState: {cookies: [], origins: [{origin, localStorage}]},
   });
 
+  // Shorter than a test may take, so that a failure names the step that waited in vain.
+  context.setDefaultTimeout(15_000);
+
   const faults: string[] = [];
   context.on('weberror', error => faults.push(String(error.error().stack)));
   context.on('request', request => {

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {CodeInput} from '@/app/components/CodeInput';
+import {FieldMessage} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens, typography, verticalScale} from '@/app/styles';
@@ -58,14 +59,11 @@ export const CodeVerification = ({
     <Text center style={styles.subtitle} xsBody>
       {subtitle}
     </Text>
-    <View aria-live="polite" style={styles.resend}>
-      {codeSent ? (
-        <Text center style={styles.notice}>
-          {strings.SENT_EMAIL()}
-        </Text>
-      ) : (
+    <View style={styles.resend}>
+      {!codeSent && (
         <IconButton link loading={resendEmailLoading} onPress={onResendEmail} title={strings.DIDNT_ARRIVE()} />
       )}
+      <FieldMessage style={styles.notice}>{codeSent ? strings.SENT_EMAIL() : undefined}</FieldMessage>
     </View>
     <CodeInput error={codeVerificationError} isChecking={verificationLoading} onFulfill={onFulfill} />
     {children}
@@ -89,6 +87,6 @@ const styles = StyleSheet.create({
   subtitle: {marginVertical: 20},
   resend: {alignItems: 'center', marginTop: 10, marginBottom: verticalScale(50)},
   // Dark enough to be read: it is all that tells of the new code.
-  notice: {...typography.primaryButtonTextFont, color: colors.doveGray},
+  notice: {...typography.primaryButtonTextFont, color: colors.doveGray, textAlign: 'center'},
   send: {marginTop: 40},
 });

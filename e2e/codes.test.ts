@@ -1,0 +1,108 @@
+import type {Page} from 'playwright-core';
+
+import {openApp} from './app';
+import type {Control} from './control';
+
+const EMAIL = 'bea@sandbox.test';
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const codeField = (page: Page) => page.getByRole('textbox', {name: 'Código de verificación'});
+
+const readCode = async (control: Control, email = EMAIL) => {
+  const [mail] = await control.mail(email);
+  return mail!.code!;
+};
+
+/** Another code than the one that was sent. */
+const spoil = (code: string) => code.slice(0, 5) + ((Number(code[5]) + 1) % 10);
+
+const openLogin = async (isPasswordless: boolean) => {
+  const opened = await openApp({width: 320, given: control => control.remote({show_passwordless: isPasswordless})});
+  await opened.page.getByRole('tab', {name: 'Ingresar'}).click();
+  return opened;
+};
+
+const askForCode = async (email: string) => {
+  const {page, control} = await openLogin(true);
+  await button(page, 'Continuar con email').click();
+  await page.getByRole('textbox', {name: 'Email'}).fill(email);
+  await button(page, 'Continuar').dblclick();
+  await page.getByText(email).waitFor();
+  return {page, control};
+};
+
+it('signs in with the code from the mail, after a wrong one', async () => {
+  const {page, control} = await askForCode(EMAIL);
+  expect(await control.mail(EMAIL)).toHaveLength(1);
+  const code = await readCode(control);
+
+  await page.keyboard.type(spoil(code));
+  await button(page, 'Continuar').click();
+  await page.getByText('El código ingresado es incorrecto').waitFor();
+
+  // Pasted behind the wrong one, as the message shows it.
+  await codeField(page).click({position: {x: 5, y: 20}});
+  await page.keyboard.insertText(`${code.slice(0, 3)}-${code.slice(3)} `);
+  await page.getByText('El código ingresado es incorrecto').waitFor({state: 'detached'});
+  await button(page, 'Continuar').click();
+
+  await page.getByRole('tab', {name: 'Perfil'}).waitFor();
+});
+
+it('sends another code once the tries are used up', async () => {
+  const {page, control} = await askForCode(EMAIL);
+  const code = await readCode(control);
+  await page.keyboard.type(spoil(code));
+  for (const message of [/incorrecto/, /incorrecto/, /límite de intentos/]) {
+    const answered = page.waitForResponse(/identity/);
+    await button(page, 'Continuar').click();
+    await answered;
+    await page.getByText(message).waitFor();
+  }
+  expect(await button(page, 'Continuar').isDisabled()).toBe(true);
+
+  const resend = page.getByRole('button', {name: /Reenviar código/});
+  expect(await resend.isDisabled()).toBe(true);
+  await page.clock.install();
+  await page.clock.fastForward('01:30');
+  await resend.click();
+  await page.getByText(/límite de intentos/).waitFor({state: 'detached'});
+  expect(await codeField(page).inputValue()).toBe('');
+});
+
+it('leads a customer whom the shop does not know to another e-mail', async () => {
+  const {page, control} = await askForCode('nadie@sandbox.test');
+  await codeField(page).fill(await readCode(control, 'nadie@sandbox.test'));
+  await button(page, 'Continuar').click();
+
+  await page.getByText('¡Ups! Algo salió mal').waitFor();
+  await button(page, 'Intenta con otro correo').dblclick();
+
+  await page.getByRole('textbox', {name: 'Email'}).waitFor();
+  await button(page, 'Volver').click();
+  await button(page, 'Continuar con email').waitFor();
+});
+
+it('sets a new password with the code from the mail', async () => {
+  const {page, control} = await openLogin(false);
+  await button(page, 'Olvidé mi contraseña').click();
+  await page.getByRole('textbox', {name: 'Email'}).last().fill(EMAIL);
+  await button(page, 'Enviar').click();
+  await codeField(page).waitFor();
+  const code = await readCode(control);
+
+  // A complete code moves the customer on to the password.
+  await page.keyboard.type(spoil(code));
+  await page.keyboard.type('Nueva-456');
+  await page.keyboard.press('Enter');
+  await page.getByText('El código introducido es inválido, intente nuevamente').waitFor();
+
+  await codeField(page).press('Backspace');
+  await page.keyboard.type(code.slice(5));
+  await button(page, 'Enviar').dblclick();
+  await page.getByText('Tu contraseña ha sido cambiada con éxito').waitFor();
+
+  const calls = await control.received({method: 'POST'});
+  const changes = calls.filter(({body}) => (body as {ConfirmationCode?: string} | null)?.ConfirmationCode);
+  expect(changes).toHaveLength(2);
+});

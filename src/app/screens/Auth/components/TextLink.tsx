@@ -1,0 +1,17 @@
+import {StyleSheet} from 'react-native';
+
+import {IconButton} from '@/app/components/IconButton';
+import {colors} from '@/app/styles';
+
+interface Props {
+  title: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The lesser way on, under the buttons of a sign-in screen. */
+export const TextLink = (props: Props) => <IconButton {...props} link textStyle={styles.text} />;
+
+const styles = StyleSheet.create({
+  text: {color: colors.success500, textAlign: 'center', textDecorationLine: 'underline'},
+});

@@ -1,0 +1,97 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {IconButton} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {TextField} from '@/app/components/TextField';
+import {colors, spacingTokens} from '@/app/styles';
+
+import {TextLink} from '../../components/TextLink';
+
+import {AccountHelpLinks} from './AccountHelpLinks';
+import {getCombinedError, getEmailError, initialValues, isFormInvalid, validate} from './emailErrors';
+import {strings} from './texts';
+
+const emailIconProps = {name: 'mail-outline', color: colors.grey300, size: 20} as const;
+
+interface Props {
+  handleCodeSubmitting: (email: string) => void;
+  handleGoback: () => void;
+  isLoading: boolean;
+  passwordlessLoginEmailError?: string;
+  onInputChange: () => void;
+}
+
+/** Asks for the address that the code is sent to. */
+export const PasswordlessEmailForm = ({
+  handleCodeSubmitting,
+  handleGoback,
+  isLoading,
+  passwordlessLoginEmailError,
+  onInputChange,
+}: Props) => {
+  const [email, setEmail] = useState(initialValues.email);
+  const [errors, setErrors] = useState<{email?: string}>({});
+  const error = getCombinedError(errors, passwordlessLoginEmailError);
+  const isInvalid = isFormInvalid(error);
+
+  const handleChange = (text: string) => {
+    setEmail(text);
+    setErrors({});
+    onInputChange();
+  };
+
+  const handleSubmit = () => {
+    if (isInvalid || isLoading) return;
+    const found = validate({email});
+    setErrors(found);
+    if (!isFormInvalid(found)) handleCodeSubmitting(email);
+  };
+
+  return (
+    <>
+      <Text center sBodyBold textProps={{accessibilityRole: 'header'}}>
+        {strings.ENTER_EMAIL()}
+      </Text>
+      <Text center style={styles.explanation} xsBody>
+        {strings.SEND_CODE()}
+      </Text>
+      <View style={styles.field}>
+        <TextField
+          autoCapitalize="none"
+          autoComplete="email"
+          autoFocus
+          error={getEmailError(error)}
+          invalid={isInvalid}
+          keyboardType="email-address"
+          labelIcon={<Ionicons {...emailIconProps} />}
+          onChange={handleChange}
+          onTextSubmitEditing={handleSubmit}
+          placeholder={strings.EMAIL_PLACEHOLDER()}
+          returnKeyType="done"
+          underline
+          value={email}
+        />
+      </View>
+      <IconButton
+        disabled={isInvalid || isLoading}
+        large
+        onPress={handleSubmit}
+        primary
+        style={styles.button}
+        title={strings.SEND_CODE_BUTTON()}
+      />
+      <TextLink disabled={isLoading} onPress={handleGoback} title={strings.BACK()} />
+      <AccountHelpLinks />
+    </>
+  );
+};
+
+const {SPACING_XS, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  explanation: {marginTop: SPACING_XS, marginBottom: SPACING_MD},
+  field: {alignSelf: 'stretch'},
+  button: {alignSelf: 'stretch', marginTop: SPACING_XS, marginBottom: SPACING_LG},
+});

@@ -1,0 +1,23 @@
+import {StyleSheet} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {spacingTokens} from '@/app/styles';
+
+import {strings} from './texts';
+
+/** Says where the code was sent. */
+export const VerificationHeader = ({email}: {email: string}) => (
+  <>
+    <Text center sBodyBold textProps={{accessibilityRole: 'header'}}>
+      {strings.VERIFICATION()}
+    </Text>
+    <Text center style={styles.text} xsBody>
+      {strings.ENTER_VERIFICATION_CODE()}
+      <Text xsBodyBold>{email}</Text>
+    </Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  text: {marginTop: spacingTokens.SPACING_XS, marginBottom: spacingTokens.SPACING_MD},
+});

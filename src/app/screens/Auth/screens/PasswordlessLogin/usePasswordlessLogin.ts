@@ -1,0 +1,80 @@
+import {useRef, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import type {ScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
+import type {CodeChallenge} from '@/platform/identity';
+import auth from '@/store/auth/actions';
+import {getPasswordlessLoginErrorMessages} from '@/store/auth/errorTexts';
+import type {RootState} from '@/store/types';
+import {apiConstants} from '@/utils/errors';
+
+/** What the sign-in by code shows and does. */
+export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>) => {
+  const dispatch = useDispatch();
+  const error = useSelector((state: RootState) => state.auth.passwordlessLoginError);
+  const isCodeSubmitting = useSelector((state: RootState) => state.auth.passwordlessLoginLoading);
+  const [userEmail, setUserEmail] = useState('');
+  const [showVerification, setShowVerification] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  // Whom the last code was sent to. Each try needs the same record, which the service keeps up to date.
+  const cognitoUser = useRef<CodeChallenge>(undefined);
+  const starts = useRef(0);
+
+  /** Tells the customer also of what ends without an answer. */
+  const tryTo = async (work: () => Promise<unknown>) => {
+    try {
+      await work();
+    } catch {
+      const failure = {code: apiConstants.NetworkError};
+      dispatch(auth.setPasswordlessLoginError(getPasswordlessLoginErrorMessages(failure)));
+    }
+  };
+
+  const run = useOneAtATime(async (work: () => Promise<unknown>) => {
+    setLoading(true);
+    await tryTo(work);
+    setLoading(false);
+  });
+
+  /** Has a code sent, and tells whether the customer has to type it. */
+  const start = async (email: string): Promise<boolean> => {
+    starts.current += 1;
+    const number = starts.current;
+    const {ok, challengeNeeded, cognitoUser: user} = await dispatch(auth.passwordlessLoginInitiate(email));
+    // A late answer to an earlier start is for a code that no longer counts, or even for another address.
+    if (!ok || !challengeNeeded || number !== starts.current) return false;
+    cognitoUser.current = user;
+    return true;
+  };
+
+  const handleClearError = () => {
+    if (error) dispatch(auth.setPasswordlessLoginError(null));
+  };
+
+  return {
+    error,
+    isCodeSubmitting,
+    isLoading,
+    showVerification,
+    userEmail,
+    handleCodeSubmitting: (email: string) =>
+      run(async () => {
+        if (!(await start(email))) return;
+        setUserEmail(email);
+        setShowVerification(true);
+      }),
+    handleVerifyCode: (code: string) =>
+      run(async () => {
+        if (cognitoUser.current) await dispatch(auth.passwordlessLoginComplete(cognitoUser.current, code));
+      }),
+    handleResendCode: () => tryTo(() => start(userEmail)),
+    handleGoback: goBack,
+    handleInputChangeAndClearError: handleClearError,
+    handleTryOtherEmail: () => {
+      handleClearError();
+      setShowVerification(false);
+    },
+  };
+};

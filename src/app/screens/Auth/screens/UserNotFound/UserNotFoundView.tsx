@@ -1,0 +1,49 @@
+import {StyleSheet} from 'react-native';
+
+import {IconButton} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {spacingTokens} from '@/app/styles';
+
+import {AuthColumn} from '../../components/AuthColumn';
+import {TextLink} from '../../components/TextLink';
+import {strings} from '../PasswordlessLogin/texts';
+
+interface Props {
+  contactSupport: () => void;
+  tryOtherEmail: () => void;
+  orderAsAGuest: () => void;
+}
+
+export const UserNotFoundView = ({contactSupport, tryOtherEmail, orderAsAGuest}: Props) => (
+  <AuthColumn>
+    <Text center sBodyBold style={styles.text} textProps={{accessibilityRole: 'header'}}>
+      {strings.OOPS()}
+    </Text>
+    <Text center style={styles.text} xsBody>
+      {strings.ISSUE_GETTING_INFO()}
+    </Text>
+    <Text center style={styles.text} xsBody>
+      {strings.CONTACT_SUPPORT_FOR_HELP()}
+    </Text>
+    <Text center xsBodyBold>
+      {strings.CHOOSE_OPTION_TO_CONTINUE()}
+    </Text>
+    <IconButton
+      large
+      onPress={contactSupport}
+      secondary
+      style={[styles.button, styles.firstButton]}
+      title={strings.CONTACT_SUPPORT_BUTTON()}
+    />
+    <IconButton large onPress={tryOtherEmail} primary style={styles.button} title={strings.TRY_OTHER_EMAIL_BUTTON()} />
+    <TextLink onPress={orderAsAGuest} title={strings.CONTINUE_AS_GUEST()} />
+  </AuthColumn>
+);
+
+const {SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  text: {marginBottom: SPACING_MD},
+  button: {width: '100%', marginBottom: SPACING_LG},
+  firstButton: {marginTop: SPACING_LG},
+});

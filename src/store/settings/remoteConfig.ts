@@ -9,9 +9,7 @@ import {DEFAULT_CONFIG_VALUES} from './defaults';
 
 const TIMEOUT = 10000;
 
-const fetchRemoteValues = async () => {
-  const baseUrl = buildValue('REMOTE_VALUES_URL');
-  if (!baseUrl) throw new Error('This build has no service of remote feature values: the defaults hold.');
+const fetchRemoteValues = async (baseUrl: string) => {
   const {ok, data, problem} = await createClient({baseUrl, timeout: TIMEOUT}).get<Record<string, string>>('');
   if (!ok) throw new Error(`The remote feature values could not be fetched: ${problem}.`);
   return data;
@@ -19,8 +17,11 @@ const fetchRemoteValues = async () => {
 
 /** Replaces the feature values by those of the remote service. When anything fails, the ones in force stay. */
 export const firebaseRemoteConfig = async (dispatch: Dispatch) => {
+  const baseUrl = buildValue('REMOTE_VALUES_URL');
+  // A build without the service keeps its country's defaults.
+  if (!baseUrl) return;
   try {
-    const values = await fetchRemoteValues();
+    const values = await fetchRemoteValues(baseUrl);
     dispatch(settings.setRemoteConfigValues({...DEFAULT_CONFIG_VALUES, ...values}));
   } catch (error) {
     bugsnagClient.notify(error);

@@ -53,13 +53,16 @@ const selectDeliveryType = (method: DispatchMethod): PlainAction => ({
 
 const clearValue = (target: keyof DeliveryValues): PlainAction => ({type: actions.CLEAR_VALUE, target});
 
-/** Selects the store as it is now; one that the back end doesn't give changes nothing. */
+/** Selects the store as it is now, unless the back end doesn't give it or another one has been selected meanwhile. */
 const loadStore =
   (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const method = dispatchMethod ?? undefined;
+    const {selectedStore} = getState().delivery;
     const {ok, data} = await deliveryService.getStoreById({id, dispatchMethod: method});
-    if (ok && data) dispatch(selectStore(normalizeStore(data, method)));
+    if (ok && data && getState().delivery.selectedStore === selectedStore) {
+      dispatch(selectStore(normalizeStore(data, method)));
+    }
   };
 
 /** While no address is known, the menu is that of a store which stands in for all. Its address is none to order to. */
@@ -67,13 +70,15 @@ const setGhostStore =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
     const {ghostStoreId} = getState().settings.settings;
+    const {activeAddress} = getState().auth;
     const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : DELIVERY_TYPES.QZ_DELIVERY;
     deliveryService.setDeliveryType(method);
     dispatch(selectDeliveryType(method));
     await dispatch(loadStore(ghostStoreId || buildValue('STORE_ID'), method));
 
     const {selectedStore} = getState().delivery;
-    if (selectedStore) await dispatch(auth.setActiveAddress({...selectedStore, textAddress: ''}));
+    if (!selectedStore || getState().auth.activeAddress !== activeAddress) return;
+    await dispatch(auth.setActiveAddress({...selectedStore, textAddress: ''}));
   };
 
 const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
@@ -81,8 +86,8 @@ const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
   if (position) dispatch({type: actions.SET_CURRENT_COORDINATES, target: 'currentCoordinates', payload: position});
 };
 
-/** Takes up the store, the dispatch method and the address of the last visit. */
-const setUp =
+/** Takes up the store, the dispatch method and the address of the last visit. What the customer chooses meanwhile stays. */
+const restoreChoice =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
     const [method, point, storeId] = await Promise.all([
@@ -91,14 +96,28 @@ const setUp =
       deliveryService.getStore(),
     ]);
     await dispatch(auth.getActiveAddress());
-    const needsGhostStore = !storeId || !hasValidAddress(getState().auth.activeAddress);
+    const {activeAddress} = getState().auth;
+    const needsGhostStore = !storeId || !hasValidAddress(activeAddress);
 
     if (method) dispatch(selectDeliveryType(method));
     if (point) dispatch({type: actions.SET_POINT_DELIVERY_STORES, target: 'selectedPointDelivery', payload: point});
     if (storeId) await dispatch(loadStore(storeId, method));
-    if (needsGhostStore) await dispatch(setGhostStore());
-    dispatch(getCurrentLocation());
+    if (needsGhostStore && getState().auth.activeAddress === activeAddress) await dispatch(setGhostStore());
   };
+
+/** At the start, and when somebody has signed in or out. Who chose where to order before signing in goes on with that. */
+const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {auth, delivery} = getState();
+  const {selectedStore, deliveryType} = delivery;
+  // The address of the store that stands in has no text.
+  if (selectedStore && deliveryType && auth.activeAddress.textAddress) {
+    deliveryService.setStore(selectedStore);
+    deliveryService.setDeliveryType(deliveryType);
+  } else {
+    await dispatch(restoreChoice());
+  }
+  dispatch(getCurrentLocation());
+};
 
 /** The payment method stays only where the new store accepts it. */
 const setStore =

@@ -30,6 +30,8 @@ const record = (id: number, cash = true): RawStore => ({
 
 /** What the server answers, by the end of the path; every other call fails. */
 let answers: Record<string, unknown>;
+/** What the customer does before the server answers. */
+let meanwhile: () => void;
 
 const redirectWithAddress = jest.fn(() => ({type: 'redirected'}));
 const set = (type: string, target: string, payload: unknown) => store.dispatch({type, target, payload});
@@ -49,6 +51,7 @@ beforeAll(() => {
   const fakes = {getActiveAddress: () => async () => {}, setActiveAddress, redirectWithAddress};
   Object.assign(neighbours, {auth: {...neighbours.auth, ...fakes}});
   jest.spyOn(globalThis, 'fetch').mockImplementation(async address => {
+    meanwhile();
     const {pathname} = new URL(String(address));
     const found = Object.keys(answers).find(path => pathname.endsWith(path));
     return new Response(JSON.stringify(found ? answers[found] : {}), {status: found ? 200 : 404});
@@ -57,6 +60,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   answers = {};
+  meanwhile = () => {};
   redirectWithAddress.mockClear();
   set(auth.LOGOUT, 'currentUser', null);
 });
@@ -80,6 +84,35 @@ it.each([
   await store.dispatch(delivery.setUp());
 
   expect(selectedId()).toBe(expected);
+});
+
+it.each([
+  ['the store of the last visit', HOME],
+  ['the stand-in store', {}],
+])('leaves what the customer chooses before %s has arrived', async (_name, address) => {
+  answers = {'/stores/7': record(7), '/stores/16': record(16)};
+  store.dispatch(setActiveAddress(address));
+  await deliveryService.setStore({id: 7} as Store);
+  const chosen = {...HOME, textAddress: 'Norte 100'};
+  meanwhile = () => {
+    select(9, 'in_store');
+    store.dispatch(setActiveAddress(chosen));
+  };
+  await store.dispatch(delivery.setUp());
+
+  expect(store.getState().delivery).toMatchObject({selectedStore: {id: 9}, deliveryType: 'in_store'});
+  expect(store.getState().auth.activeAddress).toEqual(chosen);
+});
+
+it('keeps what a visitor has chosen when he signs in', async () => {
+  answers = {'/stores/7': record(7), '/stores/16': record(16)};
+  await deliveryService.setStore({id: 7} as Store);
+  select(9, 'in_store');
+  store.dispatch(setActiveAddress(HOME));
+  await store.dispatch(delivery.setUp());
+
+  expect(store.getState().delivery).toMatchObject({selectedStore: {id: 9}, deliveryType: 'in_store'});
+  expect([await deliveryService.getStore(), await deliveryService.getDeliveryType()]).toEqual([9, 'in_store']);
 });
 
 it.each([

@@ -43,6 +43,11 @@ const request =
     else dispatch({type, target});
 
     const {response, succeeded, selected} = await send(action, getState);
+    // Nobody waits for it any more: only the loading ends.
+    if (response.problem === 'SESSION_ENDED') {
+      if (target) dispatch({type: `${type}_FAILURE`, target, payload: null});
+      return response;
+    }
     const [replacement, next] = succeeded
       ? [steps.withSuccess, steps.withPostSuccess]
       : [steps.withFailure, steps.withPostFailure];

@@ -1,4 +1,7 @@
-/** Why a call has no good answer. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all. */
+/**
+ * Why a call has no good answer. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all, and
+ * with "SESSION_ENDED" the customer whom it was about has left meanwhile.
+ */
 export type Problem =
   | 'CLIENT_ERROR'
   | 'SERVER_ERROR'
@@ -6,6 +9,7 @@ export type Problem =
   | 'CONNECTION_ERROR'
   | 'NETWORK_ERROR'
   | 'CANCEL_ERROR'
+  | 'SESSION_ENDED'
   | 'UNKNOWN_ERROR';
 
 /** Why an outside service refused, in its own words. A wrong one-time code is the only refusal that comes without a code. */

@@ -54,6 +54,19 @@ describe('the profile', () => {
     expect(getScreens()).toEqual(['Home', 'MyCoupons']);
   });
 
+  it('is not taken up again when a change is answered after the logout', async () => {
+    await start(['AccountConfiguration']);
+    for (const answer of [{}, {error: 1001}]) {
+      await force('PATCH', '/users/update_me', {delay_ms: 500, ...answer});
+      const late = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
+      await store.dispatch(creators.auth.logout());
+      await late;
+      expect(store.getState().auth).toMatchObject({currentUser: null, currentUserLoading: false});
+      expect(getScreens()).toEqual(['Home', 'Login']);
+      expect(getMessage()).toBeUndefined();
+    }
+  });
+
   it('takes a new phone only with the password, and a code confirms it', async () => {
     await start(['AccountConfiguration', 'PhoneConfiguration']);
     const phone = '+56987654321';

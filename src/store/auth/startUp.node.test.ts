@@ -95,6 +95,14 @@ it('knows a guest again', async () => {
   expect(open()).toEqual([MENU]);
 });
 
+it('knows a guest again who could not be signed in as a member before', async () => {
+  await keepMember(auth.authService);
+  await keepGuest(auth.authService);
+  start();
+  await initialLoading();
+  expect(store.getState().auth.currentUser).toMatchObject({email: 'gus@sandbox.test'});
+});
+
 describe('a member who comes back', () => {
   it('lands on the menu with what the link named, and his store is checked', async () => {
     await comeBack();

@@ -16,7 +16,7 @@ import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '.
 import {actions, targets} from './actionTypes';
 import {activateAddress} from './addresses';
 import {redirectToEspecificTab} from './deepLinks';
-import {authService, checkSession} from './service';
+import {authService, checkSession, countSessionChanges} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo} from './userFlowHelpers';
 
@@ -66,12 +66,10 @@ const receiveUser =
   (record: RawUser, state: RootState, landing?: Landing): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth, delivery, loyalties, nav, order}) => {
     const user = camelKeys(record) as User;
+    const session = countSessionChanges();
     const socialUsers = await authService.getSocialLogin();
     const adults = await authService.getLegalAge();
-
-    const {currentUser, currentUserLoading} = getState().auth;
-    // A late answer must not undo a logout or somebody else's sign-in.
-    if (currentUser ? currentUser.id !== user.id : !currentUserLoading) return;
+    if (session !== countSessionChanges()) return;
 
     if (user.email) setEmailHeader(user.email);
     const socialLogin = Boolean(socialUsers?.includes(user.id));

@@ -4,6 +4,8 @@ import {secureStorage} from '@/platform/secureStorage';
 import {storage} from '@/platform/storage';
 import type {Address} from '@/utils/addresses';
 
+import {noteSessionChange} from './sessionChanges';
+
 /** Stands for the user's id in what the device keeps for each user, while there is no user. */
 export const INVITED_USER_ID = -1;
 
@@ -26,14 +28,6 @@ export interface SessionTokens extends IdentityTokens {
 
 type ByUser<Value> = Record<string, Value>;
 
-let changes = 0;
-
-/** Counts the sign-ins and sign-outs, so that a late answer can tell that the session it renewed is over. */
-export const countSessionChanges = () => changes;
-export const noteSessionChange = () => {
-  changes += 1;
-};
-
 /** A record of another shape counts as none, like one that can't be read. */
 const getUsers = async (key: string): Promise<number[] | null> => {
   const users = await storage.get<unknown>(key);
@@ -46,17 +40,23 @@ const getGuestToken = async (): Promise<string | null> => {
   return typeof token === 'string' ? token : null;
 };
 
-const setTokens = (tokens: SessionTokens): void => {
-  noteSessionChange();
+const renewTokens = (tokens: SessionTokens): void => {
   setAuthHeader(tokens.idToken);
   secureStorage.set(keys.token, {...tokens});
   secureStorage.remove(keys.guestToken);
 };
 
+const setTokens = (tokens: SessionTokens): void => {
+  noteSessionChange();
+  renewTokens(tokens);
+};
+
+/** Who orders as a guest doesn't take up again the member's session that couldn't be taken up before. */
 const setGuestToken = (token: string): void => {
   noteSessionChange();
   setAuthHeader(token);
   secureStorage.set(keys.guestToken, token);
+  secureStorage.remove(keys.token);
 };
 
 const removeUserRecentAddresses = async (user: number): Promise<void> => {
@@ -69,6 +69,7 @@ const removeUserRecentAddresses = async (user: number): Promise<void> => {
 /** What the device remembers of its customers. Changes happen in the order in which they were started, awaited or not. */
 export const deviceData = {
   setTokens,
+  renewTokens,
   getTokens,
   isLogged: async (): Promise<boolean> => Boolean(await getTokens()),
   setGuestToken,

@@ -13,6 +13,7 @@ export {
 } from './hostedSignIn';
 export type {PasswordlessStart} from './members';
 export {checkSession} from './session';
+export {countSessionChanges} from './sessionChanges';
 
 /** Everything that the slice asks of the back end, the identity service and the device. */
 export const authService = {...backEnd, ...members, ...deviceData};

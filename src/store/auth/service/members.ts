@@ -6,7 +6,7 @@ import {apiConstants} from '@/utils/errors';
 import type {ProfileValues, RawUser} from '../types';
 
 import {backEnd} from './backEnd';
-import {deviceData, noteSessionChange} from './device';
+import {deviceData} from './device';
 import {cognitoUserPool, getSession} from './session';
 
 /** The answer to the start of a sign-in by code. */
@@ -101,7 +101,6 @@ const completePasswordlessLogin = async ({
 
 /** Ends the stored session at the identity service, too. The customer needn't wait for that. */
 const logout = async (): Promise<void> => {
-  noteSessionChange();
   const session = await deviceData.getTokens();
   if (session) cognitoUserPool.signOut(session.refreshToken).catch(() => {});
 };

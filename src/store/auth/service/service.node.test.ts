@@ -86,6 +86,18 @@ describe('the session', () => {
     expect(await authService.getTokens()).toBeNull();
   });
 
+  it('stays the same one when it is renewed, but not when somebody else signs in', async () => {
+    const {request} = await signIn(ANA, TOO_OLD);
+    await app.control('POST', 'force', {path: '/users/cards', delay_ms: 300, status: 200, body: [], times: 0});
+    const cards = authService.getCards();
+    await checkSession(request);
+    expect(await cards).toMatchObject({ok: true});
+
+    const late = authService.getCards();
+    await authService.login(BEA);
+    expect(await late).toEqual({ok: false, problem: 'SESSION_ENDED'});
+  });
+
   it("stays the new customer's when a renewal of the last one's answers late", async () => {
     const {tokens} = await signIn(BEA, 0);
     const {request} = await signIn(ANA, TOO_OLD);

@@ -3,7 +3,8 @@ import {headers} from '@/platform/api';
 import type {ApiRequest} from '@/platform/http/types';
 import {createIdentityClient} from '@/platform/identity';
 
-import {countSessionChanges, deviceData, type SessionTokens} from './device';
+import {deviceData, type SessionTokens} from './device';
+import {countSessionChanges} from './sessionChanges';
 
 const MAX_AGE_SECONDS = 3600;
 
@@ -45,7 +46,7 @@ const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
   const renewed = {...(await cognitoUserPool.refresh(stored.refreshToken)), username};
   // A late answer must not undo a logout or somebody else's sign-in, in this window or another.
   const current = await deviceData.getTokens();
-  if (current?.idToken === stored.idToken && changes === countSessionChanges()) deviceData.setTokens(renewed);
+  if (current?.idToken === stored.idToken && changes === countSessionChanges()) deviceData.renewTokens(renewed);
   return renewed;
 };
 

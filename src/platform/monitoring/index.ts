@@ -51,3 +51,15 @@ export const bugsnagClient = {
 /** Names the screen in the session's recording. */
 export const setScreenName = (name: string) =>
   running.forEach(({setScreenName: setName}) => safely(() => setName?.(name)));
+
+let secrets = 0;
+
+/** Rests the session's recording while a secret stands on the screen. Returns what ends this. */
+export const hideFromRecording = () => {
+  secrets += 1;
+  if (secrets === 1) running.forEach(({pause}) => safely(() => pause?.()));
+  return () => {
+    secrets -= 1;
+    if (secrets === 0) running.forEach(({resume}) => safely(() => resume?.()));
+  };
+};

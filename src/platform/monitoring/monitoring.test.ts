@@ -31,6 +31,8 @@ jest.mock('@microsoft/react-native-clarity', () => ({
   LogLevel: {Verbose: 'Verbose'},
   initialize: mockCall('recorder'),
   setCurrentScreenName: mockCall('screen'),
+  pause: mockCall('pause'),
+  resume: mockCall('resume'),
 }));
 
 const Root = () => null;
@@ -48,6 +50,8 @@ const run = (keys: Partial<typeof KEYS>) => {
     wrapped = monitoring.sentryWrap(Root);
     monitoring.bugsnagClient.notify(new Error('caught'));
     monitoring.setScreenName('Menu');
+    const shows = [monitoring.hideFromRecording(), monitoring.hideFromRecording()];
+    shows.forEach(show => show());
   });
   return wrapped;
 };
@@ -67,6 +71,8 @@ it('starts every service that the build has a key for, in order', () => {
     ['recorder', 'recorder-id', {logLevel: 'Verbose'}],
     ['error', new Error('caught')],
     ['screen', 'Menu'],
+    ['pause'],
+    ['resume'],
   ]);
 });
 
@@ -86,5 +92,13 @@ it('goes on without a service that fails to start', () => {
   run(KEYS);
   agent.startAgent = startAgent;
 
-  expect(mockCalls.map(([name]) => name)).toEqual(['crashes', 'errors', 'recorder', 'error', 'screen']);
+  expect(mockCalls.map(([name]) => name)).toEqual([
+    'crashes',
+    'errors',
+    'recorder',
+    'error',
+    'screen',
+    'pause',
+    'resume',
+  ]);
 });

@@ -6,6 +6,10 @@ export const sessionRecorder: MonitoringService = {
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- only builds with the key load it
     const recorder = require('@microsoft/react-native-clarity') as typeof import('@microsoft/react-native-clarity');
     recorder.initialize(id, {logLevel: recorder.LogLevel.Verbose});
-    return {setScreenName: name => void recorder.setCurrentScreenName(name)};
+    return {
+      setScreenName: name => void recorder.setCurrentScreenName(name),
+      pause: () => void recorder.pause(),
+      resume: () => void recorder.resume(),
+    };
   },
 };

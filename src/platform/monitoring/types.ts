@@ -7,6 +7,8 @@ export interface Monitor {
   wrap?: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
   notify?: (error: Error) => void;
   setScreenName?: (name: string) => void;
+  pause?: () => void;
+  resume?: () => void;
 }
 
 export interface MonitoringService {

@@ -5,6 +5,7 @@ import {FieldInput, FieldMessage} from '@/app/components/FieldParts';
 import {Text} from '@/app/components/Text';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors} from '@/app/styles';
+import {hideFromRecording} from '@/platform/monitoring';
 import {apiConstants} from '@/utils/errors';
 
 import {strings} from './texts';
@@ -77,6 +78,8 @@ export const CodeInput = ({
   const shownCode = code || ownCode;
   const message = getMessage(error, errorMessage);
   const cursor = useCursorAtEnd(shownCode);
+
+  useEffect(hideFromRecording, []);
 
   const lastCode = useRef('');
   useEffect(() => {

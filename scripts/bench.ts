@@ -1,0 +1,211 @@
+import {gzipSync} from 'node:zlib';
+
+import type {Browser, CDPSession, Page as BrowserPage} from 'playwright-core';
+
+import {launchBrowser, openDevice, startCountry} from '../e2e/device';
+
+import {buildForBrowser, type Page} from './build';
+import {provideChromium} from './chromium';
+
+// Measures the app against a bare page that the same tools made, in one run, so that the ratios mean the same on every
+// machine. It tells, and fails nothing.
+
+interface Press {
+  name: string;
+  /** The texts of what is pressed, and of what then stands on the screen. */
+  press: string;
+  shows: string;
+  /** What leads back; without it, the browser's back button does. */
+  leave?: string;
+}
+
+interface Subject {
+  page: Page;
+  /** A text that stands on the first screen once its data has come. */
+  landing: string;
+  presses: Press[];
+}
+
+const APP: Subject = {
+  page: 'app',
+  landing: 'Forno Puntos',
+  presses: [
+    {name: 'Orders', press: 'Pedidos', shows: 'Pedidos pasados', leave: 'Inicio'},
+    {name: 'Sign in', press: 'Ingresar', shows: 'Olvidé mi contraseña'},
+  ],
+};
+
+const BARE: Subject = {
+  page: 'bare',
+  landing: 'Crustline',
+  presses: [{name: 'A text', press: 'Crustline', shows: 'Pressed', leave: 'Pressed'}],
+};
+
+const SLOWDOWN = 4;
+const STARTS = 5;
+const LATER_PRESSES = 5;
+const VISITS = 50;
+const PATIENCE_MS = 30_000;
+
+declare global {
+  interface Window {
+    /** When the text was painted, in milliseconds since the page was asked for. */
+    whenPainted: (text: string) => Promise<number>;
+    pressedAt: number;
+  }
+}
+
+/** Runs in the page before its own scripts. */
+const watchScreen = () => {
+  const isOnTop = ({parentElement}: Node) => {
+    const {left, top, width, height} = parentElement!.getBoundingClientRect();
+    return parentElement!.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  };
+
+  const isShown = (text: string) => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      if (texts.currentNode.nodeValue?.toLowerCase() === text && isOnTop(texts.currentNode)) return true;
+    }
+    return false;
+  };
+
+  window.whenPainted = text =>
+    new Promise(resolve => {
+      const look = () => {
+        if (!document.body || !isShown(text.toLowerCase())) return requestAnimationFrame(look);
+        // The frame is painted when the next task runs.
+        const {port1, port2} = new MessageChannel();
+        port1.onmessage = () => resolve(performance.now());
+        return port2.postMessage(undefined);
+      };
+      requestAnimationFrame(look);
+    });
+
+  window.addEventListener('pointerup', ({timeStamp}) => (window.pressedAt = timeStamp), true);
+};
+
+const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
+
+const slowDown = async (page: BrowserPage) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+  return session;
+};
+
+const waitFor = async (page: BrowserPage, text: string) => {
+  const late = new Promise<never>((_resolve, reject) => {
+    setTimeout(
+      () => reject(new Error(`"${text}" doesn't show: see the table in scripts/bench.ts.`)),
+      PATIENCE_MS,
+    ).unref();
+  });
+  return Promise.race([page.evaluate(wanted => window.whenPainted(wanted), text), late]);
+};
+
+/** Opens the page as if for the first time. */
+const start = async (browser: Browser, origin: string, {landing}: Subject) => {
+  const {page, close} = await openDevice(browser, 'about:blank', {path: ''});
+  const session = await slowDown(page);
+  const scripts: Promise<number>[] = [];
+  page.on('response', response => {
+    if (response.request().resourceType() !== 'script') return;
+    scripts.push(response.body().then(body => gzipSync(body).length));
+  });
+  // The compiler marks functions by a helper of its own, which the page lacks.
+  await page.addInitScript('globalThis.__name = marked => marked');
+  await page.addInitScript(watchScreen);
+  await page.goto(origin, {waitUntil: 'commit'});
+  const time = await waitFor(page, landing);
+  const sizes = await Promise.all(scripts);
+  return {page, session, close, time, size: sizes.reduce((sum, size) => sum + size, 0)};
+};
+
+/** Presses, and gives the time until the result is painted. */
+const press = async (page: BrowserPage, text: string, shows: string) => {
+  const target = page.getByText(text, {exact: true}).filter({visible: true}).last();
+  const {x, y, width, height} = (await target.boundingBox())!;
+  const painted = waitFor(page, shows);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  return (await painted) - (await page.evaluate(() => window.pressedAt));
+};
+
+const visit = async (page: BrowserPage, {landing}: Subject, {press: text, shows, leave}: Press) => {
+  const time = await press(page, text, shows);
+  if (leave) await press(page, leave, landing);
+  else {
+    await page.evaluate(() => window.history.back());
+    await waitFor(page, landing);
+  }
+  // Closing animations are over, and what was put off is done.
+  await page.waitForTimeout(500);
+  return time;
+};
+
+const measureMemory = async (session: CDPSession) => {
+  await session.send('HeapProfiler.collectGarbage');
+  return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6;
+};
+
+const measure = async (browser: Browser, subject: Subject) => {
+  const {origin, close} = await startCountry('cl', subject.page);
+  const times: number[] = [];
+  for (let count = 1; count < STARTS; count += 1) {
+    const started = await start(browser, origin, subject);
+    times.push(started.time);
+    await started.close();
+  }
+
+  const {page, session, time, size} = await start(browser, origin, subject);
+  times.push(time);
+  await page.waitForTimeout(1000);
+  const presses = [];
+  for (const wanted of subject.presses) {
+    const first = await visit(page, subject, wanted);
+    const later: number[] = [];
+    for (let count = 0; count < LATER_PRESSES; count += 1) later.push(await visit(page, subject, wanted));
+    presses.push({name: wanted.name, first, later: median(later)});
+  }
+
+  const memory = await measureMemory(session);
+  for (let count = 0; count < VISITS; count += 1) {
+    await visit(page, subject, subject.presses[count % subject.presses.length]!);
+  }
+  const memoryLater = await measureMemory(session);
+  await close();
+  return {size: size / 1000, time: median(times), presses, memory, memoryLater};
+};
+
+const main = async () => {
+  const builds = await Promise.all([APP, BARE].map(({page}) => buildForBrowser('cl', page)));
+  for (const {ok, output} of builds) if (!ok) throw new Error(output);
+  process.env.CHROMIUM = await provideChromium();
+
+  const browser = await launchBrowser();
+  try {
+    const bare = await measure(browser, BARE);
+    const app = await measure(browser, APP);
+
+    const row = (name: string, unit: string, value: number, base: number) =>
+      console.log(
+        `${name.padEnd(42)} ${value.toFixed(0).padStart(6)} ${unit}  ${(value / base).toFixed(1).padStart(5)} ×`,
+      );
+    console.log(`On a processor slowed ${SLOWDOWN} times, with the ratio to a bare page:`);
+    row('Script sent before the first screen', 'kB', app.size, bare.size);
+    row('Time until the first screen stands', 'ms', app.time, bare.time);
+    const [base] = bare.presses;
+    for (const {name, first, later} of app.presses) {
+      row(`From press to paint: ${name}, first time`, 'ms', first, base!.first);
+      row(`From press to paint: ${name}, later`, 'ms', later, base!.later);
+    }
+    row('Memory after the first presses', 'MB', app.memory, bare.memory);
+    row(`Memory after ${VISITS} more visits`, 'MB', app.memoryLater, bare.memoryLater);
+  } finally {
+    await browser.close();
+  }
+};
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

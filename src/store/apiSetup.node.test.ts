@@ -23,10 +23,6 @@ it('renews the session before a request and reacts to what the back end answers'
   expect(steps.checkSession).toHaveBeenCalledTimes(1);
   expect(fetchMock.mock.lastCall?.[1]?.headers).toMatchObject({Authorization: 'Bearer renewed'});
 
-  steps.checkSession.mockRejectedValueOnce(new Error('no identity service'));
-  expect(await api.get('/users/me')).toMatchObject({ok: true});
-
-  warnings.mockClear();
   fetchMock.mockResolvedValueOnce(answer(401)).mockResolvedValueOnce(answer(401)).mockResolvedValueOnce(answer(503));
   await api.get('/users/me');
   await googleMapsApi.get('geocode/json');

@@ -28,16 +28,7 @@ export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: Se
   api.addMonitor(warnOfExpiredSession);
   googleMapsApi.addMonitor(warnOfExpiredSession);
   api.addMonitor(warnOfLostConnection);
-  if (checkSession) {
-    api.addTransform(async request => {
-      try {
-        await checkSession(request);
-      } catch {
-        // The request goes on as it is: the back end decides whether it still knows the customer.
-        console.warn('The session could not be checked');
-      }
-    });
-  }
+  if (checkSession) api.addTransform(checkSession);
   if (showMaintenance) {
     api.addMonitor(({status}) => {
       if (status === 503) dispatch(showMaintenance());

@@ -219,7 +219,8 @@ it('lists the used coupons page by page', async () => {
   await start();
   await store.dispatch(creators.auth.getCoupons());
   expect(store.getState().auth.coupons).toMatchObject({page: {length: 5}, nextPage: 2});
-  await store.dispatch(creators.auth.getCoupons(2));
-  expect(new Set(store.getState().auth.coupons?.page.map(({code}) => code)).size).toBe(7);
+  await Promise.all([2, 2].map(page => store.dispatch(creators.auth.getCoupons(page))));
+  const codes = store.getState().auth.coupons!.page.map(({code}) => code);
+  expect([codes.length, new Set(codes).size]).toEqual([7, 7]);
   expect(store.getState().auth.coupons?.nextPage).toBeNull();
 });

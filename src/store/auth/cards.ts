@@ -157,10 +157,11 @@ const editCompany = (form: CompanyForm & {id: number}) =>
 const deleteCompany = (id: number) =>
   changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id});
 
-/** A later page follows the coupons that are listed already. */
-const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth}: RootState): UsedCoupons => {
+/** A later page follows the coupons that are listed already, once: the end of the list can ask for it twice. */
+const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coupons}}: RootState) => {
   const answer = camelKeys(data ?? {page: []}) as UsedCoupons;
-  return page > 1 ? {...answer, page: [...(auth.coupons?.page ?? []), ...answer.page]} : answer;
+  if (page === 1) return answer;
+  return coupons?.nextPage === page ? {...answer, page: [...coupons.page, ...answer.page]} : coupons;
 };
 
 /** Loads the coupons that the member has used. */

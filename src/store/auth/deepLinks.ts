@@ -9,6 +9,7 @@ import type {Dispatch, PlainAction, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
 import type {DeepLinkParams} from './types';
+import {hasDeepLinkValues} from './userFlowHelpers';
 
 /** Leaves nothing open but this tab of the home screen; both get the parameters. */
 export const redirectToEspecificTab = (dispatch: Dispatch, routeName: RouteName, params?: Params): void => {
@@ -46,7 +47,7 @@ const redirectFromDeepLink =
   (navigate = false): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery}) => {
     const values = readValues(getState().auth.deepLinkUrl ?? '');
-    if (!values.storeId && !values.promoId) return;
+    if (!hasDeepLinkValues(values)) return;
 
     if (values.storeId) await dispatch(delivery.setStoreFromLinkParams(values.storeId));
     else dispatch(setDeepLinkParams(values));

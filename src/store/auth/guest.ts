@@ -99,8 +99,8 @@ const setGuestUser =
 
 /** Takes the contact data of a guest who orders. */
 export const confirmDataGuestUser =
-  ({guestInfo, address}: GuestData): Thunk<void> =>
-  (dispatch, getState) => {
+  ({guestInfo, address}: GuestData): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const {auth, cart, nav} = getState();
     const {currentUser} = auth;
     const isNew = currentUser?.email?.toLowerCase() !== guestInfo.email.toLowerCase();
@@ -109,6 +109,6 @@ export const confirmDataGuestUser =
 
     setCart(cart);
     dispatch(subscribeToNewsletter(guestInfo));
-    if (isNew || hasChanged) dispatch(setGuestUser(isNew, {guestInfo, address}, place));
+    if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, place));
     else dispatch(createGuestOrder(guestInfo, place));
   };

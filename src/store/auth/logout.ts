@@ -7,7 +7,6 @@ import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
-import {isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
 
@@ -51,8 +50,7 @@ const clearUserSession =
 
     if (redirect) {
       // A guest who gives up signing in goes on ordering as the guest.
-      const isGuest = !isLoggedUserSelector(getState()) && (await authService.isCreatedGuest());
-      if (!isGuest) removeUserHeaders();
+      if (!(await authService.isCreatedGuest())) removeUserHeaders();
       dispatch(setRedirectGuestUser(redirect));
       return;
     }
@@ -67,7 +65,7 @@ const clearUserSession =
 const logout =
   (
     toSignUp?: boolean | null,
-    userData?: Partial<SignUpValues> | null,
+    userData?: Partial<Omit<SignUpValues, 'password'>> | null,
     redirect?: Redirect | null,
     noNavigation?: boolean | null,
   ): Thunk<Promise<void>> =>

@@ -1,28 +1,52 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useStore} from 'react-redux';
 
+import {ModalWrapper} from '@/app/components/ModalWrapper';
 import {Text} from '@/app/components/Text';
-import {t} from '@/config/texts';
+import {colors} from '@/app/styles';
+import {hasText, t} from '@/config/texts';
 import {findRoute} from '@/store/nav/model';
+import type {RouteName} from '@/store/nav/routes';
 import type {RootState} from '@/store/types';
+import PizzaBox from '@drawings/placeholder-new.svg';
 
+import {screensNavOptions} from './options';
 import {useScreenNavigation} from './screenNavigation';
+
+const PICTURE_SIZE = 96;
+
+/** Some places are only named on the button that leads there. */
+const titleOf = (name: RouteName) =>
+  [`app:${name}`, `app:${name[0]!.toLowerCase()}${name.slice(1)}Label`].filter(hasText).map(key => t(key))[0];
 
 /** Stands for a screen that isn't built yet: its title and nothing else. */
 export const Placeholder = () => {
   const {key} = useScreenNavigation().state;
-  const name = useSelector(({nav}: RootState) => findRoute(nav, key)?.name);
-  return (
+  const {getState} = useStore<RootState>();
+  // While it slides away, its route is gone already.
+  const [name] = useState(() => findRoute(getState().nav, key)!.name);
+  const title = titleOf(name);
+  const content = (
     <View style={styles.screen}>
-      {name && (
-        <Text center grey300 xsHeading>
-          {t(`app:${name}`)}
+      <PizzaBox size={PICTURE_SIZE} />
+      {title && (
+        <Text basil500 center mHeading>
+          {title}
         </Text>
       )}
     </View>
   );
+  return screensNavOptions[name]?.rising ? <ModalWrapper shouldShowClose>{content}</ModalWrapper> : content;
 };
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32},
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 32,
+    backgroundColor: colors.white,
+  },
 });

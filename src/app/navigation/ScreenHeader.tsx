@@ -1,8 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
+import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 import {IS_NEW_IPHONE, isIos} from '@/config/device';
 import {t} from '@/config/texts';
@@ -27,7 +28,8 @@ export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) 
   const insets = useSafeAreaInsets();
   const {header = 'standard', offset, title, right: Right, hasRight} = options;
   const isFloating = header === 'transparent';
-  const showsBack = !isFloating && (canGoBack || options.onBack);
+  const back = options.onBack?.(params) ?? onBack;
+  const showsBack = !isFloating && (canGoBack || back !== onBack);
 
   return (
     <View
@@ -42,15 +44,9 @@ export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) 
     >
       <View style={styles.side}>
         {showsBack && (
-          <Pressable
-            accessibilityLabel={t('app:back')}
-            accessibilityRole="button"
-            hitSlop={4}
-            onPress={options.onBack ? () => options.onBack?.(params) : onBack}
-            style={styles.back}
-          >
+          <Touchable accessibilityLabel={t('app:back')} onPress={() => back()} style={styles.back}>
             <Icon color={colors.basil500} name={isIos ? 'chevron-back' : 'arrow-back'} size={24} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       {header === 'standard' && (
@@ -67,6 +63,7 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'space-between',
     minHeight: HEADER_HEIGHT,
     backgroundColor: colors.white,
     zIndex: 1,

@@ -1,9 +1,10 @@
-import {type ComponentType, memo, Suspense, useState} from 'react';
+import {type ComponentType, memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {colors} from '@/app/styles';
-import {findRoute, type Params} from '@/store/nav/model';
+import {useScreenFocus} from '@/platform/screenFocus';
+import {findRoute, isShown, type Params} from '@/store/nav/model';
 import {navigators, type RouteName} from '@/store/nav/routes';
 import type {RootState} from '@/store/types';
 
@@ -17,6 +18,9 @@ export interface ScreenProps<Name extends RouteName = RouteName> {
   navigation: ScreenNavigation<Name>;
   params: ParamsOf<Name>;
 }
+
+/** A screen of whichever route: only the screen itself knows what its navigation and parameters are like. */
+export type AnyScreen = ComponentType<Record<keyof ScreenProps, never>>;
 
 const NO_PARAMS: Params = {};
 
@@ -32,8 +36,7 @@ const useParams = (routeKey: string): Params => {
 const useCanGoBack = (name: RouteName, routeKey: string): boolean =>
   useSelector(({nav}: RootState) => {
     if (navigators.Home.routes.includes(name)) return name === 'GiftCard';
-    const stack = findRoute(nav, nav.routes[0]!.key)?.state;
-    return stack?.routes.findIndex(({key}) => key === routeKey) !== 0;
+    return nav.routes[0]!.state!.routes[0]!.key !== routeKey;
   });
 
 const HeaderOf = ({name, routeKey}: {name: RouteName; routeKey: string}) => {
@@ -53,25 +56,23 @@ const HeaderOf = ({name, routeKey}: {name: RouteName; routeKey: string}) => {
 interface Props {
   name: RouteName;
   routeKey: string;
-  // Each screen knows its own parameters; here any may stand.
-  component: ComponentType<ScreenProps<never>>;
+  component: AnyScreen;
 }
 
-const Screen = ({routeKey, component: Component}: Omit<Props, 'name'>) => {
-  const navigation = useScreenNavigation<never>();
-  return <Component navigation={navigation} params={useParams(routeKey) as never} />;
-};
+const Screen = memo(function Screen({routeKey, component: Component}: Omit<Props, 'name'>) {
+  const navigation = useScreenNavigation();
+  return <Component navigation={navigation as never} params={useParams(routeKey) as never} />;
+});
 
 /** Draws a screen under its header. A change elsewhere in the navigation doesn't reach it. */
 export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: Props) {
   const {header, rising} = screensNavOptions[name] ?? {};
+  const view = useScreenFocus(useSelector(({nav}: RootState) => isShown(nav, routeKey)));
   return (
     <ScreenKey.Provider value={routeKey}>
-      <View style={[styles.screen, !rising && styles.opaque]}>
+      <View ref={view} style={[styles.screen, !rising && styles.opaque]}>
         {header !== 'none' && <HeaderOf name={name} routeKey={routeKey} />}
-        <Suspense fallback={null}>
-          <Screen component={component} routeKey={routeKey} />
-        </Suspense>
+        <Screen component={component} routeKey={routeKey} />
       </View>
     </ScreenKey.Provider>
   );

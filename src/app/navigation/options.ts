@@ -5,7 +5,6 @@ import {t} from '@/config/texts';
 import type {Params} from '@/store/nav/model';
 import type {RouteName} from '@/store/nav/routes';
 
-
 export interface ScreenOptions {
   /** "transparent" floats over the screen without a background; "plain" has no title and no line under it. */
   header?: 'none' | 'standard' | 'plain' | 'transparent';
@@ -13,8 +12,8 @@ export interface ScreenOptions {
   offset?: boolean;
   /** By default the screen's own name in the customer's language. */
   title?: (params: Params) => string;
-  /** Takes the place of going back. */
-  onBack?: (params: Params) => void;
+  /** What takes the place of going back, if the screen was opened with it. */
+  onBack?: (params: Params) => (() => void) | undefined;
   right?: ComponentType;
   hasRight?: (params: Params) => boolean;
   /** Whether a swipe goes back. */
@@ -50,7 +49,7 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   StoreLocation: plain,
   OnlinePayment: {offset: true, title: ({onlinePaymentRoute}) => text(onlinePaymentRoute, '...')},
   // Each tab has a header of its own.
-  Home: {header: 'none'},
+  Home: {header: 'none', gesture: false},
   Cart: {offset: true},
   MakeYourPizza: {
     offset: true,
@@ -73,7 +72,7 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   CompanyForm: {offset: true, title: ({company}) => t(company ? 'app:editCompany' : 'app:addCompany')},
   OrderBuilder: {
     title: ({title}) => text(title, ''),
-    onBack: ({handleCloseOffer}) => (handleCloseOffer as (() => void) | undefined)?.(),
+    onBack: ({handleCloseOffer}) => handleCloseOffer as (() => void) | undefined,
   },
   // The menu draws a header of its own.
   Menu: {header: 'none', gesture: false},
@@ -82,6 +81,9 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   Orders: tab,
   Profile: tab,
   GiftCard: tab,
+  // The bar above the orders names them.
+  ActiveOrders: {header: 'none'},
+  PastOrders: {header: 'none'},
   ModalPaymentMethods: modal,
   CrossSelling: modal,
   CheckOrder: modal,

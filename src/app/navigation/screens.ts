@@ -1,20 +1,13 @@
-import {type ComponentType, lazy} from 'react';
-
 import InitialLoading from '@/app/screens/InitialLoading';
 import type {RouteName} from '@/store/nav/routes';
 
-
 import {Placeholder} from './Placeholder';
-import type {ScreenProps} from './ScreenHost';
-
-type Screen = ComponentType<ScreenProps<never>>;
-
-/** Loads a screen when it is first opened, so that the first one doesn't wait for the rest. */
-const later = (load: () => Promise<{default: Screen}>): Screen => lazy(load);
+import type {AnyScreen} from './ScreenHost';
+import {later} from './later';
 
 const ModalScreen = later(() => import('@/app/screens/ModalScreen'));
 
-const screens: Partial<Record<RouteName, Screen>> = {
+const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   Maintenance: later(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
@@ -22,4 +15,4 @@ const screens: Partial<Record<RouteName, Screen>> = {
 };
 
 /** The screen of a route; those that aren't built yet show their name. */
-export const screenOf = (name: RouteName): Screen => screens[name] ?? Placeholder;
+export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeholder;

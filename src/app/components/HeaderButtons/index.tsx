@@ -1,8 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
+import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
@@ -19,12 +20,12 @@ interface CloseBackButtonProps {
 }
 
 export const CloseBackButton = ({labelVisible, onClose}: CloseBackButtonProps) => (
-  <Pressable accessibilityLabel={strings.CLOSE()} accessibilityRole="button" onPress={onClose} style={styles.button}>
+  <Touchable accessibilityLabel={strings.CLOSE()} onPress={onClose} style={styles.button}>
     <View style={styles.circle}>
       <Icon {...closeIconProps} />
     </View>
     {labelVisible && <Text basil500>{strings.CLOSE()}</Text>}
-  </Pressable>
+  </Touchable>
 );
 
 /** Closes the screen it stands in. */
@@ -48,16 +49,14 @@ export const AddAddressHeaderButton = () => {
   const navigation = useScreenNavigation();
   const isDisabled = useSelector((state: RootState) => state.auth.enabledAddressKinds.length === 0);
   return (
-    <Pressable
+    <Touchable
       accessibilityLabel={strings.ADD_ADDRESS()}
-      accessibilityRole="button"
-      accessibilityState={{disabled: isDisabled}}
       disabled={isDisabled}
       onPress={() => navigation.navigate('HandleAddress')}
       style={styles.button}
     >
-      <Icon color={isDisabled ? colors.alto : colors.basil500} name="add" size={24} />
-    </Pressable>
+      <Icon color={isDisabled ? colors.alto : colors.basil500} name="add" size={20} />
+    </Touchable>
   );
 };
 

@@ -37,7 +37,6 @@ export const TabBarItem = memo(function TabBarItem({
     <Pressable
       accessibilityLabel={count > 0 ? `${label}, ${count}` : label}
       accessibilityRole="tab"
-      accessibilityState={{selected: isActive}}
       aria-selected={isActive}
       onPress={() => onPress(name)}
       style={styles.item}

@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
-import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {colors, OPACITIES} from '@/app/styles';
 import {WINDOW_WIDTH} from '@/config/device';
 
@@ -19,10 +20,11 @@ export const PillTabBar = () => {
   const {tabs, index, prevIndex} = useTopTabs();
   const [position] = useState(() => new Animated.Value(prevIndex));
   const tabWidth = TAB_BAR_WIDTH / tabs.length;
+  const duration = useReducedMotion() ? 0 : SLIDE_MS;
 
   useEffect(() => {
-    Animated.timing(position, {toValue: index, duration: SLIDE_MS, useNativeDriver: true}).start();
-  }, [index, position]);
+    Animated.timing(position, {toValue: index, duration, useNativeDriver: Platform.OS !== 'web'}).start();
+  }, [duration, index, position]);
 
   const pill = {width: tabWidth - 2 * TAB_BAR_INNER_MARGIN};
   return (

@@ -1,0 +1,23 @@
+import {StatusBar} from 'expo-status-bar';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+
+import {getCurrentRouteName} from '@/store/nav/model';
+import type {RootState} from '@/store/types';
+
+import {statusBarOf} from './statusBar';
+
+/** The system draws the app under its status bar: the strip behind it is ours. */
+export const StatusStrip = () => {
+  const {top} = useSafeAreaInsets();
+  const {content, background, animated} = useSelector(({nav}: RootState) => statusBarOf(getCurrentRouteName(nav)));
+  return (
+    <>
+      <StatusBar animated={animated} style={content} />
+      <View pointerEvents="none" style={[styles.strip, {height: top, backgroundColor: background}]} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({strip: {position: 'absolute', top: 0, left: 0, right: 0}});

@@ -28,4 +28,19 @@ if (process.env.PAGE_ENTRY) {
   };
 }
 
+// What several later screens share becomes one script, which the page would run before the first screen. So the page only
+// names it, and scripts/importLater.js loads it with the first of those screens.
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/importLater');
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...input) => {
+  const output = await serialize(...input);
+  const shared = output.artifacts?.find(({filename}) => filename.includes('/__common-'));
+  if (shared) {
+    shared.metadata.isAsync = true;
+    const source = `<link rel="prefetch" as="script" id="shared-script" href="/${shared.filename}">`;
+    output.artifacts.push({type: 'css-external', filename: 'shared-script', originFilename: '', source, metadata: {}});
+  }
+  return output;
+};
+
 module.exports = config;

@@ -10,6 +10,7 @@ const spanish = {
   confirm: 'Confirmar',
   goToOrders: 'Saltar e ir a mi pedido',
 };
+const centralAmerican = {...spanish, fornoPoints: 'Forno Puntos'};
 const portuguese = {
   title: 'Junta-te ao clube!',
   accumulate: 'Acumula ',
@@ -21,7 +22,14 @@ const portuguese = {
   goToOrders: 'Passar à frente e ir para meu pedido',
 };
 
-const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
+const texts = {
+  es: spanish,
+  cl: spanish,
+  cr: centralAmerican,
+  gt: centralAmerican,
+  pa: centralAmerican,
+  pt: portuguese,
+};
 
 export default buildTranslations(texts, 'guestPasswordInput');
 export const strings = buildConstants(texts, 'guestPasswordInput', BUILD_COUNTRY);

@@ -1,0 +1,48 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useIsFocused} from '@/app/navigation/screenNavigation';
+import {useFailure} from '@/app/screens/Auth/useFailure';
+import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
+import {showAlert} from '@/platform/alert';
+import auth from '@/store/auth/actions';
+import type {RootState} from '@/store/types';
+
+import {RecoverPasswordForm} from './RecoverPasswordForm';
+import {recoverPasswordErrorMessage} from './recoverPasswordErrors';
+import {strings} from './texts';
+
+const RecoverPassword = ({params: {email = ''}}: ScreenProps<'RecoverPassword'>) => {
+  const dispatch = useDispatch();
+  const loading = useSelector((state: RootState) => state.auth.recoverPasswordLoading);
+  const error = useSelector((state: RootState) => state.auth.recoverPasswordError);
+  const isFocused = useIsFocused();
+  const [emailError, setEmailError] = useState('');
+
+  useFailure(error, failure => {
+    const message = recoverPasswordErrorMessage(typeof failure === 'string' ? failure : failure.code);
+    // The screen of the code asks for another one from above this one, where nobody sees the field.
+    if (message && isFocused) setEmailError(message);
+    else showAlert(message ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR());
+  });
+
+  const handleRecoverPassword = useOneAtATime((values: {email: string}) => {
+    // The same failure is news again.
+    setEmailError('');
+    return dispatch(auth.recoverPassword(values.email));
+  });
+
+  return (
+    <RecoverPasswordForm
+      emailError={emailError}
+      initialValues={{email}}
+      loading={loading}
+      onInputChange={() => setEmailError('')}
+      onRecoverPassword={handleRecoverPassword}
+    />
+  );
+};
+
+export default RecoverPassword;

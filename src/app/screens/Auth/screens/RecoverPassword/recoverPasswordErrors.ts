@@ -1,0 +1,14 @@
+import {strings as app} from '@/config/texts/app';
+import {apiConstants} from '@/utils/errors';
+
+import {strings} from './texts';
+
+const messages: Record<string, () => string> = {
+  [apiConstants.UserNotFoundException]: strings.USER_DOES_NOT_EXIST,
+  [apiConstants.InvalidParameterException]: strings.NOT_VERIFIED_USER,
+  [apiConstants.LimitExceededException]: strings.LIMIT_EXCEEDED,
+  [apiConstants.NetworkError]: app.TIMEOUT_ERROR,
+};
+
+/** What to say under the e-mail address; nothing about a failure that has nothing to do with it. */
+export const recoverPasswordErrorMessage = (code?: number | string): string | undefined => messages[code ?? '']?.();

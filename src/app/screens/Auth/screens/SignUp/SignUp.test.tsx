@@ -1,0 +1,85 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+
+import '@/config/i18n';
+import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {showAlert} from '@/platform/alert';
+import store, {reduxStore} from '@/store';
+import {keepPassword} from '@/store/auth/typedPassword';
+import nav from '@/store/nav/actions';
+import {findRoute} from '@/store/nav/model';
+import {getPlace} from '@/store/nav/place';
+
+import type {KnownCustomer} from './initialValues';
+
+import SignUp from '.';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+
+const Screen = ({userData}: {userData?: KnownCustomer}) => (
+  <SignUp navigation={useScreenNavigation<'SignUp'>()} params={{userData}} />
+);
+
+const openSignUp = (userData?: KnownCustomer) => {
+  store.dispatch(nav.reset('Home'));
+  store.dispatch(nav.navigate('SignUp'));
+  return render(
+    <Provider store={reduxStore}>
+      <ScreenKey.Provider value={getPlace(store.getState().nav)}>
+        <Screen userData={userData} />
+      </ScreenKey.Provider>
+    </Provider>,
+  );
+};
+
+const setAuth = (target: string, payload: unknown) =>
+  act(() => void store.dispatch({type: '@@AUTH/SET_SIGNUP_ERROR', target, payload}));
+
+beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T15:00:00Z')}));
+afterEach(() => {
+  setAuth('onboardingUser', null);
+  setAuth('registeredUserError', null);
+  jest.useRealTimers();
+});
+
+it('takes over what a customer of the earlier register has typed, and locks the e-mail address', () => {
+  setAuth('onboardingUser', {name: 'Ana'});
+  keepPassword({email: 'ana@example.com', password: 'Prueba-123'});
+
+  openSignUp({name: 'Ana Rojas', email: 'ana@example.com'});
+
+  expect(screen.getByLabelText('Email').props).toMatchObject({value: 'ana@example.com', editable: false});
+  expect(screen.getByLabelText('Contraseña').props.value).toBe('Prueba-123');
+  expect(screen.getByRole('button', {name: 'Ingresar'})).toBeTruthy();
+  expect(screen.queryByText('Continuar como invitado')).toBeNull();
+});
+
+it('lets anybody else type an e-mail address, also after an earlier account was found', () => {
+  setAuth('onboardingUser', {name: 'Ana'});
+  openSignUp();
+  expect(screen.getByLabelText('Email').props.editable).toBe(true);
+});
+
+it('tells of a failure that no field can mend, but not of one from before', () => {
+  setAuth('registeredUserError', {code: 1010});
+  openSignUp();
+  expect(showAlert).not.toHaveBeenCalled();
+
+  setAuth('registeredUserError', {code: 'NetworkError'});
+
+  expect(showAlert).toHaveBeenCalledWith('Verifique su conexión a internet');
+});
+
+it('fills in the birth date that is saved on the card with the wheels, and closes the card', async () => {
+  const form = openSignUp();
+  fireEvent.press(form.getByRole('button', {name: /^Fecha de nacimiento/}));
+  const card = findRoute(store.getState().nav, getPlace(store.getState().nav));
+  expect(card?.name).toBe('Modal');
+
+  const wheels = render(<>{card?.params?.content}</>);
+  // The form checks its values a moment later.
+  await act(async () => fireEvent.press(wheels.getByRole('button', {name: 'Guardar'})));
+
+  expect(form.getByRole('button', {name: /10\/03\/2025/})).toBeTruthy();
+  expect(findRoute(store.getState().nav, getPlace(store.getState().nav))?.name).toBe('SignUp');
+});

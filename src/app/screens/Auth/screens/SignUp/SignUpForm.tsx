@@ -1,0 +1,237 @@
+import {Formik, useFormikContext} from 'formik';
+import {useEffect, useRef} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+
+import {Icon} from '@/app/components/Icon';
+import {IconButton} from '@/app/components/IconButton';
+import {FormField as SwitchFormField} from '@/app/components/SwitchField';
+import {Text} from '@/app/components/Text';
+import {FormField} from '@/app/components/TextField';
+import {withLoading} from '@/app/components/withLoading';
+import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
+import {colors, spacingTokens} from '@/app/styles';
+import type {IconName} from '@/config/icons';
+import {strings as app} from '@/config/texts/app';
+import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
+import type {SignUpValues} from '@/store/auth/types';
+import {
+  fieldsValidation,
+  handlePhoneFormatChange,
+  inputFieldsSignUp,
+  NAME_MAX_LENGTH,
+  PASSWORD_LENGTH,
+  PHONE_LENGTH,
+  SIGN_UP_FIELDS,
+  validateWith,
+} from '@/utils/validation';
+
+import {BirthdateField} from './BirthdateField';
+import {strings} from './texts';
+
+interface FieldsProps {
+  /** What the back end says about a value; empty when it has nothing to say. */
+  emailError: string;
+  phoneError: string;
+  /** Links an account of the earlier register: there is no other way to go. */
+  isOnboardingUser: boolean;
+  isEmailLocked: boolean;
+  hideButton: boolean;
+  onEmailChange: () => void;
+  onPhoneChange: () => void;
+  goToLogin: () => void;
+  goToPrivacyPolicies: () => void;
+  onOrderAsAGuest: () => void;
+}
+
+interface Props extends FieldsProps {
+  loading: boolean;
+  initialValues: Required<SignUpValues>;
+  onSignUp: (values: SignUpValues) => Promise<unknown>;
+}
+
+const {NAME, EMAIL, PHONE, PASSWORD, NEWSLETTER_SUBSCRIPTION, PRIVACY_POLICIES} = SIGN_UP_FIELDS;
+
+const findErrors = validateWith(fieldsValidation(inputFieldsSignUp));
+
+/** The values as they are once no field has the focus: a press on the button can come before that. */
+const tidy = (values: SignUpValues): SignUpValues => {
+  const tidied = {...values, name: values.name.trim(), email: values.email.trim()};
+  handlePhoneFormatChange(values.phone, (_field, phone) => {
+    tidied.phone = phone;
+  });
+  return tidied;
+};
+
+const validate = (values: SignUpValues) => findErrors(tidy(values));
+
+const useInputs = () => ({
+  [NAME]: useRef<TextInput>(null),
+  [EMAIL]: useRef<TextInput>(null),
+  [PHONE]: useRef<TextInput>(null),
+  [PASSWORD]: useRef<TextInput>(null),
+});
+
+const Fields = ({
+  emailError,
+  phoneError,
+  isOnboardingUser,
+  isEmailLocked,
+  hideButton,
+  onEmailChange,
+  onPhoneChange,
+  goToLogin,
+  goToPrivacyPolicies,
+  onOrderAsAGuest,
+}: FieldsProps) => {
+  const {values, setFieldValue, submitForm} = useFormikContext<SignUpValues>();
+  const inputs = useInputs();
+  const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
+
+  // What has to be mended may lie out of sight, and a screen reader reads the error with its field.
+  const refused = (emailError && EMAIL) || (phoneError && PHONE);
+  const refusedInput = refused ? inputs[refused] : undefined;
+  useEffect(() => refusedInput?.current?.focus(), [refusedInput]);
+
+  const submit = () => {
+    const errors = validate(values);
+    const wrong = ([NAME, EMAIL, PHONE, PASSWORD] as const).find(field => errors[field]);
+    if (wrong) focus(wrong);
+    void submitForm();
+  };
+
+  return (
+    <AuthLayout
+      buttonTitle={strings.CONTINUE_AS_GUEST()}
+      hideButton={hideButton || isOnboardingUser}
+      onSubmit={onOrderAsAGuest}
+    >
+      <KeyboardAwareScrollView
+        bounces={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        persistentScrollbar
+        style={styles.scroller}
+      >
+        <FormField
+          applyTrim
+          autoCapitalize="words"
+          autoComplete="name"
+          labelIcon={userIcon}
+          maxLength={NAME_MAX_LENGTH}
+          name={NAME}
+          onTextSubmitEditing={() => focus(isEmailLocked ? PHONE : EMAIL)}
+          placeholder={strings.NAME()}
+          returnKeyType="next"
+          textRef={inputs[NAME]}
+          underline
+        />
+        <FormField
+          applyTrim
+          autoCapitalize="none"
+          autoComplete="email"
+          editable={!isEmailLocked}
+          error={emailError}
+          invalid={Boolean(emailError)}
+          keyboardType="email-address"
+          labelIcon={emailIcon}
+          name={EMAIL}
+          onChange={onEmailChange}
+          onTextSubmitEditing={() => focus(PHONE)}
+          placeholder={strings.EMAIL()}
+          returnKeyType="next"
+          textRef={inputs[EMAIL]}
+          underline
+        />
+        <FormField
+          autoCapitalize="none"
+          autoComplete="tel"
+          error={phoneError}
+          invalid={Boolean(phoneError)}
+          keyboardType="phone-pad"
+          labelIcon={callIcon}
+          maxLength={PHONE_LENGTH}
+          name={PHONE}
+          onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
+          onChange={onPhoneChange}
+          onTextSubmitEditing={() => focus(PASSWORD)}
+          placeholder={strings.PHONE()}
+          returnKeyType="next"
+          textRef={inputs[PHONE]}
+          underline
+          useValueAsPlaceholder
+        />
+        <BirthdateField />
+        <FormField
+          autoCapitalize="none"
+          avoidSpaces
+          labelIcon={passwordIcon}
+          maxLength={PASSWORD_LENGTH}
+          name={PASSWORD}
+          onTextSubmitEditing={submit}
+          passwordKind="new-password"
+          placeholder={strings.PASSWORD()}
+          returnKeyType="done"
+          secureTextEntry
+          showEye
+          textRef={inputs[PASSWORD]}
+          underline
+        />
+        <SwitchFormField name={NEWSLETTER_SUBSCRIPTION}>
+          <Text xxsBody>{app.ACCEPT_NEWSLETTER_SUBSCRIPTION()}</Text>
+        </SwitchFormField>
+        <SwitchFormField name={PRIVACY_POLICIES}>
+          <View style={styles.words}>
+            <Text xxsBody>{strings.ACCEPT_PRIVACY_POLICIES()}</Text>
+            <IconButton link onPress={goToPrivacyPolicies} textStyle={styles.link}>
+              {strings.PRIVACY_POLICIES()}
+            </IconButton>
+          </View>
+        </SwitchFormField>
+        <IconButton
+          large
+          onPress={submit}
+          primary
+          style={styles.submit}
+          title={isOnboardingUser ? strings.ENTER() : strings.SIGN_UP_BUTTON()}
+        />
+        {!isOnboardingUser && (
+          <View style={[styles.words, styles.login]}>
+            <Text xsBody>{strings.HAS_ACCOUNT()}</Text>
+            <IconButton link onPress={goToLogin} title={strings.LOG_IN()} />
+          </View>
+        )}
+      </KeyboardAwareScrollView>
+    </AuthLayout>
+  );
+};
+
+const FieldsOrLoader = withLoading(({loading}: {loading: boolean}) => loading, true)(Fields);
+
+/** What it takes to become a member. What was typed outlives a failed try. */
+export const SignUpForm = ({initialValues, onSignUp, ...props}: Props) => (
+  <Formik
+    enableReinitialize
+    initialValues={initialValues as SignUpValues}
+    onSubmit={values => onSignUp(tidy(values))}
+    validate={validate}
+  >
+    <FieldsOrLoader {...props} />
+  </Formik>
+);
+
+const icon = (name: IconName) => <Icon color={colors.grey300} name={name} size={20} />;
+const userIcon = icon('person-outline');
+const emailIcon = icon('mail-outline');
+const callIcon = icon('call-outline');
+const passwordIcon = icon('lock-closed-outline');
+
+const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  scroller: {flexGrow: 0, flexShrink: 1},
+  content: {paddingHorizontal: SPACING_LG, paddingTop: SPACING_MD, paddingBottom: SPACING_SM},
+  words: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+  link: {fontSize: 13},
+  submit: {marginTop: SPACING_XS},
+  login: {justifyContent: 'center', gap: SPACING_XS, marginTop: SPACING_SM},
+});

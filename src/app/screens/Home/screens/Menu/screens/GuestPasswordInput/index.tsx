@@ -1,0 +1,26 @@
+import {useSelector} from 'react-redux';
+
+import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
+import auth from '@/store/auth/actions';
+import {pointsSelector} from '@/store/loyalties/selectors';
+import type {RootState} from '@/store/types';
+
+import {GuestPasswordInputForm} from './GuestPasswordInputForm';
+
+/** Lets a guest who has ordered become a member: all but the password is known. */
+const GuestPasswordInput = () => {
+  const dispatch = useDispatch();
+  const points = useSelector(pointsSelector);
+  const user = useSelector((state: RootState) => state.auth.currentUser);
+  const loading = useSelector((state: RootState) => state.auth.registeredUserLoading);
+
+  const handleRegister = useOneAtATime(({password}: {password: string}) => {
+    const {name = '', phone = '', email = ''} = user ?? {};
+    return dispatch(auth.signUp({name, phone, password, email}, true));
+  });
+
+  return <GuestPasswordInputForm loading={loading} onRegister={handleRegister} points={points} />;
+};
+
+export default GuestPasswordInput;

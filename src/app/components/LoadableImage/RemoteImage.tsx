@@ -17,7 +17,11 @@ export const RemoteImage = ({
     decoding="async"
     draggable={false}
     loading="lazy"
-    onError={onError}
+    onError={({currentTarget}) => {
+      // The browser's own sign for a broken picture says nothing to a customer.
+      currentTarget.hidden = true;
+      onError?.();
+    }}
     onLoad={onLoad}
     src={source.uri}
     style={{...style, objectFit: resizeMode === 'stretch' ? 'fill' : resizeMode}}

@@ -1,0 +1,38 @@
+import {openApp} from './app';
+
+const openExample = async (name: string) => {
+  const {page} = await openApp({build: 'catalogue', path: '/#Checkboxes', width: 320});
+  const example = page.getByRole('region', {name});
+  return {page, example, tooltip: page.getByRole('dialog')};
+};
+
+it('says after a long press where an ingredient goes, and how much of it', async () => {
+  const {page, example, tooltip} = await openExample('Several, with sides');
+  const olive = example.getByRole('checkbox', {name: 'Aceituna'});
+
+  await olive.click({delay: 700});
+  await tooltip.getByRole('radio', {name: 'Mitad 1'}).click();
+  await tooltip.getByRole('checkbox', {name: 'x2'}).click();
+  await example.getByText('Aceituna left x2').waitFor();
+
+  // The panel stands above its box, within the window.
+  const panel = (await tooltip.getByRole('checkbox', {name: 'x2'}).boundingBox())!;
+  expect(panel.x + panel.width).toBeLessThan(310);
+  expect(panel.y + panel.height).toBeLessThan((await olive.boundingBox())!.y);
+
+  await page.mouse.click(160, 600);
+  await tooltip.waitFor({state: 'detached'});
+  await olive.click();
+  await example.getByText('Nada').waitFor();
+});
+
+it('offers the list its own half alone, without a finger, too', async () => {
+  const {page, example, tooltip} = await openExample('One half');
+  await example.getByRole('checkbox', {name: 'Champiñón'}).click({button: 'right'});
+
+  await tooltip.getByRole('radio', {name: 'Mitad 2', checked: true}).waitFor();
+  expect(await tooltip.getByRole('radio', {disabled: true}).count()).toBe(2);
+  await tooltip.getByRole('checkbox', {name: 'x2'}).press('Space');
+  await page.keyboard.press('Escape');
+  await example.getByText('Champiñón right x2').waitFor();
+});

@@ -1,0 +1,101 @@
+import {fireEvent, render, screen, within} from '@testing-library/react-native';
+import {ComponentProps, useState} from 'react';
+
+import '@/config/i18n';
+
+import {shouldShowOrderBuilder} from '@/store/settings/flags';
+
+import {type CheckboxItem, CustomCheckboxList} from '.';
+
+jest.mock('@/store/settings/flags', () => ({shouldShowOrderBuilder: jest.fn(() => false)}));
+
+const olive = {id: 1, name: 'Aceituna', category: 'vegetables'};
+const ham = {id: 2, name: 'Jamón', category: 'meat', base: true};
+const cheese = {id: 3, name: 'Queso', category: 'cheese', unavailableForHalves: true};
+
+type Props = Partial<ComponentProps<typeof CustomCheckboxList<CheckboxItem>>>;
+
+const onChange = jest.fn();
+
+/** Gives every reported selection back, as screens do. */
+const Section = ({selected: first = [], ...props}: Props) => {
+  const [selected, setSelected] = useState(first);
+  return (
+    <CustomCheckboxList
+      items={[olive, ham, cheese]}
+      onChange={(...report) => {
+        setSelected(report[1]);
+        onChange(...report);
+      }}
+      selected={selected}
+      {...props}
+    />
+  );
+};
+
+const box = (name: string) => screen.getByRole('checkbox', {name});
+const press = (name: string) => fireEvent.press(box(name));
+const chosen = () =>
+  onChange.mock.lastCall?.[1].map(({name, side, quantity}: CheckboxItem) => `${name} ${side} ${quantity}`);
+
+beforeEach(() => onChange.mockClear());
+
+it('keeps its own choice when nobody else does, and never loses the only one', () => {
+  render(<CustomCheckboxList items={[olive, {...ham, priceModifier: true, delta: 990}]} onChange={onChange} />);
+  fireEvent.press(screen.getByRole('radio', {name: 'Aceituna'}));
+  fireEvent.press(screen.getByRole('radio', {name: 'Aceituna'}));
+  expect(onChange).toHaveBeenCalledTimes(1);
+
+  const priced = screen.getByRole('radio', {name: /^Jamón\*/});
+  fireEvent.press(priced);
+  expect(priced).toBeChecked();
+  expect(screen.getByRole('radio', {name: 'Aceituna'})).not.toBeChecked();
+});
+
+it('chooses the default again when the customer takes away the last choice', () => {
+  render(<Section defaultValue={ham} multiOption />);
+  expect(onChange.mock.calls).toEqual([[false, [expect.objectContaining(ham)], undefined, expect.anything()]]);
+
+  press('Jamón');
+  expect(onChange).toHaveBeenCalledTimes(3);
+  expect(box('Jamón')).toBeChecked();
+});
+
+it('adds an ingredient to one half and leaves the other alone', () => {
+  render(<Section enabledTooltipSide="right" multiOption selected={[{...olive, side: 'left'}]} />);
+  expect(screen.queryByText('Queso')).toBeNull();
+  expect(box('Aceituna')).not.toBeChecked();
+
+  press('Aceituna');
+  expect(chosen()).toEqual(['Aceituna left undefined', 'Aceituna right 1']);
+  press('Aceituna');
+  expect(chosen()).toEqual(['Aceituna left undefined']);
+});
+
+it('opens no choice of sides for what only a whole pizza can have', () => {
+  render(<Section enabledTooltip multiOption />);
+  fireEvent(box('Queso'), 'longPress');
+  expect(onChange).not.toHaveBeenCalled();
+  expect(screen.queryByText('x2')).toBeNull();
+});
+
+it.each<[string, Props, string[]]>([
+  ['paused', {paused: true}, []],
+  ['disabled', {disabled: true, items: [olive, {...ham, isDefaultIngredient: true}]}, ['Jamón']],
+  ['with one enabled item', {enabledItems: [olive]}, ['Aceituna']],
+  ['with a choice for good', {selected: [{...olive, preselected: true}], items: [olive, ham]}, ['Jamón']],
+])('takes presses only where it can, when %s', (_, props, enabled) => {
+  render(<Section multiOption {...props} />);
+  const names = screen
+    .getAllByRole('checkbox')
+    .filter(({props: {accessibilityState}}) => !accessibilityState.disabled)
+    .map(element => within(element).getByText(/\w/).props.children);
+  expect(names).toEqual(enabled);
+  expect(screen.queryAllByRole('checkbox', {checked: true})).toEqual([]);
+});
+
+it('hides what is disabled in the newer builder', () => {
+  jest.mocked(shouldShowOrderBuilder).mockReturnValue(true);
+  render(<Section enabledItems={[olive]} multiOption />);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+});

@@ -1,0 +1,83 @@
+import type {ReactNode, Ref} from 'react';
+import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+
+import {CustomText, Props as CustomTextProps} from '@/app/components/CustomText';
+import type {DrawingComponent} from '@/app/components/Drawing';
+import {Touchable} from '@/app/components/Touchable';
+import {colors} from '@/app/styles';
+
+interface Props {
+  ref?: Ref<View>;
+  title: string;
+  delta?: string;
+  icon?: ReactNode;
+  /** Sits on the box's top edge. */
+  SideIcon?: DrawingComponent;
+  role: 'checkbox' | 'radio';
+  checked: boolean;
+  disabled?: boolean;
+  paused?: boolean;
+  onPress: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  textProps?: CustomTextProps;
+}
+
+export const CheckboxButton = ({
+  ref,
+  title,
+  delta,
+  icon,
+  SideIcon,
+  role,
+  checked,
+  disabled = false,
+  paused = false,
+  onPress,
+  onLongPress,
+  style,
+  contentStyle,
+  textProps,
+}: Props) => (
+  <View ref={ref}>
+    <Touchable
+      accessibilityRole={role}
+      aria-checked={checked}
+      disabled={disabled || paused}
+      onLongPress={onLongPress}
+      onPress={onPress}
+      style={[styles.box, checked && styles.checked, disabled && styles.disabled, style]}
+    >
+      <View style={[styles.content, contentStyle]}>
+        {icon}
+        <View style={styles.texts}>
+          <CustomText dividerSmall oceanGreenColor={checked} {...textProps}>
+            {title}
+          </CustomText>
+          {!!delta && (
+            <CustomText delta oceanGreenColor={checked}>
+              {delta}
+            </CustomText>
+          )}
+        </View>
+      </View>
+    </Touchable>
+    {SideIcon && (
+      <View style={styles.side}>
+        <SideIcon size={SIDE_SIZE} />
+      </View>
+    )}
+  </View>
+);
+
+const SIDE_SIZE = 26;
+
+const styles = StyleSheet.create({
+  box: {borderWidth: 2, borderRadius: 2, borderColor: colors.alto, backgroundColor: colors.white},
+  checked: {borderColor: colors.oceanGreen},
+  disabled: {backgroundColor: colors.alto},
+  content: {flexDirection: 'row', alignItems: 'center', minHeight: 45, paddingHorizontal: 10},
+  texts: {flexShrink: 1},
+  side: {position: 'absolute', top: -SIDE_SIZE / 2, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+});

@@ -1,0 +1,90 @@
+import {ReactNode, RefObject, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {BaseModal} from '@/app/components/BaseModal';
+import {colors} from '@/app/styles';
+import {WINDOW_WIDTH} from '@/config/device';
+
+interface Props {
+  /** What the tooltip points at. */
+  anchor: RefObject<View | null>;
+  accessibilityLabel: string;
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+interface Place {
+  /** From the layer's top. */
+  top: number;
+  bottom: number;
+  arrow: number;
+}
+
+const ARROW_WIDTH = 16;
+const ARROW_HEIGHT = 12;
+/** An anchor nearer to the window's top has its tooltip below. */
+const ROOM_ABOVE = 130;
+
+/** A panel that points at a piece of the screen, and closes with a press beside it. */
+export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, children}: Props) => {
+  const layer = useRef<View>(null);
+  const [place, setPlace] = useState<Place>();
+
+  // The layer needn't begin at the window's corner.
+  const measure = () =>
+    layer.current?.measureInWindow((layerX, layerY, _, layerHeight) =>
+      anchor.current?.measureInWindow((x, y, width, height) => {
+        const top = y - layerY;
+        setPlace({
+          top: top + height,
+          bottom: layerHeight - top,
+          arrow: x - layerX + (width - ARROW_WIDTH) / 2,
+        });
+      }),
+    );
+
+  const isBelow = !!place && place.top < ROOM_ABOVE;
+
+  return (
+    <BaseModal
+      accessibilityLabel={accessibilityLabel}
+      closeOnOverlayPress
+      containerStyle={styles.backdrop}
+      onRequestClose={onClose}
+      visible={visible}
+    >
+      <View onLayout={measure} ref={layer} style={styles.layer}>
+        {place && (
+          <View style={[styles.tooltip, isBelow ? {top: place.top} : {bottom: place.bottom}]}>
+            {isBelow && <View style={[styles.arrow, styles.arrowUp, {marginLeft: place.arrow}]} />}
+            <View style={styles.panel}>{children}</View>
+            {!isBelow && <View style={[styles.arrow, styles.arrowDown, {marginLeft: place.arrow}]} />}
+          </View>
+        )}
+      </View>
+    </BaseModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: {alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: colors.moreTranslucentBlack},
+  layer: {flex: 1},
+  tooltip: {position: 'absolute', left: 0, right: 0},
+  panel: {
+    width: WINDOW_WIDTH - 20,
+    marginLeft: 12,
+    paddingVertical: 20,
+    paddingHorizontal: 10,
+    backgroundColor: colors.wildSand,
+  },
+  arrow: {
+    width: 0,
+    borderLeftWidth: ARROW_WIDTH / 2,
+    borderRightWidth: ARROW_WIDTH / 2,
+    borderLeftColor: colors.transparent,
+    borderRightColor: colors.transparent,
+  },
+  arrowUp: {borderBottomWidth: ARROW_HEIGHT, borderBottomColor: colors.wildSand},
+  arrowDown: {borderTopWidth: ARROW_HEIGHT, borderTopColor: colors.wildSand},
+});

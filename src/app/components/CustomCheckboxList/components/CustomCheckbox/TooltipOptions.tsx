@@ -1,0 +1,78 @@
+import {StyleSheet, View} from 'react-native';
+
+import {colors} from '@/app/styles';
+import {IS_SMALL_DEVICE} from '@/config/device';
+import type {PizzaSide} from '@/store/pizza/types';
+import type {SourceModel} from '@/utils/models';
+import {sides} from '@/utils/products';
+
+import {CheckboxButton} from './CheckboxButton';
+import {ItemIcon} from './ItemIcon';
+import {getDisabledTooltipOptions} from './sides';
+import {strings} from './texts';
+
+const OPTIONS = [
+  {title: strings.HALF(1), side: sides.LEFT},
+  {title: strings.ALL(), side: sides.ALL},
+  {title: strings.HALF(2), side: sides.RIGHT},
+];
+const DOUBLE_OPTION = {title: 'x2'};
+
+interface Props {
+  icon?: SourceModel;
+  /** The only side that can be chosen. */
+  listSide?: PizzaSide;
+  side?: PizzaSide;
+  isDouble: boolean;
+  onSideChange: (side: PizzaSide) => void;
+  onDoubleChange: () => void;
+}
+
+/** Where an ingredient goes, and whether it is a double portion. */
+export const TooltipOptions = ({icon, listSide, side, isDouble, onSideChange, onDoubleChange}: Props) => {
+  const disabledSides = listSide ? getDisabledTooltipOptions(listSide) : [];
+
+  return (
+    <View style={styles.row}>
+      {icon !== undefined && <ItemIcon size={35} source={icon} style={styles.icon} />}
+      {OPTIONS.map(option => {
+        const isDisabled = disabledSides.includes(option.side);
+        const isChosen = option.side === side && !isDisabled;
+        return (
+          <View key={option.side} style={styles.option}>
+            <CheckboxButton
+              checked={isChosen}
+              contentStyle={styles.content}
+              disabled={isDisabled}
+              onPress={() => {
+                if (!isChosen) onSideChange(option.side);
+              }}
+              role="radio"
+              title={option.title}
+            />
+          </View>
+        );
+      })}
+      <View style={styles.separator} />
+      <View style={styles.double}>
+        <CheckboxButton
+          checked={isDouble}
+          contentStyle={styles.content}
+          onPress={onDoubleChange}
+          role="checkbox"
+          title={DOUBLE_OPTION.title}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  icon: {marginRight: IS_SMALL_DEVICE ? 5 : 15},
+  option: {flexGrow: 1, marginRight: 10},
+  double: {minWidth: 34},
+  // All of them fit into the narrowest window.
+  content: {justifyContent: 'center', paddingHorizontal: 4},
+  separator: {alignSelf: 'stretch', width: 3, marginRight: 10, backgroundColor: colors.dustyGray},
+});

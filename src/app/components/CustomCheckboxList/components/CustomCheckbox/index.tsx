@@ -1,0 +1,122 @@
+import {useRef, useState} from 'react';
+import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+
+import type {Props as CustomTextProps} from '@/app/components/CustomText';
+import type {PizzaSide} from '@/store/pizza/types';
+import type {SourceModel} from '@/utils/models';
+import {imageCategories, sides} from '@/utils/products';
+
+import type {CheckboxItem} from '../../selection';
+
+import {CheckboxButton} from './CheckboxButton';
+import {ItemIcon} from './ItemIcon';
+import {Tooltip} from './Tooltip';
+import {TooltipOptions} from './TooltipOptions';
+import {assignDefaultValue, getCheckboxSideIcon} from './sides';
+
+export {assignDefaultValue, getCheckboxSideIcon, getDisabledTooltipOptions} from './sides';
+
+interface Props<Item extends CheckboxItem> {
+  /** The chosen entry, or the item while it isn't chosen. */
+  item: Item;
+  title: string;
+  delta?: string;
+  checked: boolean;
+  disabled: boolean;
+  paused: boolean;
+  multiOption: boolean;
+  enabledTooltip: boolean;
+  /** The list's side. */
+  side?: PizzaSide;
+  onPress: (entry: Item) => void;
+  onTooltipChange: (changed: Item) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  textProps?: CustomTextProps;
+}
+
+const iconOf = ({icon, pictures}: CheckboxItem): SourceModel | undefined => {
+  const uri = pictures?.find(({category}) => category === imageCategories.ICON)?.url;
+  return icon ?? (uri ? {uri} : undefined);
+};
+
+export const CustomCheckbox = <Item extends CheckboxItem>({
+  item,
+  title,
+  delta,
+  checked,
+  disabled,
+  paused,
+  multiOption,
+  enabledTooltip,
+  side,
+  onPress,
+  onTooltipChange,
+  containerStyle,
+  style,
+  textProps,
+}: Props<Item>) => {
+  const box = useRef<View>(null);
+  const [isTooltipOpen, setTooltipOpen] = useState(false);
+  // A chosen entry can come back without its pictures.
+  const [icon, setIcon] = useState(() => iconOf(item));
+  if (!icon && iconOf(item)) setIcon(iconOf(item));
+
+  if (item.unavailableForHalves && multiOption && side) return null;
+
+  const hasTooltip = enabledTooltip && !item.unavailableForHalves;
+  const isDouble = item.quantity === 2;
+
+  const choose = () => assignDefaultValue(side, item, onPress);
+
+  const openTooltip = () => {
+    if (!hasTooltip || disabled || paused) return;
+    setTooltipOpen(true);
+    if (!checked) choose();
+  };
+
+  // The second button of a mouse and the menu key ask for the same as a long press. Phones have neither.
+  const menuProps = {
+    onContextMenu: (event: {preventDefault: () => void}) => {
+      if (hasTooltip) event.preventDefault();
+      openTooltip();
+    },
+  };
+
+  return (
+    <View {...menuProps} style={[styles.row, containerStyle]}>
+      <CheckboxButton
+        checked={checked}
+        delta={delta}
+        disabled={disabled}
+        icon={icon !== undefined && <ItemIcon size={20} source={icon} style={styles.icon} />}
+        onLongPress={openTooltip}
+        onPress={choose}
+        paused={paused}
+        ref={box}
+        role={multiOption ? 'checkbox' : 'radio'}
+        SideIcon={hasTooltip && checked ? getCheckboxSideIcon(item.side ?? sides.ALL, isDouble) : undefined}
+        style={style}
+        textProps={textProps}
+        title={title}
+      />
+      {hasTooltip && (
+        <Tooltip accessibilityLabel={title} anchor={box} onClose={() => setTooltipOpen(false)} visible={isTooltipOpen}>
+          <TooltipOptions
+            icon={icon}
+            isDouble={isDouble}
+            listSide={side}
+            onDoubleChange={() => onTooltipChange({...item, quantity: isDouble ? 1 : 2})}
+            onSideChange={chosen => onTooltipChange({...item, side: chosen})}
+            side={item.side}
+          />
+        </Tooltip>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {width: '50%', marginBottom: 20, paddingHorizontal: 4},
+  icon: {marginRight: 8},
+});

@@ -1,0 +1,71 @@
+import type {PizzaSide} from '@/store/pizza/types';
+import type {SourceModel} from '@/utils/models';
+
+/** What the list reads of a record. A chosen record also says on which side of the pizza it lies, and how much of it. */
+export interface CheckboxItem {
+  id: number;
+  name: string;
+  /** The key of an address kind, a size and the like. */
+  option?: string;
+  /** Of an ingredient. */
+  category?: string;
+  /** The difference in price. */
+  delta?: number | null;
+  priceModifier?: boolean;
+  base?: boolean;
+  offerGroupId?: number;
+  isDefaultIngredient?: boolean;
+  /** Chosen for good. */
+  preselected?: boolean;
+  unavailableForHalves?: boolean;
+  icon?: SourceModel;
+  pictures?: readonly {category: string; url: string}[] | null;
+  side?: PizzaSide;
+  /** 2 is a double portion. */
+  quantity?: number;
+  /** Of a default choice: it changes the price. */
+  calculatePrice?: boolean;
+}
+
+type Identity = Pick<CheckboxItem, 'id' | 'side'>;
+
+/** Without a side, an item is the same wherever it lies. */
+const isSame = ({id, side}: Identity, item: Identity, listSide?: PizzaSide) =>
+  id === item.id && (!listSide || side === listSide);
+
+export const getSelectedItem = <Item extends Identity>(selection: readonly Item[], item: Identity, side?: PizzaSide) =>
+  selection.find(entry => isSame(entry, item, side));
+
+/** The selection without the item. */
+export const getSelectedItems = <Item extends Identity>(selection: readonly Item[], item: Identity, side?: PizzaSide) =>
+  selection.filter(entry => !isSame(entry, item, side));
+
+export const getSelectedItemsWithTooltip = <Item extends Identity>(
+  selection: readonly Item[],
+  changed: Item,
+  side?: PizzaSide,
+) => selection.map(entry => (isSame(entry, changed, side) ? changed : entry));
+
+/** One entry a side, or one altogether. */
+export const getSingleOptionSelectedItems = <Item extends Identity>(
+  side: PizzaSide | undefined,
+  isSelected: boolean,
+  entry: Item,
+  selection: readonly Item[],
+): readonly Item[] => {
+  if (isSelected) return selection;
+  if (!side) return [entry];
+  const isTaken = selection.some(other => other.side === side);
+  return isTaken ? selection.map(other => (other.side === side ? entry : other)) : [...selection, entry];
+};
+
+type EnabledItem = string | Pick<CheckboxItem, 'id' | 'category'>;
+
+/** Ingredients are enabled by category and id, everything else by its key. */
+export const isItemDisabled = (enabledItems: readonly EnabledItem[], {id, category, option}: Partial<CheckboxItem>) =>
+  !enabledItems.some(enabled =>
+    category ? typeof enabled === 'object' && enabled.category === category && enabled.id === id : enabled === option,
+  );
+
+export const isItemDelta = (delta: unknown, priceModifier?: boolean, base?: boolean) =>
+  typeof delta === 'number' && Boolean(priceModifier) && !base;

@@ -141,8 +141,6 @@ export const createIdentityClient = ({
     /** Ends this device's sign-in. */
     signOut: (refreshToken: string) => callAsApp('RevokeToken', {Token: refreshToken}),
 
-    signOutEverywhere: (accessToken: string) => call('GlobalSignOut', {AccessToken: accessToken}),
-
     ...createHostedPages({url: ownUrl || `https://${domain}`, clientId, send}),
   };
 };

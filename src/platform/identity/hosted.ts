@@ -67,8 +67,4 @@ export const createHostedPages = ({url, clientId, send}: {url: string; clientId:
       refreshToken: String(body.refresh_token),
     };
   },
-
-  /** The page that ends the pool's own session in the browser and comes back to `redirectUri`. */
-  getSignOutAddress: (redirectUri: string) =>
-    `${url}/logout?${toQuery({client_id: clientId, logout_uri: redirectUri})}`,
 });

@@ -115,8 +115,6 @@ it('refreshes until the customer signs out', async () => {
   await client.signOut(first.refreshToken);
   await expect(client.refresh(first.refreshToken)).rejects.toMatchObject({code: 'NotAuthorizedException'});
   await client.refresh(second.refreshToken);
-  await client.signOutEverywhere(second.accessToken);
-  await expect(client.refresh(second.refreshToken)).rejects.toMatchObject({code: 'NotAuthorizedException'});
 });
 
 describe('the hosted page', () => {
@@ -140,11 +138,8 @@ describe('the hosted page', () => {
   });
 
   it('stands on its domain unless an address is given', () => {
-    const {startHostedSignIn, getSignOutAddress} = createIdentityClient({...pooled, domain: 'login.test'});
+    const {startHostedSignIn} = createIdentityClient({...pooled, domain: 'login.test'});
     expect(startHostedSignIn('Google', SOCIAL_URL).address).toMatch(/^https:\/\/login\.test\/oauth2\/authorize\?/);
-    expect(getSignOutAddress(SOCIAL_URL)).toBe(
-      'https://login.test/logout?client_id=sandboxcl&logout_uri=crustline%3A%2F%2Fsocial',
-    );
   });
 });
 

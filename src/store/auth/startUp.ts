@@ -61,10 +61,36 @@ const redirectWithAddress =
     dispatch(nav.navigate('EditAddress', {showCloseButton: true}));
   };
 
+/** Opens the menu with the store and the address of the last visit, which are checked, or has an address confirmed. */
+const leadOn =
+  (user: User, state: RootState): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {delivery, nav, order}) => {
+    const isTracking = hasTrackingNotification(state.pushNotifications.readNotifications);
+    const address = state.delivery.selectedStore && (await authService.getActiveAddress());
+    if (address && hasValidAddress(address)) {
+      const {latitude, longitude, formattedAddress, commune, region, textAddress} = address;
+      dispatch(activateAddress(address));
+      dispatch(delivery.getPointDelivery(latitude!, longitude!, true));
+      dispatch(
+        delivery.getDeliveryStore(formattedAddress, latitude!, longitude!, user, true, commune, region, textAddress),
+      );
+      if (!isTracking) {
+        dispatch(nav.reset('Home', {queryParams: state.auth.deepLinkParams}));
+        return;
+      }
+    }
+    if (isTracking) {
+      dispatch(order.getActiveOrders());
+      redirectToEspecificTab(dispatch, 'Menu');
+      return;
+    }
+    await dispatch(redirectWithAddress(user, state));
+  };
+
 /** Takes the record that has arrived, and leads a customer on who waits for it. */
 const receiveUser =
   (record: RawUser, state: RootState, landing?: Landing): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, delivery, loyalties, nav, order}) => {
+  async (dispatch, getState, {auth, loyalties, nav}) => {
     const user = camelKeys(record) as User;
     const session = countSessionChanges();
     const socialUsers = await authService.getSocialLogin();
@@ -91,26 +117,7 @@ const receiveUser =
     // Who goes on by himself does so with the store and the address that he has by now.
     if (hasGoneOn) return;
 
-    const isTracking = hasTrackingNotification(state.pushNotifications.readNotifications);
-    const address = state.delivery.selectedStore && (await authService.getActiveAddress());
-    if (address && hasValidAddress(address)) {
-      const {latitude, longitude, formattedAddress, commune, region, textAddress} = address;
-      dispatch(activateAddress(address));
-      dispatch(delivery.getPointDelivery(latitude!, longitude!, true));
-      dispatch(
-        delivery.getDeliveryStore(formattedAddress, latitude!, longitude!, user, true, commune, region, textAddress),
-      );
-      if (!isTracking) {
-        dispatch(nav.reset('Home', {queryParams: state.auth.deepLinkParams}));
-        return;
-      }
-    }
-    if (isTracking) {
-      dispatch(order.getActiveOrders());
-      redirectToEspecificTab(dispatch, 'Menu');
-      return;
-    }
-    await dispatch(redirectWithAddress(user, state));
+    await dispatch(leadOn(user, state));
   };
 
 /** Whoever can't sign in now goes on as a guest, so the menu lies below. */

@@ -36,10 +36,33 @@ const dayNames = {
   sunday: strings.SUNDAY,
 };
 
+const shortDayNames = {
+  monday: strings.SHORT_MONDAY,
+  tuesday: strings.SHORT_TUESDAY,
+  wednesday: strings.SHORT_WEDNESDAY,
+  thursday: strings.SHORT_THURSDAY,
+  friday: strings.SHORT_FRIDAY,
+  saturday: strings.SHORT_SATURDAY,
+  sunday: strings.SHORT_SUNDAY,
+};
+
 export type Weekday = keyof typeof dayNames;
+
+export const DAYS_OF_THE_WEEK = {
+  MONDAY: 'monday',
+  TUESDAY: 'tuesday',
+  WEDNESDAY: 'wednesday',
+  THURSDAY: 'thursday',
+  FRIDAY: 'friday',
+  SATURDAY: 'saturday',
+  SUNDAY: 'sunday',
+} as const satisfies Record<string, Weekday>;
 
 /** The name of a weekday given as "monday" to "sunday". */
 export const getDay = (weekday: string): string | undefined => dayNames[weekday as Weekday]?.();
+
+/** "Lun" for "monday". */
+export const getShortDay = (weekday: string): string | undefined => shortDayNames[weekday as Weekday]?.();
 
 /** The earliest birth date to choose. */
 export const oldDate = (): Date => new Date(1930, 0, 1, 1);

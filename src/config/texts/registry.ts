@@ -1,5 +1,6 @@
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
+import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
 import orderCreatedDialog from '@/app/components/ConnectedDialog/components/OrderCreatedDialog/texts';
 import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
 import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';
@@ -26,6 +27,7 @@ import type {TextTable} from './table';
 export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$CodeInput: codeInput,
   app$components$CodeVerification: codeVerification,
+  app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
   app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
   app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,

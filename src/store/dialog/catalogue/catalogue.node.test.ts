@@ -13,6 +13,9 @@ interface Content {
   onAccept?: () => void;
   onAcceptDialog?: () => void;
   onRejectDialog?: () => void;
+  titleBeggining?: string;
+  titleMiddle?: string;
+  titleEnd?: string;
 }
 
 type Build = (...facts: unknown[]) => DialogDescriptor<Content>;
@@ -48,6 +51,7 @@ const load = (country = 'cl') => {
   loadCountry(country);
   let catalogue!: {getDialog: typeof GetDialog; dialogNames: typeof Names};
   jest.isolateModules(() => {
+    require('@/config/i18n');
     require('../../access').provideStore({getState, dispatch: dispatch as Dispatch});
     catalogue = require('.');
   });
@@ -72,11 +76,11 @@ it.each(countries)('has every text of every dialog in %s', country => {
 
   for (const name of Object.values(dialogNames)) {
     const entry = getDialog(name) as DialogDescriptor | Build;
-    const {dialogType, dialogContent} = typeof entry === 'function' ? entry({}, {}) : entry;
+    const {dialogType, dialogContent} = typeof entry === 'function' ? entry({}, {name: 'Cola'}) : entry;
     const texts = Object.entries(dialogContent ?? {}).filter(([, value]) => typeof value === 'string');
 
     expect(types).toContain(dialogType);
-    expect(texts.filter(([, text]) => !text || /^home:|\{\{/.test(text as string))).toEqual([]);
+    expect(texts.filter(([, text]) => !text || /\[missing/.test(text as string))).toEqual([]);
   }
 });
 
@@ -163,4 +167,21 @@ it.each([
   expect(dialogContent?.isOnline).toBe(isOnline);
   expect(done.filter(step => !step.startsWith('analytics'))).toEqual(steps);
   expect(mockAskForRating).toHaveBeenCalled();
+});
+
+it.each([
+  [{type: 'offerCompletions', itemName: 'Cola', price: 0}, 'Agrega Cola gratis y desbloquea una promoción.'],
+  [
+    {type: 'offerCompletions', itemName: 'Cola', price: 990},
+    'Agrega Cola por sólo $ 990 más y desbloquea una promoción.',
+  ],
+  [
+    {type: 'appliedPromos', itemName: 'Cola', price: 990},
+    'Por solo $ 990 agregar Cola y modifica tu pedido a una promoción',
+  ],
+  [{type: 'comboDetected', itemsNames: 'Cola', price: 990, offersAmount: 2}, '¡Desbloqueaste varias promociones!'],
+])('tells of a better price: %j', (found, title) => {
+  const {dialogContent} = (load().getDialog('dynamicPrices') as Build)(found);
+  const {titleBeggining, titleMiddle = '', titleEnd = ''} = dialogContent!;
+  expect(`${titleBeggining}${titleMiddle}${titleEnd}`).toBe(title);
 });

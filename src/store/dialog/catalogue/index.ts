@@ -2,9 +2,10 @@ import * as account from './account';
 import * as cards from './cards';
 import * as messages from './messages';
 import * as orders from './orders';
+import * as stores from './stores';
 
 /** Each entry is made when it is asked for, with what the store holds then. */
-const catalogue = {...account, ...cards, ...messages, ...orders};
+const catalogue = {...account, ...cards, ...messages, ...orders, ...stores};
 
 type Catalogue = typeof catalogue;
 
@@ -22,7 +23,10 @@ export const dialogNames = {
   FORNO_POINTS_GUEST: 'fornoPointGuest',
   LOYALTY_OLD_USERS: 'loyaltyOldUsers',
   SIMPLE_DIALOG: 'simpleDialog',
+  STORE_CLOSED: 'notificationStoreClosed',
+  FUTURE_ORDER: 'futureOrderEnabled',
   COUPON_STEPS: 'couponSteps',
+  DYNAMIC_PRICES: 'dynamicPrices',
   TOKENIZE_CARD: 'tokenizeCard',
   UPDATE_APP: 'updateApp',
   ADD_CREDIT_CARD_INFO: 'addCreditCardInfo',

@@ -6,6 +6,7 @@ import {store} from '../../access';
 import {COMPONENTS, EVENTS, EVENTS_NAME} from '../../analytics/events';
 import {redirectToEspecificTab} from '../../auth/deepLinks';
 import type {User} from '../../auth/types';
+import {type BetterPrice, getDynamicPricesModalData} from '../../cart/dynamicPrices';
 import type {CartItem} from '../../cart/types';
 import type {Order, OrderItem, OrderValues} from '../../order/types';
 import {isOnlinePaymentMethod} from '../../payment/methods';
@@ -132,6 +133,24 @@ export const blockedItems =
   ({missingItems, cartItems}: BlockedItems): DialogDescriptor => ({
     dialogType: dialogTypes.BLOCKED_ITEMS,
     dialogContent: {missingItems, cartItems},
+  });
+
+interface SpecialPrice extends BetterPrice {
+  savedCash?: number;
+  onAccept: () => void;
+}
+
+export const dynamicPrices =
+  () =>
+  ({savedCash, onAccept, ...found}: SpecialPrice): DialogDescriptor => ({
+    dialogType: dialogTypes.DYNAMIC_PRICES,
+    dialogContent: {
+      ...getDynamicPricesModalData(found),
+      price: found.price,
+      savedCash,
+      onAccept,
+      secondAction: true,
+    },
   });
 
 interface RepeatedOrder {

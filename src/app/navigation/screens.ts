@@ -9,9 +9,23 @@ const ModalScreen = later(() => import('@/app/screens/ModalScreen'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
+  CodeVerification: later(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
+  GuestPasswordInput: later(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
+  Login: later(() => import('@/app/screens/Auth/screens/Login')),
+  SocialLogin: later(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: later(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
   NestedModal: ModalScreen,
+  PasswordlessLogin: later(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
+  PasswordRecoverySuccess: later(
+    () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
+  ),
+  RecoverPassword: later(() => import('@/app/screens/Auth/screens/RecoverPassword')),
+  RecoverPasswordCodeVerification: later(
+    () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),
+  ),
+  SignUp: later(() => import('@/app/screens/Auth/screens/SignUp')),
+  UserNotFound: later(() => import('@/app/screens/Auth/screens/UserNotFound')),
 };
 
 /** The screen of a route; those that aren't built yet show their name. */

@@ -11,6 +11,8 @@ export interface FieldInputProps extends Omit<TextInputProps, 'value' | 'onChang
   /** Called when the keyboard's return key is pressed. */
   onTextSubmitEditing?: () => void;
   textRef?: Ref<TextInput>;
+  /** Lets password managers fill in a hidden text, or keep a new one. Without it they pass the field by. */
+  passwordKind?: 'current-password' | 'new-password';
 }
 
 interface Props extends FieldInputProps {
@@ -37,6 +39,7 @@ export const FieldInput = ({
   secureTextEntry,
   isTextShown,
   autoComplete,
+  passwordKind,
   ...props
 }: Props) => {
   const handleBlur = (event: BlurEvent) => {
@@ -61,7 +64,7 @@ export const FieldInput = ({
       {...props}
       {...description}
       allowFontScaling={false}
-      autoComplete={secureTextEntry ? 'off' : autoComplete}
+      autoComplete={secureTextEntry ? (passwordKind ?? 'off') : autoComplete}
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       onBlur={handleBlur}
       onChangeText={onChange}

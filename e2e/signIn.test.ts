@@ -1,0 +1,129 @@
+import type {Page} from 'playwright-core';
+
+import {openApp} from './app';
+
+const EMAIL = 'bea@sandbox.test';
+const PASSWORD = 'Prueba-123';
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const email = (page: Page) => page.getByRole('textbox', {name: 'Email'});
+const password = (page: Page) => page.getByRole('textbox', {name: 'Contraseña'});
+
+const openLogin = async () => {
+  const opened = await openApp({width: 320});
+  await opened.page.getByRole('tab', {name: 'Ingresar'}).click();
+  await email(opened.page).waitFor();
+  return opened;
+};
+
+const signIn = async (page: Page, name: string, secret: string) => {
+  await email(page).fill(name);
+  await password(page).fill(secret);
+  await button(page, 'Ingresar').click();
+};
+
+const untilSignedIn = (page: Page) => page.getByRole('tab', {name: 'Perfil'}).waitFor();
+
+it('signs in by keyboard alone, once, and keeps the password to itself', async () => {
+  const {page, control} = await openLogin();
+
+  await email(page).focus();
+  await page.keyboard.type(`${EMAIL} `);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(PASSWORD);
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await untilSignedIn(page);
+
+  expect(await control.received({path: '/legacy_users/retrieve_data'})).toHaveLength(1);
+  expect(JSON.stringify(await control.received())).not.toContain(PASSWORD);
+  expect(await page.evaluate(() => JSON.stringify({...localStorage, ...sessionStorage}))).not.toContain(PASSWORD);
+});
+
+it('says that e-mail or password are wrong, and takes the next try', async () => {
+  const {page} = await openLogin();
+
+  await signIn(page, EMAIL, 'Otra-456');
+  await page.getByText('Email y/o contraseña incorrecta').waitFor();
+  // Who can't see the message hears it, as it belongs to the field that has the focus.
+  const heard = await page.evaluate(() => {
+    const field = document.activeElement;
+    return document.getElementById(field?.getAttribute('aria-describedby') ?? '')?.textContent;
+  });
+  expect(heard).toBe('Email y/o contraseña incorrecta');
+  expect(await email(page).inputValue()).toBe(EMAIL);
+
+  await page.keyboard.press('Control+A');
+  await page.keyboard.type('P');
+  await page.getByText('Email y/o contraseña incorrecta').waitFor({state: 'detached'});
+  await page.keyboard.type(PASSWORD.slice(1));
+  await page.keyboard.press('Enter');
+  await untilSignedIn(page);
+});
+
+it.each([
+  ['the phone is offline', {drop: true}, '/legacy_users/retrieve_data', /conexión/],
+  ['the shop does not answer for the customer', {status: 500}, '/users/me', /error en el servidor/],
+])('says so when %s, and signs in later', async (_name, answer, path, message) => {
+  const {page, control} = await openLogin();
+  await control.force({path, ...answer});
+
+  await signIn(page, EMAIL, PASSWORD);
+  const dialog = page.getByRole('dialog').filter({hasText: message});
+  await dialog.getByRole('button').last().click();
+  await dialog.waitFor({state: 'detached'});
+
+  await button(page, 'Ingresar').click();
+  await untilSignedIn(page);
+});
+
+it('leads an account of the earlier register to sign up, with what was typed', async () => {
+  const {page} = await openLogin();
+
+  await signIn(page, 'antiguo@sandbox.test', PASSWORD);
+  await button(page, 'Vincular cuenta').click();
+
+  const signUp = page.getByRole('textbox', {name: 'Teléfono'});
+  await signUp.waitFor();
+  expect(await email(page).last().inputValue()).toBe('antiguo@sandbox.test');
+  expect(await password(page).last().inputValue()).toBe(PASSWORD);
+});
+
+describe('through a provider', () => {
+  const openProvider = async () => {
+    const {page, control} = await openLogin();
+    const opened = page.waitForEvent('popup');
+    await button(page, 'Continuar con Google').dblclick();
+    return {page, control, provider: await opened};
+  };
+
+  it('signs a new customer in', async () => {
+    const {page, provider} = await openProvider();
+    expect(page.context().pages()).toHaveLength(2);
+
+    await provider.locator('#new').click();
+
+    await untilSignedIn(page);
+    expect(provider.isClosed()).toBe(true);
+  });
+
+  it('tells a customer who refuses how to go on', async () => {
+    const {page, provider} = await openProvider();
+
+    await provider.locator('#refuse').click();
+
+    const alert = page.getByRole('alertdialog', {name: 'Hubo un error al iniciar sesión'});
+    await alert.getByText('Vuelve a intentarlo').waitFor();
+    await alert.getByRole('button').click();
+    await button(page, 'Ingresar').click({trial: true});
+  });
+});
+
+it.each(['Cerrar', 'Continuar como invitado'])('goes back to the menu with "%s"', async name => {
+  const {page} = await openLogin();
+
+  await button(page, name).click();
+
+  await email(page).waitFor({state: 'detached'});
+  await page.getByRole('tab', {name: 'Inicio', selected: true}).click({trial: true});
+});

@@ -1,0 +1,78 @@
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
+import {withKeyboardStyle} from '@/app/components/withKeyboardStyle';
+import {colors, scale, typography} from '@/app/styles';
+import LoginFood from '@drawings/bg_login_food.svg';
+import HorizontalLogo from '@drawings/logo-horizontal.svg';
+
+interface Props {
+  buttonTitle: string;
+  onSubmit: () => void;
+  hideButton?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  logoStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const Background = withKeyboardStyle(LoginFood);
+const LogoArea = withKeyboardStyle(SafeAreaView);
+const Logo = withKeyboardStyle(HorizontalLogo);
+
+const LOGO_WIDTH = scale(200);
+const LOGO_HEIGHT = scale(40);
+const SHEET_PADDING = 16;
+const HEADER_HEIGHT = 56;
+
+/** Food and the logo over a form, with a second way on at the screen's end. The keyboard takes the logo's room. */
+export const AuthLayout = ({buttonTitle, onSubmit, hideButton, containerStyle, logoStyle, children}: Props) => (
+  <KeyboardAwareScreen
+    buttonTitle={buttonTitle}
+    customStyle={styles.screen}
+    onSubmit={onSubmit}
+    showButton={!hideButton}
+    textStyle={styles.buttonText}
+  >
+    <Background
+      height="100%"
+      noAnimation
+      style={styles.background}
+      styleDuringKeyboardShow={styles.raisedBackground}
+      width="100%"
+    />
+    <KeyboardAvoidingView behavior="height" style={[styles.body, hideButton && styles.roomForButton, containerStyle]}>
+      <LogoArea edges={['top']} style={styles.logoArea} styleDuringKeyboardShow={styles.closedLogoArea}>
+        <View style={[styles.sheet, styles.top]}>
+          <Logo
+            height={LOGO_HEIGHT}
+            noAnimation
+            style={logoStyle}
+            styleDuringKeyboardShow={styles.closedLogo}
+            width={LOGO_WIDTH}
+          />
+        </View>
+      </LogoArea>
+      <View style={[styles.sheet, styles.form]}>{children}</View>
+    </KeyboardAvoidingView>
+  </KeyboardAwareScreen>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  background: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
+  raisedBackground: {top: -85},
+  body: {flex: 1, justifyContent: 'space-between'},
+  roomForButton: {paddingBottom: 90},
+  // Gives way to a form that needs more than the rest.
+  logoArea: {height: '40%', minHeight: LOGO_HEIGHT + SHEET_PADDING, flexShrink: 1000, justifyContent: 'flex-end'},
+  // Leaves room for the button that closes the screen.
+  closedLogoArea: {height: 'auto', minHeight: 0, paddingTop: HEADER_HEIGHT},
+  // On a low screen the form is read on white and not on food.
+  sheet: {backgroundColor: colors.white},
+  top: {alignItems: 'center', paddingTop: SHEET_PADDING, borderTopLeftRadius: 24, borderTopRightRadius: 24},
+  form: {flexShrink: 1},
+  closedLogo: {width: 0, height: 0, opacity: 0},
+  buttonText: {...typography.baseFormFooterText, textTransform: 'uppercase', textDecorationLine: 'underline'},
+});

@@ -1,0 +1,119 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import type {ReactTestInstance} from 'react-test-renderer';
+
+import '@/config/i18n';
+import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {showAlert, showSystemAlert} from '@/platform/alert';
+import store, {reduxStore} from '@/store';
+import {startHostedSignIn} from '@/store/auth/service';
+import nav from '@/store/nav/actions';
+import {findRoute} from '@/store/nav/model';
+import {getPlace} from '@/store/nav/place';
+import settings from '@/store/settings/actions';
+
+import Login from '.';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn(), showSystemAlert: jest.fn()}));
+jest.mock('@/store/auth/service', () => ({
+  ...jest.requireActual('@/store/auth/service'),
+  startHostedSignIn: jest.fn(),
+}));
+
+const Screen = () => <Login navigation={useScreenNavigation<'Login'>()} params={{}} />;
+
+const openLogin = () => {
+  store.dispatch(nav.reset('Home'));
+  store.dispatch(nav.navigate('Login'));
+  return render(
+    <Provider store={reduxStore}>
+      <ScreenKey.Provider value={getPlace(store.getState().nav)}>
+        <Screen />
+      </ScreenKey.Provider>
+    </Provider>,
+  );
+};
+
+const fail = (problem: unknown) =>
+  act(() => void store.dispatch({type: '@@AUTH/LOGIN_FAILURE', target: 'currentUser', payload: problem}));
+
+// The form checks its values a moment later.
+const type = (field: ReactTestInstance, text: string) => act(async () => fireEvent.changeText(field, text));
+
+const fields = () => [screen.getByLabelText('Email'), screen.getByLabelText('Contraseña')];
+const getOpenRoute = () => findRoute(store.getState().nav, getPlace(store.getState().nav));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  fail(null);
+  jest.useRealTimers();
+});
+
+it.each(['NotAuthorizedException', 'UserNotFoundException'])(
+  'says the same of a wrong password and of an unknown e-mail, until something is typed: %s',
+  async code => {
+    openLogin();
+    const [email, password] = fields() as [ReactTestInstance, ReactTestInstance];
+    await type(email, 'ana@example.com');
+    await type(password, 'Prueba-123');
+
+    for (const field of [email, password]) {
+      fail({code});
+      expect(screen.getByText('Email y/o contraseña incorrecta')).toBeTruthy();
+      await type(field, 'eva@example.com');
+      expect(screen.queryByText('Email y/o contraseña incorrecta')).toBeNull();
+    }
+  },
+);
+
+it.each([
+  ['no connection', {code: 'NetworkError'}, showAlert, 'Verifique su conexión a internet'],
+  [
+    'a refusal that nobody can mend',
+    {code: 'LimitExceededException'},
+    showSystemAlert,
+    {title: 'Hubo un error al iniciar sesión', message: 'Por favor intenta más tarde'},
+  ],
+])('tells of %s each time it happens', (_name, problem, alert, message) => {
+  fail({...problem});
+  openLogin();
+  expect(alert).not.toHaveBeenCalled();
+
+  fail({...problem});
+  fail({...problem});
+
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(alert).toHaveBeenLastCalledWith(message);
+});
+
+it.each(['SERVER_ERROR', {code: 'UserNotConfirmedException'}])('leaves %j to those who tell of it', problem => {
+  openLogin();
+  fail(problem);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(showSystemAlert).not.toHaveBeenCalled();
+  expect(fields()[1]!.props.accessibilityHint).toBeUndefined();
+});
+
+it('keeps the way to a new password open for an account that needs one', async () => {
+  fail({code: 'PasswordResetRequiredException'});
+  openLogin();
+  expect(screen.queryByText('Debes restablecer tu contraseña')).toBeNull();
+
+  await type(fields()[0]!, 'ana@example.com');
+  fireEvent.press(screen.getByText('verifica aquí tu cuenta.'));
+
+  expect(getOpenRoute()).toMatchObject({name: 'RecoverPassword', params: {email: 'ana@example.com'}});
+});
+
+it.each([false, true])('opens the page of a provider once for two quick presses (without passwords: %s)', isNew => {
+  act(() => void store.dispatch(settings.setRemoteConfigValues({show_passwordless: String(isNew)})));
+  openLogin();
+  const apple = screen.getByRole('button', {name: 'Continuar con Apple'});
+  fireEvent.press(apple);
+  fireEvent.press(apple);
+  expect(startHostedSignIn).toHaveBeenCalledTimes(1);
+  expect(startHostedSignIn).toHaveBeenCalledWith('SignInWithApple');
+});

@@ -1,0 +1,154 @@
+import {Formik, useFormikContext} from 'formik';
+import {useEffect, useRef} from 'react';
+import {StyleSheet, TextInput, View} from 'react-native';
+import type {Schema} from 'yup';
+
+import {Icon} from '@/app/components/Icon';
+import {IconButton} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {FormField} from '@/app/components/TextField';
+import {withLoading} from '@/app/components/withLoading';
+import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
+import {colors, spacingTokens} from '@/app/styles';
+import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
+import type {IdentityProvider} from '@/platform/identity';
+import type {Credentials} from '@/store/auth/types';
+import {LOGIN_FIELDS} from '@/utils/validation';
+
+import {LineWithText} from './LineWithText';
+import {SocialLoginButtons} from './SocialLoginButtons';
+import {strings} from './texts';
+
+interface FormProps {
+  /** What is wrong with e-mail and password together. */
+  credentialsError: string;
+  showPasswordResetMessage: boolean;
+  onInputChange: () => void;
+  gotoRecoverPassword: (email: string) => void;
+  gotoSignUp: () => void;
+  onOrderAsAGuest: () => void;
+  onSocialLogin: (provider: IdentityProvider) => void;
+}
+
+interface Props extends FormProps {
+  loading: boolean;
+  initialValues: Credentials;
+  validationSchema: Schema;
+  onLogin: (values: Credentials) => Promise<unknown>;
+}
+
+const iconProps = {color: colors.grey300, size: 20};
+
+const Form = ({
+  credentialsError,
+  showPasswordResetMessage,
+  onInputChange,
+  gotoRecoverPassword,
+  gotoSignUp,
+  onOrderAsAGuest,
+  onSocialLogin,
+}: FormProps) => {
+  const {values, isSubmitting, submitForm} = useFormikContext<Credentials>();
+  const passwordRef = useRef<TextInput>(null);
+
+  // The loader has taken the focus away, and with it the place of whoever goes by keys or by ear.
+  useEffect(() => {
+    if (credentialsError && !showPasswordResetMessage) passwordRef.current?.focus();
+  }, [credentialsError, showPasswordResetMessage]);
+
+  const submit = () => {
+    if (!isSubmitting) void submitForm();
+  };
+  const recoverPassword = () => gotoRecoverPassword(values.email);
+  const fieldProps = {
+    autoCapitalize: 'none',
+    invalid: Boolean(credentialsError),
+    onChange: onInputChange,
+    underline: true,
+  } as const;
+
+  return (
+    <AuthLayout buttonTitle={strings.CONTINUE_AS_GUEST()} onSubmit={onOrderAsAGuest}>
+      <KeyboardAwareScrollView
+        bounces={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+      >
+        <FormField
+          {...fieldProps}
+          applyTrim
+          autoComplete="username"
+          keyboardType="email-address"
+          labelIcon={<Icon {...iconProps} name="mail-outline" />}
+          name={LOGIN_FIELDS.EMAIL}
+          onTextSubmitEditing={() => passwordRef.current?.focus()}
+          placeholder={strings.EMAIL()}
+          returnKeyType="next"
+        />
+        <FormField
+          {...fieldProps}
+          error={credentialsError}
+          labelIcon={<Icon {...iconProps} name="lock-closed-outline" />}
+          name={LOGIN_FIELDS.PASSWORD}
+          onTextSubmitEditing={submit}
+          passwordKind="current-password"
+          placeholder={strings.PASSWORD()}
+          returnKeyType="go"
+          secureTextEntry
+          showEye
+          textRef={passwordRef}
+        />
+        <IconButton link onPress={recoverPassword} style={styles.right} title={strings.FORGOT_PASSWORD()} />
+        <IconButton large primary uppercase onPress={submit} style={styles.login} title={strings.LOGIN_MESSAGE()} />
+        <LineWithText>{strings.OR_LOG_IN()}</LineWithText>
+        <View style={[styles.row, styles.social]}>
+          <SocialLoginButtons onSocialLogin={onSocialLogin} />
+        </View>
+        <View style={[styles.row, styles.signUp]}>
+          <Text>{strings.HAS_ACCOUNT()}</Text>
+          <IconButton link onPress={gotoSignUp} title={strings.SIGN_UP()} />
+        </View>
+        {showPasswordResetMessage && (
+          <View role="alert" style={styles.notice}>
+            <Text center>
+              {strings.PASSWORD_RESET_ERROR_MESSAGE()}
+              <Text onPress={recoverPassword} primary>
+                {strings.PASSWORD_RESET_ERROR_LINK()}
+              </Text>
+            </Text>
+          </View>
+        )}
+      </KeyboardAwareScrollView>
+    </AuthLayout>
+  );
+};
+
+const FormOrLoader = withLoading(({loading}: {loading: boolean}) => loading, true)(Form);
+
+/** Sign-in with e-mail and password. What was typed outlives a failed try. */
+export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: Props) => (
+  <Formik initialValues={initialValues} onSubmit={onLogin} validationSchema={validationSchema}>
+    <FormOrLoader {...props} />
+  </Formik>
+);
+
+const {SPACING_XS, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  scroller: {flexGrow: 0, flexShrink: 1},
+  content: {paddingTop: SPACING_MD, paddingHorizontal: SPACING_LG},
+  right: {alignSelf: 'flex-end'},
+  login: {marginVertical: SPACING_LG},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: SPACING_MD},
+  social: {marginVertical: SPACING_MD},
+  signUp: {gap: SPACING_XS},
+  notice: {
+    marginTop: SPACING_MD,
+    padding: SPACING_MD,
+    borderWidth: 1,
+    borderColor: colors.alto,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,119 @@
+import {useEffect, useRef, useState} from 'react';
+import {useSelector} from 'react-redux';
+import {object, string} from 'yup';
+
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useDispatch} from '@/app/useDispatch';
+import {strings as app} from '@/config/texts/app';
+import {strings as home} from '@/config/texts/home';
+import {showAlert, showSystemAlert} from '@/platform/alert';
+import type {IdentityProvider} from '@/platform/identity';
+import auth from '@/store/auth/actions';
+import {onHostedSignIn, startHostedSignIn} from '@/store/auth/service';
+import type {AuthError, Credentials} from '@/store/auth/types';
+import {shouldShowPasswordless} from '@/store/settings/flags';
+import type {RootState} from '@/store/types';
+import {apiConstants} from '@/utils/errors';
+import {LOGIN_FIELDS, validationInputs} from '@/utils/validation';
+
+import {LoginForm} from './LoginForm';
+import {LoginLanding} from './LoginLanding';
+import {getErrorCode, isCredentialsError, loginErrorMessage} from './loginErrors';
+import {strings} from './texts';
+
+const initialValues: Credentials = {[LOGIN_FIELDS.EMAIL]: '', [LOGIN_FIELDS.PASSWORD]: ''};
+
+// The rules of a new password have changed over the years: an old one may break them.
+const validationSchema = object({
+  [LOGIN_FIELDS.EMAIL]: validationInputs(LOGIN_FIELDS.EMAIL)!,
+  [LOGIN_FIELDS.PASSWORD]: string().required(() => app.REQUIRED_VALIDATION()),
+});
+
+/** Within this time a second press is the same one: the provider's page takes a moment to open. */
+const SAME_PRESS_MS = 1000;
+
+const tellFailure = (message: string) => showSystemAlert({title: strings.DEFAULT_LOGIN_ERROR(), message});
+
+/** Tells of the failures that no field can show, each when it happens. */
+const useErrorAlert = (error: AuthError) => {
+  const told = useRef(error);
+  useEffect(() => {
+    if (error === told.current) return;
+    told.current = error;
+    const code = getErrorCode(error);
+    // An account to be confirmed opens the screen for its code.
+    if (!code || isCredentialsError(code) || code === apiConstants.UserNotConfirmedException) return;
+    if (code === apiConstants.NetworkError) showAlert(app.TIMEOUT_ERROR());
+    else tellFailure(home.E9999());
+  }, [error]);
+};
+
+/** What to say under the fields about the last failure, until something is typed. */
+const useCredentialsError = (error: AuthError): [string, () => void] => {
+  // A failure from before the screen opened isn't news.
+  const [readError, setReadError] = useState(error);
+  const code = getErrorCode(error);
+  const isNews = error !== readError && isCredentialsError(code);
+  return [(isNews && loginErrorMessage(code)) || '', () => setReadError(error)];
+};
+
+/** The sign-in on a provider's page, which ends whenever the customer is done there. */
+const useSocialLogin = () => {
+  const dispatch = useDispatch();
+  const lastPress = useRef(-Infinity);
+
+  useEffect(
+    () =>
+      onHostedSignIn(outcome => {
+        if (outcome.event === 'cognitoHostedUI') dispatch(auth.socialLogin(outcome.session, outcome.provider));
+        else tellFailure(home.SOCIAL_LOGIN_ERROR());
+      }),
+    [dispatch],
+  );
+
+  return (provider: IdentityProvider) => {
+    const now = Date.now();
+    if (now - lastPress.current < SAME_PRESS_MS) return;
+    lastPress.current = now;
+    void startHostedSignIn(provider);
+  };
+};
+
+const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>) => {
+  const dispatch = useDispatch();
+  const error = useSelector((state: RootState) => state.auth.currentUserError);
+  const loading = useSelector((state: RootState) => state.auth.currentUserLoading || state.auth.onboardingUserLoading);
+  const [credentialsError, clearCredentialsError] = useCredentialsError(error);
+  const federatedSocialLogin = useSocialLogin();
+  useErrorAlert(error);
+
+  const handleOrderAsAGuest = () => navigation.navigate('Menu');
+
+  if (shouldShowPasswordless()) {
+    return (
+      <LoginLanding
+        gotoPasswordlessLogin={() => navigation.navigate('PasswordlessLogin')}
+        loading={loading}
+        onOrderAsAGuest={handleOrderAsAGuest}
+        onSocialLogin={federatedSocialLogin}
+      />
+    );
+  }
+  return (
+    <LoginForm
+      credentialsError={credentialsError}
+      gotoRecoverPassword={email => navigation.navigate('RecoverPassword', {email})}
+      gotoSignUp={() => navigation.navigate('SignUp', {isGuestUser})}
+      initialValues={initialValues}
+      loading={loading}
+      onInputChange={clearCredentialsError}
+      onLogin={values => dispatch(auth.loginOnboarding(values))}
+      onOrderAsAGuest={handleOrderAsAGuest}
+      onSocialLogin={federatedSocialLogin}
+      showPasswordResetMessage={getErrorCode(error) === apiConstants.PasswordResetRequiredException}
+      validationSchema={validationSchema}
+    />
+  );
+};
+
+export default Login;

@@ -1,0 +1,10 @@
+import {WebView} from 'react-native-webview';
+
+import {USER_AGENT} from '@/config/device';
+
+import type {WebProps} from './Web.types';
+
+/** An outside page within a screen. */
+export const Web = ({uri, title}: WebProps) => (
+  <WebView accessibilityLabel={title} source={{uri}} startInLoadingState userAgent={USER_AGENT} />
+);

@@ -83,8 +83,11 @@ const Form = () => {
   );
 };
 
+const LONG_MESSAGE = 'Algunos elementos presentes en la orden no están disponibles. '.repeat(12);
+
 const simple: Record<string, () => DialogDescriptor> = {
   onFailure: () => getDialog('onFailure')('No pudimos completar tu pedido. Vuelve a intentarlo en unos minutos.'),
+  'onFailure long': () => getDialog('onFailure')(LONG_MESSAGE),
   guestLoginDialog: () => getDialog('guestLoginDialog')(ignore),
   logGuestUserWithCart: () => getDialog('logGuestUserWithCart')({redirect: ignore}),
   simpleDialog: () => getDialog('simpleDialog')('Ya existe un usuario con ese teléfono.'),
@@ -114,6 +117,12 @@ const Openers = ({dialogs}: {dialogs: typeof simple}) => {
   ));
 };
 
+const Queue = () => {
+  const dispatch = useDispatch();
+  const queue = () => dispatch(dialog.showDialogs([getDialog('couponSteps'), getDialog('topOrderItemsAdded')]));
+  return <IconButton onPress={queue} secondary small title="Two in a row" />;
+};
+
 const Dialogs = () => (
   <>
     <Example name="Messages">
@@ -121,6 +130,9 @@ const Dialogs = () => (
     </Example>
     <Example name="Others">
       <Openers dialogs={others} />
+    </Example>
+    <Example name="Queue">
+      <Queue />
     </Example>
     <Example name="CustomDialog">
       <Form />

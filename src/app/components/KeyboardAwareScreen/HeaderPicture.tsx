@@ -1,8 +1,7 @@
-import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
-import {isValidElement} from 'react';
 import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
 
+import {Picture} from '@/app/components/Picture';
 import {withPictureSource} from '@/app/components/withPictureSource';
 import {changeColorOpacity, colors, scale} from '@/app/styles';
 import type {SourceModel} from '@/utils/models';
@@ -15,10 +14,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Picture = ({source, backgroundColor = colors.wildSand, gradient, style}: Props) =>
+const FadingPicture = ({source, backgroundColor = colors.wildSand, gradient, style}: Props) =>
   source !== undefined && (
     <View style={[styles.frame, style]}>
-      {isValidElement(source) ? source : <Image contentFit="cover" source={source} style={StyleSheet.absoluteFill} />}
+      <Picture source={source} />
       {gradient && (
         <LinearGradient
           colors={[changeColorOpacity(backgroundColor), backgroundColor]}
@@ -41,4 +40,4 @@ const styles = StyleSheet.create({
   },
 });
 
-export const HeaderPicture = withPictureSource(Picture);
+export const HeaderPicture = withPictureSource(FadingPicture);

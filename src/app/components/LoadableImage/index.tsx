@@ -1,18 +1,14 @@
-import {isValidElement, useState} from 'react';
-import {ActivityIndicator, Image, ImageStyle, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {useState} from 'react';
+import {ActivityIndicator, ImageStyle, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
 
+import {isOwnPicture, Picture, type PictureOptions} from '@/app/components/Picture';
 import {withPictureSource} from '@/app/components/withPictureSource';
 import {colors} from '@/app/styles';
 import {shouldShowRebranding} from '@/store/settings/flags';
-import type {SourceModel} from '@/utils/models';
 import PlaceholderNew from '@drawings/placeholder-new.svg';
 import Placeholder from '@drawings/placeholder.svg';
 
-import {RemoteImage} from './RemoteImage';
-import type {RemoteImageProps} from './RemoteImage.types';
-
-interface Props extends Pick<RemoteImageProps, 'resizeMode' | 'accessibilityLabel'> {
-  source?: SourceModel;
+interface Props extends Pick<PictureOptions, 'source' | 'resizeMode' | 'accessibilityLabel'> {
   style?: StyleProp<ImageStyle>;
 }
 
@@ -28,38 +24,23 @@ const PizzaBox = ({isLoading}: {isLoading: boolean}) => {
   );
 };
 
-const Picture = ({source, style, ...props}: Props) => {
+const Loadable = ({source, style, ...props}: Props) => {
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const remote = typeof source === 'object' && 'uri' in source && source.uri ? source : undefined;
+  const isOwn = isOwnPicture(source);
 
-  const renderPicture = () => {
-    // The app's own pictures are there at once.
-    if (isValidElement(source)) return source;
-    if (typeof source === 'number') return <Image {...props} source={source} style={styles.own} />;
-    return (
-      <>
-        {remote && (
-          <RemoteImage
-            {...props}
-            onError={() => setStatus('failed')}
-            onLoad={() => setStatus('shown')}
-            source={remote}
-          />
-        )}
-        {status !== 'shown' && <PizzaBox isLoading={!!remote && status === 'loading'} />}
-      </>
-    );
-  };
-
-  return <View style={[styles.frame, style as StyleProp<ViewStyle>]}>{renderPicture()}</View>;
+  return (
+    <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
+      <Picture {...props} onError={() => setStatus('failed')} onLoad={() => setStatus('shown')} source={source} />
+      {!isOwn && status !== 'shown' && <PizzaBox isLoading={!!source?.uri && status === 'loading'} />}
+    </View>
+  );
 };
 
 /** A picture of something to eat or to win, with a pizza box in its place until it has loaded. */
-export const LoadableImage = withPictureSource(Picture);
+export const LoadableImage = withPictureSource(Loadable);
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
-  own: {width: '100%', height: '100%'},
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -13,6 +13,7 @@ export const RemoteImage = ({
   onError,
 }: RemoteImageProps) => (
   <img
+    key={source.uri}
     alt={accessibilityLabel}
     decoding="async"
     draggable={false}

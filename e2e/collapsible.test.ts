@@ -1,0 +1,24 @@
+import {openApp} from './app';
+
+it('opens to the height of its content, and keeps a keyboard out while it is closed', async () => {
+  const {page} = await openApp({build: 'catalogue', path: '/#Collapsibles', width: 320});
+  const example = page.getByRole('region', {name: 'Closed'});
+  const height = async () => Math.round((await example.boundingBox())!.height);
+  await example.getByText('Cerrado').waitFor();
+  const closed = await height();
+
+  await example.getByRole('button', {name: 'Mostrar'}).focus();
+  await page.keyboard.press('Tab');
+  expect(await page.evaluate(() => document.activeElement?.textContent)).not.toBe('Otro');
+
+  await example.getByRole('button', {name: 'Mostrar'}).click();
+  await example.getByText('Abierto').waitFor();
+  const open = await height();
+  expect(open).toBeGreaterThan(closed + 60);
+
+  await example.getByRole('button', {name: 'Otro'}).click();
+  expect(await height()).toBeGreaterThan(open);
+  await example.getByRole('button', {name: 'Ocultar'}).click();
+  await example.getByText('Cerrado').waitFor();
+  expect(await height()).toBe(closed);
+});

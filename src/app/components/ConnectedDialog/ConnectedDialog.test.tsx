@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {Modal, Text} from 'react-native';
 import {Provider} from 'react-redux';
 
 import store, {reduxStore} from '@/store';
@@ -107,10 +107,12 @@ it('lets a sheet slide away before the next dialog comes', () => {
   show({dialogType: dialogTypes.MODIFY_PIZZA_V2, onCloseDialog}, message('Next'));
 
   fireEvent.press(screen.getByText('Sheet'));
+  // The back button, while the sheet slides.
+  screen.UNSAFE_getByType(Modal).props.onRequestClose();
   act(() => jest.advanceTimersByTime(DEFAULT_TIMING - 1));
   expect([isShown('Sheet'), isShown('Next')]).toEqual([true, false]);
   runTimers();
 
-  expect(onCloseDialog).toHaveBeenCalledWith(DEFAULT_TIMING);
+  expect(onCloseDialog.mock.calls).toEqual([[DEFAULT_TIMING]]);
   expect([isShown('Sheet'), isShown('Next')]).toEqual([false, true]);
 });

@@ -61,7 +61,7 @@ export const BottomSheet = ({visible, canSwipe, onClose, children}: Props) => {
   const {panHandlers} = useMemo(() => createSwipe(offset, canSwipe, onClose), [canSwipe, offset, onClose]);
 
   return (
-    <ModalLayer animationType="none" onRequestClose={onClose}>
+    <ModalLayer animationType="none" onRequestClose={() => visible && onClose()}>
       <Animated.View
         {...panHandlers}
         pointerEvents={visible ? 'auto' : 'none'}

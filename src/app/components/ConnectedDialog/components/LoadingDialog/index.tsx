@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {BaseModal} from '@/app/components/BaseModal';
 import {PizzaSpinner} from '@/app/components/PizzaSpinner';
 import {Text} from '@/app/components/Text';
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, spacingTokens} from '@/app/styles';
 
 import type {DialogProps} from '../../types';
@@ -19,7 +20,7 @@ export const LoadingDialog = ({
   visible,
   dialogContent: {message, pizzaSpinner} = {},
 }: Pick<DialogProps<Content | undefined>, 'visible' | 'dialogContent'>) => (
-  <BaseModal accessibilityLabel={message} visible={visible}>
+  <BaseModal accessibilityLabel={message || accessibleNames.loading} visible={visible}>
     <View aria-busy style={styles.card}>
       {!!message && (
         <Text center mHeading>

@@ -2,15 +2,16 @@ import {useEffect, useRef} from 'react';
 import {BackHandler} from 'react-native';
 
 /** Goes back in the app while it can; a press at its root is left to the system, which leaves the app. */
-export const useBackButton = (canGoBack: boolean, goBack: () => void) => {
-  const latest = useRef({canGoBack, goBack});
+export const useBackButton = (depth: number, goBack: () => void) => {
+  const latest = useRef({depth, goBack});
   useEffect(() => {
-    latest.current = {canGoBack, goBack};
+    latest.current = {depth, goBack};
   });
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (latest.current.canGoBack) latest.current.goBack();
-      return latest.current.canGoBack;
+      const canGoBack = latest.current.depth > 0;
+      if (canGoBack) latest.current.goBack();
+      return canGoBack;
     });
     return () => subscription.remove();
   }, []);

@@ -1,6 +1,4 @@
-import {useEffect, useRef} from 'react';
-
-const addEntry = () => window.history.pushState({open: true}, '');
+import {useEffect} from 'react';
 
 /** Asks the uppermost open dialog to close, as the browser does by itself where a phone has the button. */
 const askDialog = () => {
@@ -10,35 +8,49 @@ const askDialog = () => {
 };
 
 /**
- * The browser's back button. While the app can go back, the page's history holds one entry too many, and going back
- * uses it up; at the app's root there is none, so a press leaves the page.
+ * Keeps one entry in the page's history for each step that the app can go back, so that at its root a press leaves the
+ * page. An entry made later, when a press has used one up, wouldn't do: browsers pass over those that no press led to.
  */
-export const useBackButton = (canGoBack: boolean, goBack: () => void) => {
-  const hasEntry = useRef(false);
-  const latest = useRef({canGoBack, goBack});
+const createHistory = () => {
+  let depth = 0;
+  let goBack = () => {};
+  let isReturning = false;
+
+  const entry = () => Number(window.history.state?.depth ?? 0);
+
+  const settle = () => {
+    if (isReturning) return;
+    for (let next = entry() + 1; next <= depth; next++) window.history.pushState({depth: next}, '');
+    if (entry() === depth) return;
+    isReturning = true;
+    window.history.go(depth - entry());
+  };
+
+  const onPop = () => {
+    if (!isReturning) for (let step = entry(); step < depth; step++) if (!askDialog()) goBack();
+    isReturning = false;
+    // The app has gone back by then, unless it is kept where it is.
+    setTimeout(settle);
+  };
+
+  return {
+    onPop,
+    follow: (steps: number, onBack: () => void) => {
+      depth = steps;
+      goBack = onBack;
+      settle();
+    },
+  };
+};
+
+const history = createHistory();
+
+/** Joins the browser's back button to the app, which can go back so many steps. */
+export const useBackButton = (depth: number, goBack: () => void) => {
+  useEffect(() => history.follow(depth, goBack));
 
   useEffect(() => {
-    latest.current = {canGoBack, goBack};
-    if (canGoBack && !hasEntry.current) {
-      addEntry();
-      hasEntry.current = true;
-    } else if (!canGoBack && hasEntry.current) {
-      hasEntry.current = false;
-      window.history.back();
-    }
-  });
-
-  useEffect(() => {
-    const onPop = () => {
-      if (!hasEntry.current) return;
-      if (askDialog()) {
-        addEntry();
-        return;
-      }
-      hasEntry.current = false;
-      if (latest.current.canGoBack) latest.current.goBack();
-    };
-    window.addEventListener('popstate', onPop);
-    return () => window.removeEventListener('popstate', onPop);
+    window.addEventListener('popstate', history.onPop);
+    return () => window.removeEventListener('popstate', history.onPop);
   }, []);
 };

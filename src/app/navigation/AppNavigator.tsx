@@ -100,10 +100,10 @@ const Follower = () => {
   const routeName = useSelector((state: RootState) => getCurrentRouteName(state.nav));
   const isTransitioning = useSelector((state: RootState) => state.nav.isTransitioning);
   // A dialog gets the press itself, but it keeps the app open too.
-  const needsBackButton = useSelector(
-    ({nav: {index, routes}, dialog}: RootState) => index > 0 || routes[0]!.state!.index > 0 || dialog.visible,
+  const stepsBack = useSelector(
+    ({nav: {index, routes}, dialog}: RootState) => index + routes[0]!.state!.index + Number(dialog.dialogs.length > 0),
   );
-  useBackButton(needsBackButton, () => dispatch(nav.back()));
+  useBackButton(stepsBack, () => dispatch(nav.back()));
 
   useEffect(() => {
     if (!isTransitioning) return undefined;

@@ -1,0 +1,86 @@
+import type {Page} from 'playwright-core';
+
+import {openApp, sandboxOf} from './app';
+import {rememberMember} from './memory';
+
+const press = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
+const selected = (page: Page, name: string) => page.getByRole('tab', {name, exact: true, selected: true}).waitFor();
+const goBack = (page: Page) => page.evaluate(() => history.back());
+const focused = (page: Page) => page.locator(':focus').getAttribute('aria-label');
+
+it('leads a member through his tabs', async () => {
+  const {origin} = await sandboxOf('cl');
+  const {page} = await openApp({storage: await rememberMember(origin, 'cl')});
+
+  for (const [tab, title] of [
+    ['Forno Puntos', 'Mis Forno Puntos'],
+    ['Pedidos', 'Mis Pedidos'],
+    ['Perfil', 'Mi Perfil'],
+  ] as const) {
+    await press(page, tab);
+    await selected(page, tab);
+    await page.getByRole('heading', {name: title}).waitFor();
+  }
+});
+
+it('opens the cart over everything, for the keyboard too, and closes it with the back button', async () => {
+  const {page} = await openApp();
+  await press(page, 'Pedidos');
+  await page.getByRole('tab', {name: 'Carrito'}).press('Enter');
+  const cart = page.getByRole('dialog');
+  await cart.waitFor();
+
+  await page.keyboard.press('Shift+Tab');
+  expect(await page.getByRole('tab').and(page.locator(':focus')).count()).toBe(0);
+  await page.keyboard.press('Tab');
+  expect(await focused(page)).toBe('Cerrar');
+
+  await goBack(page);
+  await cart.waitFor({state: 'detached'});
+  await selected(page, 'Pedidos');
+  expect(await focused(page)).toBe('Carrito');
+});
+
+it('goes back screen by screen, and leaves the page only from the first', async () => {
+  const {page} = await openApp();
+  const forgotten = page.getByText('Olvidé mi contraseña');
+  await press(page, 'Pedidos');
+  await press(page, 'Ingresar');
+  await forgotten.click();
+  await page.getByText('Verificar cuenta').waitFor();
+
+  await goBack(page);
+  await forgotten.click({trial: true});
+  await page.getByRole('button', {name: 'Cerrar'}).click();
+  await selected(page, 'Pedidos');
+  await press(page, 'Ingresar');
+  await goBack(page);
+  await selected(page, 'Pedidos');
+
+  await Promise.all([page.waitForURL('about:blank'), goBack(page).catch(() => {})]);
+});
+
+it.each([
+  ['hostile', 'crustline://order-builder/..%2F..%2Fusers%2Fme-1%00'],
+  ['very long', `crustline://menu?storeId=${'9'.repeat(5000)}`],
+])('starts on the menu by a link that is %s', async (_kind, link) => {
+  const {page} = await openApp({path: `/?link=${encodeURIComponent(link)}`});
+  await press(page, 'Inicio');
+  await selected(page, 'Inicio');
+});
+
+it('follows a link that arrives while the app is open, unless it makes no sense', async () => {
+  const {page} = await openApp();
+  const receive = (link: string) =>
+    page.evaluate(detail => window.dispatchEvent(new CustomEvent('link', {detail})), link);
+  await press(page, 'Pedidos');
+  await press(page, 'Carrito');
+
+  await receive('crustline://nowhere/%zz');
+  await receive('https://example.com/pizzas');
+  await page.getByRole('dialog').waitFor();
+
+  await receive('crustline://pizzas');
+  await selected(page, 'Inicio');
+  await page.getByRole('dialog').waitFor({state: 'detached'});
+});

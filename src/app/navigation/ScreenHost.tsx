@@ -79,6 +79,7 @@ export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: 
 });
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
+  // In a browser the card around it grows with its content, and then nothing on the screen would scroll.
+  screen: {...StyleSheet.absoluteFill},
   opaque: {backgroundColor: colors.white},
 });

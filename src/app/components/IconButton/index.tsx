@@ -10,8 +10,6 @@ import {Touchable} from '../Touchable';
 import {ButtonSlot} from './ButtonSlot';
 import {iconButtonStyles} from './styles';
 
-export type {IconName};
-
 export interface Props extends Partial<Record<ButtonVariant, unknown>> {
   title?: string;
   /** The content when there is no title: one text or one element. */

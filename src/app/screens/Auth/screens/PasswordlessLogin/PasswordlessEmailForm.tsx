@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
@@ -65,7 +65,7 @@ export const PasswordlessEmailForm = ({
           error={getEmailError(error)}
           invalid={isInvalid}
           keyboardType="email-address"
-          labelIcon={<Ionicons {...emailIconProps} />}
+          labelIcon={<Icon {...emailIconProps} />}
           onChange={handleChange}
           onTextSubmitEditing={handleSubmit}
           placeholder={strings.EMAIL_PLACEHOLDER()}

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {Formik} from 'formik';
 import {useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {CodeVerification} from '@/app/components/CodeVerification';
+import {Icon} from '@/app/components/Icon';
 import {FormField} from '@/app/components/TextField';
 import {colors, spacingTokens} from '@/app/styles';
 import {IS_SMALL_DEVICE} from '@/config/device';
@@ -16,7 +16,7 @@ const initialValues = {[PASSWORD]: ''};
 const validate = validateWith(fieldsValidation([PASSWORD]));
 
 const passwordIconProps = {name: 'lock-closed-outline', color: colors.grey300, size: 20} as const;
-const passwordIcon = <Ionicons {...passwordIconProps} />;
+const passwordIcon = <Icon {...passwordIconProps} />;
 
 interface Props {
   isUpdatePassword: boolean;

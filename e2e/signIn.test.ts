@@ -26,6 +26,9 @@ const untilSignedIn = (page: Page) => page.getByRole('tab', {name: 'Perfil'}).wa
 
 it('signs in by keyboard alone, once, and keeps the password to itself', async () => {
   const {page, control} = await openLogin();
+  // By these names password managers know what to fill in.
+  expect(await email(page).getAttribute('autocomplete')).toBe('username');
+  expect(await password(page).getAttribute('autocomplete')).toBe('current-password');
 
   await email(page).focus();
   await page.keyboard.type(`${EMAIL} `);

@@ -26,9 +26,7 @@ export const Tabs = ({children}: Props) => {
         .map(route => (
           <View
             key={route.key}
-            accessibilityElementsHidden={route.key !== shown}
             aria-hidden={route.key !== shown}
-            importantForAccessibility={route.key === shown ? 'auto' : 'no-hide-descendants'}
             style={[StyleSheet.absoluteFill, route.key !== shown && styles.hidden]}
           >
             {children(route)}

@@ -39,7 +39,7 @@ const useCanGoBack = (name: RouteName, routeKey: string): boolean =>
     return nav.routes[0]!.state!.routes[0]!.key !== routeKey;
   });
 
-const HeaderOf = ({name, routeKey}: {name: RouteName; routeKey: string}) => {
+const HeaderOf = memo(function HeaderOf({name, routeKey}: {name: RouteName; routeKey: string}) {
   const navigation = useScreenNavigation();
   const canGoBack = useCanGoBack(name, routeKey);
   return (
@@ -51,7 +51,7 @@ const HeaderOf = ({name, routeKey}: {name: RouteName; routeKey: string}) => {
       params={useParams(routeKey)}
     />
   );
-};
+});
 
 interface Props {
   name: RouteName;

@@ -27,8 +27,11 @@ export interface NavigateRequest {
 /** Gives each new route a key of its own. */
 export type NewKey = (name: RouteName) => string;
 
-const withParams = (route: RouteState, params?: Params): RouteState =>
-  params && Object.keys(params).length > 0 ? {...route, params: {...route.params, ...params}} : route;
+/** A route that has these parameters already stays the same one, so that its screen isn't drawn again. */
+export const withParams = (route: RouteState, params: Params = {}): RouteState =>
+  Object.entries(params).every(([name, value]) => route.params && Object.is(route.params[name], value))
+    ? route
+    : {...route, params: {...route.params, ...params}};
 
 const replaceAt = (routes: RouteState[], at: number, route: RouteState): RouteState[] =>
   routes.map((old, index) => (index === at ? route : old));

@@ -11,6 +11,7 @@ import {
   openNavigator,
   openRoute,
   pop,
+  withParams,
 } from './model';
 
 export interface NavState extends NavigatorState {
@@ -41,10 +42,7 @@ const change = (state: NavigatorState, action: NavAction, newKey: NewKey): Navig
     case actions.REPLACE:
       return changeRoute(state, action.payload.key, () => openRoute(action.payload.request, newKey));
     case actions.SET_PARAMS:
-      return changeRoute(state, action.payload.key, route => ({
-        ...route,
-        params: {...route.params, ...action.payload.params},
-      }));
+      return changeRoute(state, action.payload.key, route => withParams(route, action.payload.params));
     case actions.CLOSED:
       return closeInStacks(state, action.payload);
     default:

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
@@ -22,7 +22,10 @@ export const PillTabBar = () => {
   const tabWidth = TAB_BAR_WIDTH / tabs.length;
   const duration = useReducedMotion() ? 0 : SLIDE_MS;
 
+  const place = useRef(prevIndex);
   useEffect(() => {
+    if (place.current === index) return;
+    place.current = index;
     Animated.timing(position, {toValue: index, duration, useNativeDriver: Platform.OS !== 'web'}).start();
   }, [duration, index, position]);
 

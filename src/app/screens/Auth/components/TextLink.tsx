@@ -6,6 +6,7 @@ import {colors} from '@/app/styles';
 interface Props {
   title: string;
   disabled?: boolean;
+  loading?: boolean;
   onPress: () => void;
 }
 

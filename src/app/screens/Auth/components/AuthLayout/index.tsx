@@ -18,9 +18,12 @@ interface Props {
 }
 
 const Background = withKeyboardStyle(LoginFood);
-const LogoArea = withKeyboardStyle(SafeAreaView);
+const LogoArea = withKeyboardStyle(View);
 const Logo = withKeyboardStyle(HorizontalLogo);
+// On a low screen the form is read on white and not on food.
+const Sheet = withKeyboardStyle(View);
 
+const TOP = ['top'] as const;
 const LOGO_WIDTH = scale(200);
 const LOGO_HEIGHT = scale(40);
 const SHEET_PADDING = 16;
@@ -43,8 +46,9 @@ export const AuthLayout = ({buttonTitle, onSubmit, hideButton, containerStyle, l
       width="100%"
     />
     <KeyboardAvoidingView behavior="height" style={[styles.body, hideButton && styles.roomForButton, containerStyle]}>
-      <LogoArea edges={['top']} style={styles.logoArea} styleDuringKeyboardShow={styles.closedLogoArea}>
-        <View style={[styles.sheet, styles.top]}>
+      <SafeAreaView edges={TOP} />
+      <LogoArea style={styles.logoArea} styleDuringKeyboardShow={styles.closedLogoArea}>
+        <Sheet style={[styles.sheet, styles.rounded, styles.top]} styleDuringKeyboardShow={styles.closedTop}>
           <Logo
             height={LOGO_HEIGHT}
             noAnimation
@@ -52,9 +56,11 @@ export const AuthLayout = ({buttonTitle, onSubmit, hideButton, containerStyle, l
             styleDuringKeyboardShow={styles.closedLogo}
             width={LOGO_WIDTH}
           />
-        </View>
+        </Sheet>
       </LogoArea>
-      <View style={[styles.sheet, styles.form]}>{children}</View>
+      <Sheet style={[styles.sheet, styles.form]} styleDuringKeyboardShow={styles.rounded}>
+        {children}
+      </Sheet>
     </KeyboardAvoidingView>
   </KeyboardAwareScreen>
 );
@@ -69,9 +75,10 @@ const styles = StyleSheet.create({
   logoArea: {height: '40%', minHeight: LOGO_HEIGHT + SHEET_PADDING, flexShrink: 1000, justifyContent: 'flex-end'},
   // Leaves room for the button that closes the screen.
   closedLogoArea: {height: 'auto', minHeight: 0, paddingTop: HEADER_HEIGHT},
-  // On a low screen the form is read on white and not on food.
   sheet: {backgroundColor: colors.white},
-  top: {alignItems: 'center', paddingTop: SHEET_PADDING, borderTopLeftRadius: 24, borderTopRightRadius: 24},
+  rounded: {borderTopLeftRadius: 24, borderTopRightRadius: 24},
+  top: {alignItems: 'center', paddingTop: SHEET_PADDING},
+  closedTop: {paddingTop: 0},
   form: {flexShrink: 1},
   closedLogo: {width: 0, height: 0, opacity: 0},
   buttonText: {...typography.baseFormFooterText, textTransform: 'uppercase', textDecorationLine: 'underline'},

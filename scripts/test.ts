@@ -35,10 +35,10 @@ interface Report {
   numRuntimeErrorTestSuites: number;
 }
 
-const runJest = async (name: string, projects: string[]): Promise<Report | undefined> => {
+const runJest = async (name: string, projects: string[], ...options: string[]): Promise<Report | undefined> => {
   const file = `${REPORTS}/${projects.join('-')}.json`;
   console.log(`\n${name}`);
-  if (!(await runInSight('jest', ['--selectProjects', ...projects, '--json', `--outputFile=${file}`]))) {
+  if (!(await runInSight('jest', ['--selectProjects', ...projects, '--json', `--outputFile=${file}`, ...options]))) {
     failures.push(name);
   }
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
@@ -59,8 +59,10 @@ const main = async () => {
   ]);
 
   const reports = [await runJest('Unit tests', ['phone', 'node'])];
-  if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser']));
-  else failures.push('Browser tests (not run)');
+  if (isReadyForBrowser)
+    // Each worker has a browser beside it.
+    if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser'], '--maxWorkers=50%'));
+    else failures.push('Browser tests (not run)');
 
   const count = (...keys: (keyof Report)[]) =>
     reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);

@@ -71,6 +71,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   count: {...typography.tabBarBadge, lineHeight: 13, textAlign: 'center'},
-  label: {...typography.tabBarLabel, lineHeight: 13, marginTop: 3, textAlign: 'center'},
+  label: {
+    ...typography.tabBarLabel,
+    lineHeight: 13,
+    marginTop: 3,
+    textAlign: 'center',
+    // On a narrow phone the longest label borrows room from its neighbours.
+    alignSelf: 'stretch',
+    marginHorizontal: -8,
+    maxWidth: '150%',
+  },
   activeLabel: {color: ACTIVE_TAB_COLOR},
 });

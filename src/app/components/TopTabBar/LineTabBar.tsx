@@ -11,7 +11,7 @@ export const LineTabBar = () => {
     <View accessibilityRole="tablist" style={styles.bar}>
       {tabs.map(({name, label, isActive, onPress}) => (
         <Pressable key={name} accessibilityRole="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
-          <Text center style={{color: isActive ? colors.basil500 : colors.boulder}} xsHeading>
+          <Text center style={[styles.label, {color: isActive ? colors.basil500 : colors.boulder}]} xsHeading>
             {label}
           </Text>
           <View style={[styles.indicator, isActive && styles.shown]} />
@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
   },
   tab: {width: 150, minHeight: 44, alignItems: 'center', justifyContent: 'flex-end'},
+  label: {textTransform: 'none'},
   indicator: {width: 90, height: 4, marginTop: 8},
   shown: {backgroundColor: colors.basil500},
 });

@@ -33,7 +33,7 @@ interface StoreLike {
   subscribe: (listener: () => void) => () => void;
 }
 
-export const createScreenNavigation = (store: StoreLike, key: string): ScreenNavigation => {
+const createScreenNavigation = (store: StoreLike, key: string): ScreenNavigation => {
   const dispatch = store.dispatch as Dispatch;
   const route = () => findRoute(store.getState().nav, key);
   return {

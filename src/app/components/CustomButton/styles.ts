@@ -32,7 +32,7 @@ export const customButtonStyles = StyleSheet.create({
   disabled: {backgroundColor: colors.alto, borderWidth: 0},
   borderless: {borderWidth: 0, backgroundColor: colors.transparent, height: 30, width: 'auto'},
   borderlessWrapper: {width: 'auto'},
-  centerContainer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  centerContainer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
   icon: {width: 30, height: 30},
   leftComponent: {flex: 0.25, justifyContent: 'center', marginHorizontal: 10, alignItems: 'flex-start'},
   rightComponent: {flex: 0.25, justifyContent: 'center', marginHorizontal: 10, alignItems: 'flex-end'},

@@ -25,7 +25,7 @@ it('can be filled in by keyboard alone, and says what is wrong', async () => {
   await keys.press('Enter');
   await page.locator('input[type=date]').fill('1987-11-05');
   await keys.press('Enter');
-  await page.getByRole('dialog').waitFor({state: 'detached'});
+  await example.getByRole('button', {name: /^Fecha de nacimiento .*05\/11\/1987$/}).waitFor();
   await keys.press('Tab');
   await keys.type('aB 3!aB3!');
   await keys.press('Enter');

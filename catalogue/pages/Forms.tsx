@@ -87,7 +87,7 @@ const SignUp = () => {
             placeholder="Teléfono"
             useValueAsPlaceholder
           />
-          <Touchable accessibilityLabel="Fecha de nacimiento" onPress={() => setPickingDate(true)}>
+          <Touchable onPress={() => setPickingDate(true)}>
             <FormField
               editable={false}
               itsButton

@@ -97,6 +97,8 @@ export const TextField = ({
   const text = value !== null && typeof value === 'object' ? value.title : value;
   const hasText = Boolean(text);
 
+  // Only the arrival of a text counts: one that is merely tidied, such as when its blanks are trimmed as the customer
+  // leaves the field, would light the field up again.
   useEffect(() => {
     if (!hasText) return;
     if (itsButton) animateButtonWithValue(look.values);
@@ -128,22 +130,6 @@ export const TextField = ({
       <View style={[styles.box, multiline && [styles.multilineBox, multilineContainerStyle], style]}>
         <Animated.View style={[styles.border, {borderColor, borderWidth: look.values.borderWidth}]} />
         {labelIcon && <View style={styles.icon}>{labelIcon}</View>}
-        <FieldInput
-          {...inputProps}
-          {...(itsButton && untouchable)}
-          error={shownError}
-          errorId={errorId}
-          isTextShown={isTextShown}
-          label={placeholder || title}
-          maxLength={maxLength}
-          multiline={multiline}
-          onBlur={handleBlur}
-          onFocus={handleFocus}
-          placeholderTextColor={placeholderTextColor}
-          secureTextEntry={secureTextEntry}
-          style={[styles.input, multiline && styles.multilineInput, textStyles]}
-          value={text}
-        />
         {isLabelShown && Boolean(placeholder) && (
           <Animated.View
             style={[
@@ -155,11 +141,33 @@ export const TextField = ({
             <CustomText
               animated
               style={[styles.labelText, {color: labelColor, fontSize: look.values.labelFontSize}]}
-              textProps={labelTextProps}
+              textProps={itsButton ? oneLine : unspokenLine}
             >
               {placeholder}
             </CustomText>
           </Animated.View>
+        )}
+        {itsButton ? (
+          // What is pressed around it takes its name from the texts inside.
+          <CustomText style={[styles.value, textStyles]} textProps={oneLine}>
+            {text}
+          </CustomText>
+        ) : (
+          <FieldInput
+            {...inputProps}
+            error={shownError}
+            errorId={errorId}
+            isTextShown={isTextShown}
+            label={placeholder || title}
+            maxLength={maxLength}
+            multiline={multiline}
+            onBlur={handleBlur}
+            onFocus={handleFocus}
+            placeholderTextColor={placeholderTextColor}
+            secureTextEntry={secureTextEntry}
+            style={[styles.input, multiline && styles.multilineInput, textStyles]}
+            value={text}
+          />
         )}
         {rightIcon}
         {rightTextComponent}
@@ -178,11 +186,9 @@ export const TextField = ({
   );
 };
 
-// The press belongs to what the screen put around the field, and so does the focus.
-const untouchable = {pointerEvents: 'none', tabIndex: -1} as const;
-
-// The input has the label's words as its name, so a screen reader needn't meet them twice.
-const labelTextProps = {'aria-hidden': true, numberOfLines: 1};
+const oneLine = {numberOfLines: 1};
+// An input has the label's words as its name, so a screen reader needn't meet them twice.
+const unspokenLine = {...oneLine, 'aria-hidden': true};
 
 /** The field of a form's value: takes the value's `name` and keeps it in the surrounding form. */
 export const FormField = withFormikField(TextField);

@@ -38,6 +38,8 @@ export const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'center',
     pointerEvents: 'none',
+    // Over the colour that a browser gives an input which it has filled in.
+    zIndex: 1,
   },
   labelBesideIcon: {left: 35},
   labelText: {paddingHorizontal: 5, lineHeight: 18, backgroundColor: colors.white},
@@ -51,8 +53,9 @@ export const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  value: {...inputFont, flex: 1},
   multilineInput: {paddingVertical: (MULTILINE_HEIGHT - MULTILINE_INPUT_HEIGHT) / 2, textAlignVertical: 'top'},
   // The room for an error, which grows with a long one instead of running into the next field.
-  below: {flexDirection: 'row', minHeight: IS_SMALL_DEVICE ? 12 : 26},
+  below: {flexDirection: 'row', minHeight: IS_SMALL_DEVICE ? 12 : 26, paddingTop: 2},
   success: {color: colors.success500, fontSize: 13},
 });

@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ActivityIndicator, StyleSheet, Text as PlatformText} from 'react-native';
+import {ActivityIndicator, StyleSheet} from 'react-native';
 
 import {colors} from '@/app/styles';
 
@@ -43,19 +43,9 @@ it('waits with a spinner in the colour of its text', () => {
   expect(screen.queryByText('Seguir')).toBeNull();
 });
 
-it('shows one element, but not several', () => {
-  const {rerender} = render(
-    <IconButton>
-      <PlatformText>Uno</PlatformText>
-    </IconButton>,
-  );
-  expect(screen.getByText('Uno')).toBeVisible();
+it('is called by its title where a glyph stands in its place', () => {
+  render(<IconButton iconName="add-circle-outline" title="Seguir" />);
 
-  rerender(
-    <IconButton>
-      <PlatformText>Uno</PlatformText>
-      <PlatformText>Dos</PlatformText>
-    </IconButton>,
-  );
-  expect(screen.queryByText('Uno')).toBeNull();
+  expect(screen.getByRole('button', {name: 'Seguir'})).toBeVisible();
+  expect(screen.queryByText('Seguir')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import {ReactNode} from 'react';
+import {ReactElement, ReactNode} from 'react';
 import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, ViewStyle} from 'react-native';
 
 import {buildCustomStyles} from '@/app/styles';
@@ -10,12 +10,10 @@ import {Touchable} from '../Touchable';
 import {ButtonSlot} from './ButtonSlot';
 import {iconButtonStyles} from './styles';
 
-export interface Props extends Partial<Record<ButtonVariant, unknown>> {
+interface BaseProps extends Partial<Record<ButtonVariant, unknown>> {
   title?: string;
-  /** The content when there is no title: one text or one element. */
-  children?: ReactNode;
-  /** A glyph in place of title and children. */
-  iconName?: IconName;
+  /** The content when there is no title: one text or one element. Of several, nothing would be shown. */
+  children?: string | ReactElement | false | null;
   contentStyle?: StyleProp<ViewStyle>;
   leftIconName?: IconName;
   leftContent?: ReactNode;
@@ -26,12 +24,17 @@ export interface Props extends Partial<Record<ButtonVariant, unknown>> {
   activeOpacity?: number;
   loading?: boolean;
   disabled?: boolean;
-  /** What a screen reader says; a button that only shows a glyph needs it. */
+  /** What a screen reader says, where it isn't the title. */
   accessibilityLabel?: string;
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
+
+/** A glyph in place of title and children, which a screen reader can't say: one of the two has to. */
+type Glyph = {iconName: IconName} & ({title: string} | {accessibilityLabel: string});
+
+export type Props = BaseProps & ({iconName?: undefined} | Glyph);
 
 /**
  * The newer button. Its look is chosen by props named after its variants, and of two that contradict each other the one
@@ -46,8 +49,8 @@ export const IconButton = (props: Props) => {
     <Touchable
       activeOpacity={activeOpacity}
       disabled={Boolean(disabled || loading)}
-      // The spinner hides the title from a screen reader, too.
-      accessibilityLabel={accessibilityLabel ?? (loading ? title : undefined)}
+      // A spinner or a glyph hides the title from a screen reader, too.
+      accessibilityLabel={accessibilityLabel ?? (loading || props.iconName ? title : undefined)}
       aria-busy={loading || undefined}
       style={[
         iconButtonStyles.defaultButton,

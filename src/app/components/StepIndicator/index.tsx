@@ -45,7 +45,17 @@ export const StepIndicator = ({stepCount, currentPosition = 0, currentStepComple
 
   return (
     <View>
-      <View style={[styles.steps, {height: look.currentStepIndicatorSize}]} onLayout={setSize}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={label}
+        aria-valuemin={1}
+        aria-valuemax={stepCount}
+        aria-valuenow={currentPosition + 1}
+        aria-valuetext={`${currentPosition + 1}/${stepCount}`}
+        style={[styles.steps, {height: look.currentStepIndicatorSize}]}
+        onLayout={setSize}
+      >
         {Array.from({length: stepCount}, (_, position) => {
           const step = getStepStyle(getStepStatus(position), look);
           return (

@@ -18,14 +18,18 @@ interface Props {
   error?: string;
   invalid?: boolean;
   disabled?: boolean;
+  /** What a screen reader says of the switch, for words that come from components of their own. */
+  accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The words in a label, for the screen reader to say of the switch. */
 const wordsOf = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
-  if (Array.isArray(node)) return node.map(wordsOf).join('');
-  return isValidElement<{children?: ReactNode}>(node) ? wordsOf(node.props.children) : '';
+  if (Array.isArray(node)) return node.map(wordsOf).join(' ').replace(/\s+/g, ' ');
+  return isValidElement<{children?: ReactNode; title?: string}>(node)
+    ? (node.props.title ?? wordsOf(node.props.children))
+    : '';
 };
 
 // In a browser the thumb has a colour of its own while the switch is on.
@@ -38,6 +42,7 @@ export const SwitchField = ({
   error,
   invalid = false,
   disabled = false,
+  accessibilityLabel = wordsOf(children),
   containerStyle,
 }: Props) => {
   const [isOn, setOn] = useState(value);
@@ -53,7 +58,7 @@ export const SwitchField = ({
         <SwitchArea disabled={disabled} onPress={() => handleChange(!isOn)}>
           <Switch
             {...thumbColors}
-            accessibilityLabel={wordsOf(children)}
+            accessibilityLabel={accessibilityLabel}
             disabled={disabled}
             onValueChange={handleChange}
             trackColor={trackColor}

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     marginBottom: SPACING_XS,
     fontFamily: 'monospace',
     fontSize: 11,
-    color: colors.boulder,
+    color: colors.doveGray,
   },
   stage: {gap: SPACING_SM},
   padded: {paddingHorizontal: SPACING_MD, paddingVertical: SPACING_XS},

@@ -15,9 +15,9 @@ const Section = ({startsCollapsed = false, shouldAnimate}: {startsCollapsed?: bo
   return (
     <>
       <IconButton
-        onPress={() => setCollapsed(!collapsed)}
-        secondary
         small
+        secondary
+        onPress={() => setCollapsed(!collapsed)}
         title={collapsed ? 'Mostrar ingredientes' : 'Ocultar ingredientes'}
       />
       <Collapsible

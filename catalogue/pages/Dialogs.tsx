@@ -37,7 +37,7 @@ const Sheet = () => {
 
   return (
     <>
-      <IconButton onPress={open} secondary small title="Armar" />
+      <IconButton onPress={open} small secondary title="Armar" />
       {isDrawn && (
         <BottomSheet canSwipe={canSwipe} onClose={close} visible={isOpen}>
           <Text center mHeading style={{padding: 16}}>
@@ -68,7 +68,7 @@ const Form = () => {
 
   return (
     <>
-      <IconButton onPress={() => setIsOpen(true)} secondary small title="Escribir" />
+      <IconButton onPress={() => setIsOpen(true)} small secondary title="Escribir" />
       <CustomDialog
         closeOnOverlayPress
         disableButton={!name}
@@ -113,14 +113,14 @@ const others: Record<string, () => DialogDescriptor> = {
 const Openers = ({dialogs}: {dialogs: typeof simple}) => {
   const dispatch = useDispatch();
   return Object.entries(dialogs).map(([name, make]) => (
-    <IconButton key={name} onPress={() => dispatch(dialog.showDialog(make()))} secondary small title={name} />
+    <IconButton key={name} onPress={() => dispatch(dialog.showDialog(make()))} small secondary title={name} />
   ));
 };
 
 const Queue = () => {
   const dispatch = useDispatch();
   const queue = () => dispatch(dialog.showDialogs([getDialog('couponSteps'), getDialog('topOrderItemsAdded')]));
-  return <IconButton onPress={queue} secondary small title="Two in a row" />;
+  return <IconButton onPress={queue} small secondary title="Two in a row" />;
 };
 
 const Dialogs = () => (

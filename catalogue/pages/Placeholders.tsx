@@ -21,7 +21,7 @@ const Covered = () => {
   const [covered, setCovered] = useState(true);
   return (
     <>
-      <IconButton onPress={() => setCovered(!covered)} secondary small title={covered ? 'Mostrar' : 'Cubrir'} />
+      <IconButton onPress={() => setCovered(!covered)} small secondary title={covered ? 'Mostrar' : 'Cubrir'} />
       <View style={styles.low}>
         <Page covered={covered} />
       </View>

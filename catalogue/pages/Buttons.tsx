@@ -59,7 +59,7 @@ const Buttons = () => (
       <CustomButton primaryBtn loading title="Confirmar" onPress={ignore} />
       <CustomButton secondaryBtn loading title="Ver más" onPress={ignore} />
       <CustomButton borderless title="Omitir" onPress={ignore} />
-      <CustomButton secondaryBtn icon={<Pin size={30} />} title="Usar mi ubicación" onPress={ignore} />
+      <CustomButton secondaryBtn icon={Pin} title="Usar mi ubicación" onPress={ignore} />
       <CustomButton primaryBtn hidden title="Oculto" onPress={ignore} />
     </Example>
     <Example name="Separator">

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-
 import {CustomDropdown} from '@/app/components/CustomDropdown';
 import {ResultsList} from '@/app/components/ResultsList';
 import {RoundCheckbox} from '@/app/components/RoundCheckbox';
@@ -20,7 +19,7 @@ const Specialties = ({count}: {count: number}) => {
     <CustomDropdown
       closeOnOverlayPress
       items={specialties.slice(0, count)}
-      leftIcon={<IconPizza size={18} style={styles.icon} />}
+      leftIcon={IconPizza}
       onSelectItem={({name}) => setChosen(name)}
       selectedOption={chosen}
     />
@@ -80,7 +79,6 @@ const Choices = () => (
 );
 
 const styles = StyleSheet.create({
-  icon: {marginRight: 5},
   row: {flexDirection: 'row', alignItems: 'center'},
   kinds: {height: 200},
   articles: {height: 190},

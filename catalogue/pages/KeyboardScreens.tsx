@@ -6,7 +6,6 @@ import {TextField} from '@/app/components/TextField';
 import {colors} from '@/app/styles';
 import Pizza from '@drawings/pizza.svg';
 
-
 import {Example} from '../Example';
 
 const lines = Array.from({length: 12}, (_line, index) => <TextField key={index} placeholder={`Campo ${index + 1}`} />);
@@ -29,7 +28,7 @@ const KeyboardScreens = () => (
             </Text>
           }
           backgroundColor={colors.white}
-          defaultImage={<Pizza size={240} />}
+          defaultImage={Pizza}
           scrollable
           showButton
           showOverflowHeader

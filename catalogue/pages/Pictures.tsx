@@ -15,7 +15,7 @@ const Pictures = () => (
       <View style={styles.row}>
         <LoadableImage style={styles.card} uri={address('photo_app')} />
         <LoadableImage resizeMode="contain" style={styles.card} uri={address('photo')} />
-        <LoadableImage source={<EmptyCart size={90} />} style={styles.card} />
+        <LoadableImage source={EmptyCart} style={styles.card} />
       </View>
     </Example>
     <Example name="Missing">

@@ -1,4 +1,5 @@
-import type {ReactElement} from 'react';
+import type {ComponentType, ReactElement} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 
 // The fields that components may read of records that several features hand around; the records hold more.
 
@@ -14,8 +15,27 @@ export interface AddressModel {
   apartmentDetails?: string;
 }
 
-/** A remote picture, one of the app's own, or a drawing that is shown as it is. */
-export type SourceModel = {uri: string; priority?: string} | number | ReactElement;
+export interface DrawingProps {
+  /** Width and height of the square that the drawing is fitted into; its own measures when nothing is given. */
+  size?: number;
+  width?: ViewStyle['width'];
+  height?: ViewStyle['height'];
+  /** Colours what the file draws in `currentColor`. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a file of `assets/drawings` is to the module that imports it. */
+export type DrawingComponent = ComponentType<DrawingProps>;
+
+export interface RemoteSource {
+  uri: string;
+  /** Whether it loads before others. */
+  priority?: 'low' | 'normal' | 'high';
+}
+
+/** A remote picture or one of the app's own, which is fitted into its place; or an element that is shown as it is. */
+export type SourceModel = RemoteSource | DrawingComponent | number | ReactElement;
 
 export interface SectionItemModel {
   title: string;

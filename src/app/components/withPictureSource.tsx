@@ -1,8 +1,8 @@
 import {ComponentType, useState} from 'react';
 
 import type {Picture} from '@/store/menu/types';
-import type {SourceModel} from '@/utils/models';
-import {imageCategories} from '@/utils/products';
+import type {RemoteSource, SourceModel} from '@/utils/models';
+import {imageCategories, sizeImage as sizes} from '@/utils/products';
 
 export interface PictureProps {
   /** An address to show as it is. */
@@ -14,8 +14,8 @@ export interface PictureProps {
   isCompactCard?: boolean;
   /** Takes the scaled copy of `sizeImage` in place of the full picture. */
   thumbnail?: boolean;
-  sizeImage?: string;
-  priority?: string;
+  sizeImage?: (typeof sizes)[keyof typeof sizes];
+  priority?: RemoteSource['priority'];
   /** For an item without pictures. */
   defaultImage?: SourceModel;
   /** Takes the place of the chosen source. */
@@ -40,7 +40,7 @@ const chooseSource = (props: PictureProps): SourceModel | undefined => {
 };
 
 /** Gives a component the one of an item's pictures that suits its place. Once chosen, the picture stays. */
-export const withPictureSource = <Props extends {source?: SourceModel}>(Component: ComponentType<Props>) => {
+export const withPictureSource = <Props extends {source?: SourceModel | null}>(Component: ComponentType<Props>) => {
   const WithPictureSource = (props: Props & PictureProps) => {
     const [chosen, setChosen] = useState(() => chooseSource(props));
     if (!chosen) {

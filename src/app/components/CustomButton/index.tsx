@@ -1,19 +1,11 @@
-import {isValidElement, memo, ReactNode} from 'react';
-import {
-  ActivityIndicator,
-  GestureResponderEvent,
-  Image,
-  ImageStyle,
-  StyleProp,
-  TextStyle,
-  View,
-  ViewStyle,
-} from 'react-native';
+import {memo, ReactNode} from 'react';
+import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
 
 import {colors, getCustomStyles} from '@/app/styles';
 import {SourceModel} from '@/utils/models';
 
 import {CustomText, Props as CustomTextProps} from '../CustomText';
+import {Picture} from '../Picture';
 import {Touchable} from '../Touchable';
 
 import {buttonVariants, customButtonStyles as styles, titleStyles} from './styles';
@@ -32,7 +24,7 @@ interface Props extends Omit<CustomTextProps, 'style' | 'animated'> {
   primaryBtn?: boolean;
   secondaryBtn?: boolean;
   icon?: SourceModel;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
   title?: string;
   textStyle?: StyleProp<TextStyle>;
   leftComponent?: ReactNode;
@@ -81,9 +73,7 @@ export const CustomButton = memo((props: Props) => {
       <>
         <View style={hasSides && [styles.leftComponent, leftComponentStyle]}>{leftComponent}</View>
         <View style={[styles.centerContainer, innerStyle]}>
-          {isValidElement(icon)
-            ? icon
-            : icon !== undefined && <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />}
+          <Picture resizeMode="contain" source={icon} style={[styles.icon, iconStyle]} />
           {content !== undefined && content !== null && (
             <CustomText
               primaryButton={primaryBtn}

@@ -1,8 +1,9 @@
-import {isValidElement, useEffect, useRef, useState} from 'react';
-import {FlatList, Image, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {FlatList, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
 import {CustomText} from '@/app/components/CustomText';
+import {Picture} from '@/app/components/Picture';
 import {Separator} from '@/app/components/Separator';
 import {Touchable} from '@/app/components/Touchable';
 import type {SourceModel} from '@/utils/models';
@@ -26,7 +27,7 @@ interface Props<Item> {
   /** What the field shows; the caller keeps the choice. */
   selectedOption?: string;
   itemNameSelector?: (item: Item) => string | undefined;
-  /** Lets the list be left without a choice. */
+  /** Lets the list be left without a choice. One without rows always can be. */
   closeOnOverlayPress?: boolean;
   leftIcon?: SourceModel;
   style?: StyleProp<ViewStyle>;
@@ -69,16 +70,19 @@ export const CustomDropdown = <Item extends Choice>({
     <>
       <Touchable aria-expanded={visible} onPress={() => setVisible(true)} style={[styles.field, style]}>
         <View style={styles.selected}>
-          {isValidElement(leftIcon)
-            ? leftIcon
-            : leftIcon !== undefined && <Image resizeMode="contain" source={leftIcon} style={styles.leftIcon} />}
+          <Picture resizeMode="contain" source={leftIcon} style={styles.leftIcon} />
           <CustomText borderless selector style={[styles.selectedText, textStyle]}>
             {selectedOption}
           </CustomText>
         </View>
         <AngleDown size={15} />
       </Touchable>
-      <BaseModal closeOnOverlayPress={closeOnOverlayPress} onRequestClose={close} visible={visible}>
+      <BaseModal
+        accessibilityLabel={selectedOption}
+        closeOnOverlayPress={closeOnOverlayPress || !items.length}
+        onRequestClose={close}
+        visible={visible}
+      >
         <FlatList
           ItemSeparatorComponent={RowSeparator}
           data={items}

@@ -16,9 +16,9 @@ export const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: colors.white,
   },
-  selected: {flexDirection: 'row', alignItems: 'center', width: '90%'},
+  selected: {flexDirection: 'row', alignItems: 'center', gap: 5, width: '90%'},
   selectedText: {flexShrink: 1},
-  leftIcon: {width: 18, height: 18, marginRight: 5},
+  leftIcon: {width: 18, height: 18},
   // High enough for its rows, until it has to scroll.
   list: {
     flexGrow: 0,

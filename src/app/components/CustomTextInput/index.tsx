@@ -1,5 +1,5 @@
 import {isValidElement, useId, useState} from 'react';
-import {Image, ImageStyle, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {StyleProp, TextStyle, View, ViewStyle} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
 import {
@@ -9,7 +9,9 @@ import {
   FieldMessage,
   type FieldInputProps,
 } from '@/app/components/FieldParts';
+import {Picture} from '@/app/components/Picture';
 import {withFormikField} from '@/app/components/withFormikField';
+import {colors} from '@/app/styles';
 import type {SourceModel} from '@/utils/models';
 
 import {ShowPasswordToggle} from './ShowPasswordToggle';
@@ -26,9 +28,9 @@ export interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
   underline?: boolean;
   /** The field never looks active, and its underline never takes the error colour. */
   deactivateIconColor?: boolean;
-  /** A picture takes the colours of the field's state; an element is shown as it is. */
+  /** A drawing takes the colours of the field's state; an element is shown as it is. */
   labelIcon?: SourceModel;
-  labelIconStyles?: StyleProp<ImageStyle>;
+  labelIconStyles?: StyleProp<ViewStyle>;
   /** Lets hidden text be shown. */
   showEye?: boolean;
   showDelete?: boolean;
@@ -41,15 +43,6 @@ export interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
   textStyles?: StyleProp<TextStyle>;
   maxHeight?: number;
 }
-
-const LabelIcon = ({source, style}: {source?: SourceModel; style: StyleProp<ImageStyle>}) => {
-  if (source === undefined) return null;
-  return isValidElement(source) ? (
-    <View style={styles.labelElement}>{source}</View>
-  ) : (
-    <Image source={source} style={[styles.labelIcon, style]} />
-  );
-};
 
 /** The older text field, without a floating label. `TextField` is the one for new screens. */
 export const CustomTextInput = ({
@@ -87,6 +80,7 @@ export const CustomTextInput = ({
   const [isTextShown, setTextShown] = useState(false);
 
   const isActive = isFocused && !deactivateIconColor;
+  const activeColor = isActive ? colors.success500 : undefined;
   const shownError = invalid ? error : undefined;
 
   const underlineStyle = underline && [
@@ -109,10 +103,16 @@ export const CustomTextInput = ({
     <View>
       {Boolean(title) && <CustomText style={titleStyles}>{title}</CustomText>}
       <View style={[multiline ? multilineContainerStyle : styles.container, underlineStyle, style]}>
-        <LabelIcon
-          source={labelIcon}
-          style={[labelIconStyles, isActive && styles.activeIcon, invalid && styles.invalidIcon]}
-        />
+        {isValidElement(labelIcon) ? (
+          <View style={styles.labelElement}>{labelIcon}</View>
+        ) : (
+          <Picture
+            color={invalid ? colors.red : activeColor}
+            resizeMode="contain"
+            source={labelIcon}
+            style={[styles.labelIcon, labelIconStyles]}
+          />
+        )}
         <FieldInput
           {...inputProps}
           error={shownError}

@@ -14,8 +14,6 @@ export const styles = StyleSheet.create({
   invalidUnderline: {borderBottomColor: colors.red},
   labelIcon: {width: scale(18), height: scale(18), marginRight: 10},
   labelElement: {marginRight: 10},
-  activeIcon: {tintColor: colors.success500},
-  invalidIcon: {tintColor: colors.red},
   input: {...inputFont, flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, outlineStyle: 'solid', outlineWidth: 0},
   // The room for an error, which grows with a long one instead of running into what follows.
   below: {flexDirection: 'row', minHeight: IS_SMALL_DEVICE ? 15 : 30, paddingTop: verticalScale(3)},

@@ -1,22 +1,9 @@
-import {ComponentType} from 'react';
-import {StyleProp, ViewStyle} from 'react-native';
+export type {DrawingComponent, DrawingProps} from '@/utils/models';
 
-/** What a file of `assets/drawings` becomes when a module imports it. */
+/** What a file of `assets/drawings` holds. */
 export interface DrawingFile {
   svg: string;
   width: number;
   height: number;
   color?: string;
 }
-
-export interface DrawingProps {
-  /** Width and height of the square that the drawing is fitted into; its own measures when nothing is given. */
-  size?: number;
-  width?: ViewStyle['width'];
-  height?: ViewStyle['height'];
-  /** Colours what the file draws in `currentColor`. */
-  color?: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-export type DrawingComponent = ComponentType<DrawingProps>;

@@ -1,31 +1,25 @@
-import {Image, ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import type {DrawingComponent} from '@/app/components/Drawing';
 import {IconButton} from '@/app/components/IconButton';
+import {Picture} from '@/app/components/Picture';
 import {Text} from '@/app/components/Text';
 import {withLoading} from '@/app/components/withLoading';
 import {colors, spacingTokens, verticalScale} from '@/app/styles';
 import {strings} from '@/config/texts/home';
+import type {SourceModel} from '@/utils/models';
 import ErrorWarning from '@drawings/error.svg';
 
 /** What is left out gets its default; what is null isn't shown. */
 export interface ErrorViewProps {
   title?: string | null;
   description?: string | null;
-  asset?: DrawingComponent | ImageSourcePropType | null;
+  asset?: SourceModel | null;
   /** The title of the button, which is there as long as it has something to do. */
   acceptText?: string;
   handleError?: (() => void) | null;
 }
 
-const PICTURE_SIZE = verticalScale(150);
-
 const ignore = () => {};
-
-const renderPicture = (Asset: ErrorViewProps['asset']) => {
-  if (typeof Asset === 'function') return <Asset size={PICTURE_SIZE} />;
-  return Asset ? <Image resizeMode="contain" source={Asset} style={styles.picture} /> : null;
-};
 
 const Block = ({
   title = strings.ERROR_TITLE(),
@@ -35,9 +29,9 @@ const Block = ({
   handleError = ignore,
 }: ErrorViewProps) => (
   <View style={styles.block}>
-    {renderPicture(asset)}
+    <Picture resizeMode="contain" source={asset} style={styles.picture} />
     {!!title && (
-      <Text center mHeading>
+      <Text center mHeading textProps={{role: 'heading'}}>
         {title}
       </Text>
     )}
@@ -62,5 +56,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacingTokens.SPACING_LG,
     backgroundColor: colors.white,
   },
-  picture: {width: PICTURE_SIZE, height: PICTURE_SIZE},
+  picture: {width: verticalScale(150), height: verticalScale(150)},
 });

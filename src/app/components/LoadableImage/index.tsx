@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ActivityIndicator, ImageStyle, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {ActivityIndicator, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
 
 import {isOwnPicture, Picture, type PictureOptions} from '@/app/components/Picture';
 import {withPictureSource} from '@/app/components/withPictureSource';
@@ -9,7 +9,7 @@ import PlaceholderNew from '@drawings/placeholder-new.svg';
 import Placeholder from '@drawings/placeholder.svg';
 
 interface Props extends Pick<PictureOptions, 'source' | 'resizeMode' | 'accessibilityLabel'> {
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 const PizzaBox = ({isLoading}: {isLoading: boolean}) => {
@@ -29,7 +29,7 @@ const Loadable = ({source, style, ...props}: Props) => {
   const isOwn = isOwnPicture(source);
 
   return (
-    <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
+    <View style={[styles.frame, style]}>
       <Picture {...props} onError={() => setStatus('failed')} onLoad={() => setStatus('shown')} source={source} />
       {!isOwn && status !== 'shown' && <PizzaBox isLoading={!!source?.uri && status === 'loading'} />}
     </View>

@@ -1,4 +1,4 @@
-import {Image, ImageProps} from 'expo-image';
+import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
 
 import type {RemoteImageProps} from './RemoteImage.types';
@@ -17,7 +17,7 @@ export const RemoteImage = ({
     contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
     onError={onError}
     onLoad={onLoad}
-    priority={priority as ImageProps['priority']}
+    priority={priority}
     source={uri}
     style={StyleSheet.absoluteFill}
   />

@@ -1,5 +1,7 @@
+import type {RemoteSource} from '@/utils/models';
+
 export interface RemoteImageProps {
-  source: {uri: string; priority?: string};
+  source: RemoteSource;
   resizeMode?: 'cover' | 'contain' | 'stretch';
   /** What a screen reader says; it skips a picture without one. */
   accessibilityLabel?: string;

@@ -1,22 +1,38 @@
 import {isValidElement, type ReactElement} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {Image, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
 
-import type {SourceModel} from '@/utils/models';
+import type {DrawingComponent, SourceModel} from '@/utils/models';
 
 import {RemoteImage} from './RemoteImage';
 import type {RemoteImageProps} from './RemoteImage.types';
 
 export interface PictureOptions extends Omit<RemoteImageProps, 'source'> {
-  source?: SourceModel;
+  source?: SourceModel | null;
+}
+
+interface Props extends PictureOptions {
+  /** Colours a drawing. */
+  color?: string;
+  /** Holds the picture's measures; without it the picture is as large as its parent. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The app's own pictures are there at once; a remote one has to arrive first. */
-export const isOwnPicture = (source?: SourceModel): source is number | ReactElement =>
-  typeof source === 'number' || isValidElement(source);
+export const isOwnPicture = (source?: SourceModel | null): source is number | DrawingComponent | ReactElement =>
+  typeof source === 'number' || typeof source === 'function' || isValidElement(source);
 
-/** A picture of any source, as large as its parent. A drawing keeps its own size. */
-export const Picture = ({source, ...props}: PictureOptions) => {
-  if (typeof source === 'number') return <Image {...props} source={source} style={StyleSheet.absoluteFill} />;
-  if (isOwnPicture(source)) return source;
-  return source?.uri ? <RemoteImage {...props} source={source} /> : null;
+const Filling = ({source: Source, color, ...props}: Omit<Props, 'style'>) => {
+  if (typeof Source === 'function') {
+    return <Source color={color} height="100%" style={StyleSheet.absoluteFill} width="100%" />;
+  }
+  if (typeof Source === 'number') return <Image {...props} source={Source} style={StyleSheet.absoluteFill} />;
+  return !isOwnPicture(Source) && Source?.uri ? <RemoteImage {...props} source={Source} /> : null;
+};
+
+/** A picture of any source. An element is shown as it is, whatever the style. */
+export const Picture = ({style, ...props}: Props) => {
+  const {source} = props;
+  if (!source || isValidElement(source)) return source;
+  const picture = <Filling {...props} />;
+  return style ? <View style={style}>{picture}</View> : picture;
 };

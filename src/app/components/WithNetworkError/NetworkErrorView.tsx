@@ -15,7 +15,7 @@ interface Props {
 export const NetworkErrorView = ({handleConnectivity}: Props) => (
   <View style={styles.block}>
     <NetworkError size={verticalScale(150)} />
-    <CustomText center title>
+    <CustomText center textProps={{role: 'heading'}} title>
       {strings.NO_CONNECTION()}
     </CustomText>
     <CustomText center primary>

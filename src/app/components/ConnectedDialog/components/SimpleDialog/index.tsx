@@ -1,25 +1,18 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Icon} from '@/app/components/Icon';
+import {Picture} from '@/app/components/Picture';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {type ColorName, colors} from '@/app/styles';
 import {strings as home} from '@/config/texts/home';
-import type {DialogImage, SimpleDialogContent} from '@/store/dialog/simple';
+import type {SimpleDialogContent} from '@/store/dialog/simple';
 import Warning from '@drawings/error.svg';
 
 import type {DialogProps} from '../../types';
 
-const IMAGE_SIZE = 96;
 const CLOSE_ICON_SIZE = 24;
-
-const Picture = ({image}: {image: DialogImage}) =>
-  image === 'warning' ? (
-    <Warning size={IMAGE_SIZE} />
-  ) : (
-    <Image accessible={false} resizeMode="contain" source={image} style={styles.image} />
-  );
 
 /** A message with one or two buttons. */
 export const SimpleDialog = ({
@@ -53,7 +46,7 @@ export const SimpleDialog = ({
           <Icon color={colors.grey200} name="close-outline" size={CLOSE_ICON_SIZE} />
         </Touchable>
       )}
-      {image && <Picture image={image} />}
+      <Picture resizeMode="contain" source={image === 'warning' ? Warning : image} style={styles.image} />
       {iconName && <Icon color={iconColor && colors[iconColor as ColorName]} name={iconName} size={iconSize} />}
       {!!title && (
         <Text center mHeading textProps={{role: 'heading'}}>
@@ -71,6 +64,6 @@ export const SimpleDialog = ({
 
 const styles = StyleSheet.create({
   close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
-  image: {width: IMAGE_SIZE, height: IMAGE_SIZE},
+  image: {width: 96, height: 96},
   message: {alignSelf: 'stretch'},
 });

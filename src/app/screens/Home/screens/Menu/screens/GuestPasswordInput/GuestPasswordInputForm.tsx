@@ -55,7 +55,7 @@ export const GuestPasswordInputForm = ({points, loading, onRegister}: Props) => 
           <FormField
             autoCapitalize="none"
             avoidSpaces
-            labelIcon={passwordIcon}
+            labelIcon={PasswordIcon}
             maxLength={PASSWORD_LENGTH}
             name={PASSWORD}
             onTextSubmitEditing={submitForm}
@@ -89,8 +89,6 @@ export const GuestPasswordInputForm = ({points, loading, onRegister}: Props) => 
     )}
   </Formik>
 );
-
-const passwordIcon = <PasswordIcon color={colors.grey300} size={20} />;
 
 const {SPACING_XS, SPACING_SM, SPACING_LG} = spacingTokens;
 

@@ -61,6 +61,12 @@ it('chooses the default again when the customer takes away the last choice', () 
   expect(box('Jamón')).toBeChecked();
 });
 
+it('leaves the default where the customer has put it', () => {
+  render(<Section defaultValue={ham} enabledTooltip multiOption selected={[{...ham, side: 'left', quantity: 2}]} />);
+  expect(onChange).not.toHaveBeenCalled();
+  expect(box('Jamón, Mitad 1 x2')).toBeChecked();
+});
+
 it('adds an ingredient to one half and leaves the other alone', () => {
   render(<Section enabledTooltipSide="right" multiOption selected={[{...olive, side: 'left'}]} />);
   expect(screen.queryByText('Queso')).toBeNull();

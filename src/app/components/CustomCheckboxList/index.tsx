@@ -117,6 +117,8 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
   const chooseDefault = useEffectEvent(() => {
     const defaultSide = side ?? sides.ALL;
     if (!defaultValue || selected?.some(entry => entry.side === defaultSide)) return;
+    // It may lie on another side by the customer's choice, and a press would take it away.
+    if (getSelectedItem(held.current, defaultValue, side)) return;
     press({side: defaultSide, quantity: 1, ...defaultValue, calculatePrice: asksForPrice(defaultValue)});
   });
   useEffect(() => {

@@ -11,8 +11,8 @@ interface Props {
   title: string;
   delta?: string;
   icon?: ReactNode;
-  /** Sits on the box's top edge. */
-  SideIcon?: DrawingComponent;
+  /** Sits on the box's top edge, and is said after the title. */
+  sign?: {Icon: DrawingComponent; name?: string};
   role: 'checkbox' | 'radio';
   checked: boolean;
   disabled?: boolean;
@@ -29,7 +29,7 @@ export const CheckboxButton = ({
   title,
   delta,
   icon,
-  SideIcon,
+  sign,
   role,
   checked,
   disabled = false,
@@ -42,6 +42,7 @@ export const CheckboxButton = ({
 }: Props) => (
   <View ref={ref}>
     <Touchable
+      accessibilityLabel={sign && [title, delta, sign.name].filter(Boolean).join(', ')}
       accessibilityRole={role}
       aria-checked={checked}
       disabled={disabled || paused}
@@ -63,15 +64,15 @@ export const CheckboxButton = ({
         </View>
       </View>
     </Touchable>
-    {SideIcon && (
-      <View style={styles.side}>
-        <SideIcon size={SIDE_SIZE} />
+    {sign && (
+      <View style={styles.sign}>
+        <sign.Icon size={SIGN_SIZE} />
       </View>
     )}
   </View>
 );
 
-const SIDE_SIZE = 26;
+const SIGN_SIZE = 26;
 
 const styles = StyleSheet.create({
   box: {borderWidth: 2, borderRadius: 2, borderColor: colors.alto, backgroundColor: colors.white},
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   disabled: {backgroundColor: colors.alto},
   content: {flexDirection: 'row', alignItems: 'center', minHeight: 45, paddingHorizontal: 10},
   texts: {flexShrink: 1},
-  side: {position: 'absolute', top: -SIDE_SIZE / 2, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+  sign: {position: 'absolute', top: -SIGN_SIZE / 2, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
 });

@@ -23,6 +23,8 @@ interface Place {
 
 const ARROW_WIDTH = 16;
 const ARROW_HEIGHT = 12;
+/** Keeps in sight what sits on the anchor's upper edge. */
+const GAP = 12;
 /** An anchor nearer to the window's top has its tooltip below. */
 const ROOM_ABOVE = 130;
 
@@ -38,7 +40,7 @@ export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, children}
         const top = y - layerY;
         setPlace({
           top: top + height,
-          bottom: layerHeight - top,
+          bottom: layerHeight - top + GAP,
           arrow: x - layerX + (width - ARROW_WIDTH) / 2,
         });
       }),

@@ -4,19 +4,10 @@ import {colors} from '@/app/styles';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import type {PizzaSide} from '@/store/pizza/types';
 import type {SourceModel} from '@/utils/models';
-import {sides} from '@/utils/products';
 
 import {CheckboxButton} from './CheckboxButton';
 import {ItemIcon} from './ItemIcon';
-import {getDisabledTooltipOptions} from './sides';
-import {strings} from './texts';
-
-const OPTIONS = [
-  {title: strings.HALF(1), side: sides.LEFT},
-  {title: strings.ALL(), side: sides.ALL},
-  {title: strings.HALF(2), side: sides.RIGHT},
-];
-const DOUBLE_OPTION = {title: 'x2'};
+import {DOUBLE_OPTION, getDisabledTooltipOptions, OPTIONS} from './sides';
 
 interface Props {
   icon?: SourceModel;

@@ -12,7 +12,7 @@ import {CheckboxButton} from './CheckboxButton';
 import {ItemIcon} from './ItemIcon';
 import {Tooltip} from './Tooltip';
 import {TooltipOptions} from './TooltipOptions';
-import {assignDefaultValue, getCheckboxSideIcon} from './sides';
+import {assignDefaultValue, getCheckboxSideIcon, getCheckboxSideName} from './sides';
 
 export {assignDefaultValue, getCheckboxSideIcon, getDisabledTooltipOptions} from './sides';
 
@@ -66,6 +66,7 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
 
   const hasTooltip = enabledTooltip && !item.unavailableForHalves;
   const isDouble = item.quantity === 2;
+  const shownSide = item.side ?? sides.ALL;
 
   const choose = () => assignDefaultValue(side, item, onPress);
 
@@ -95,7 +96,11 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
         paused={paused}
         ref={box}
         role={multiOption ? 'checkbox' : 'radio'}
-        SideIcon={hasTooltip && checked ? getCheckboxSideIcon(item.side ?? sides.ALL, isDouble) : undefined}
+        sign={
+          hasTooltip && checked
+            ? {Icon: getCheckboxSideIcon(shownSide, isDouble), name: getCheckboxSideName(shownSide, isDouble)}
+            : undefined
+        }
         style={style}
         textProps={textProps}
         title={title}
@@ -108,7 +113,7 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
             listSide={side}
             onDoubleChange={() => onTooltipChange({...item, quantity: isDouble ? 1 : 2})}
             onSideChange={chosen => onTooltipChange({...item, side: chosen})}
-            side={item.side}
+            side={shownSide}
           />
         </Tooltip>
       )}

@@ -10,6 +10,15 @@ import CircleHalf2Double from '@drawings/circle_half_2_x2.svg';
 
 import type {CheckboxItem} from '../../selection';
 
+import {strings} from './texts';
+
+export const OPTIONS = [
+  {title: strings.HALF(1), side: sides.LEFT},
+  {title: strings.ALL(), side: sides.ALL},
+  {title: strings.HALF(2), side: sides.RIGHT},
+];
+export const DOUBLE_OPTION = {title: 'x2'};
+
 const icons: Record<PizzaSide, [single: DrawingComponent, double: DrawingComponent]> = {
   all: [CircleFull, CircleFullDouble],
   left: [CircleHalf1, CircleHalf1Double],
@@ -17,6 +26,12 @@ const icons: Record<PizzaSide, [single: DrawingComponent, double: DrawingCompone
 };
 
 export const getCheckboxSideIcon = (side: PizzaSide, isDouble = false) => icons[side][isDouble ? 1 : 0];
+
+/** What the icon says, for those who don't see it. */
+export const getCheckboxSideName = (side: PizzaSide, isDouble: boolean) => {
+  const name = OPTIONS.find(option => option.side === side)?.title;
+  return isDouble ? `${name} ${DOUBLE_OPTION.title}` : name;
+};
 
 /** The sides that can't be chosen in a list for the given one. */
 export const getDisabledTooltipOptions = (side: PizzaSide) => Object.values(sides).filter(other => other !== side);

@@ -10,6 +10,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {strings} from '@/config/texts/app';
 import auth from '@/store/auth/actions';
 import type {RootState} from '@/store/types';
+import AddAddress from '@drawings/ic_add_address.svg';
 
 const closeIconProps = {name: 'close', size: 16, color: colors.basil500} as const;
 
@@ -55,7 +56,7 @@ export const AddAddressHeaderButton = () => {
       onPress={() => navigation.navigate('HandleAddress')}
       style={styles.button}
     >
-      <Icon color={isDisabled ? colors.alto : colors.basil500} name="add" size={20} />
+      <AddAddress color={isDisabled ? colors.alto : colors.basil500} size={20} />
     </Touchable>
   );
 };

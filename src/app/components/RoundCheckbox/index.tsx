@@ -10,7 +10,7 @@ interface Props {
   /** Looks busy, and still reports presses. */
   loading?: boolean;
   /** What is ticked: the words stand beside the box, where a screen reader doesn't connect them with it. */
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
 }
 
 export const RoundCheckbox = ({selected = false, onPress, loading = false, accessibilityLabel}: Props) => (
@@ -22,7 +22,7 @@ export const RoundCheckbox = ({selected = false, onPress, loading = false, acces
     onPress={onPress}
     style={[styles.box, selected && styles.selected, loading && styles.loading]}
   >
-    {selected && <Tick size={12} />}
+    {selected && <Tick color={colors.white} size={12} />}
   </Touchable>
 );
 

@@ -38,7 +38,7 @@ const Addresses = () => {
         data={items}
         keyExtractor={({id}) => String(id)}
         onClickItem={({text}) => setSaid(`Elegida: ${text}`)}
-        onDeleteItem={({id, text}) => {
+        onDeleteItem={async ({id, text}) => {
           setItems(items.filter(item => item.id !== id));
           setSaid(before => `${before} Borrada: ${text}`);
         }}
@@ -66,9 +66,9 @@ const Line = ({item, unit, showDeleteButton, hideDeleteButton}: LineProps) => {
   return (
     <View style={[styles.row, styles.line]}>
       <Text style={styles.name}>{item.text}</Text>
-      <IconButton accessibilityLabel="Menos" title="−" onPress={() => change(quantity - 1)} secondary small />
+      <IconButton accessibilityLabel="Menos" title="−" onPress={() => change(quantity - 1)} small secondary />
       <Text>{`${quantity} ${unit}`}</Text>
-      <IconButton accessibilityLabel="Más" title="+" onPress={() => change(quantity + 1)} secondary small />
+      <IconButton accessibilityLabel="Más" title="+" onPress={() => change(quantity + 1)} small secondary />
     </View>
   );
 };

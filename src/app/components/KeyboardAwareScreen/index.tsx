@@ -24,14 +24,12 @@ import {OverflowHeader} from './OverflowHeader';
 import {ParallaxScrollView} from './ParallaxScrollView';
 import {type BottomProps, isAtBottom} from './scrolling';
 
-/** Everything that isn't named here goes to the submit button. */
+/** What the submit button takes besides the properties that are named for it. */
+type ButtonProps = Omit<IconButtonProps, 'title' | 'children' | 'iconName' | 'onPress' | 'primary' | 'style'>;
+
 export interface KeyboardAwareScreenProps
-  extends
-    BottomProps,
-    PictureProps,
-    Pick<ScrollViewProps, 'keyboardShouldPersistTaps'>,
-    Pick<IconButtonProps, 'disabled' | 'loading' | 'textStyle'> {
-  /** Of what scrolls, so that the screen can scroll it. */
+  extends ButtonProps, BottomProps, PictureProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
+  /** Of what scrolls, so that the screen can scroll it. A screen that isn't `scrollable` has none. */
   ref?: Ref<ScrollView>;
   children?: ReactNode;
   scrollable?: boolean;
@@ -182,7 +180,7 @@ export const KeyboardAwareScreen = ({
       );
     }
     return (
-      <View {...keyboardDismissal} ref={ref as Ref<View>} style={styles.scroller}>
+      <View {...keyboardDismissal} style={styles.scroller}>
         {content}
       </View>
     );

@@ -42,7 +42,7 @@ export const ResultItem = <Item extends Result>({item, onPress, showIcon, select
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', marginVertical: 15},
+  row: {flexDirection: 'row', paddingVertical: 15},
   icon: {marginRight: 10, marginTop: 4},
   texts: {flex: 1, flexDirection: 'row', flexWrap: 'wrap'},
   title: {width: '90%', marginBottom: 5},

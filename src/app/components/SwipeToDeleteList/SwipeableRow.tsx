@@ -21,8 +21,8 @@ export interface RowContentProps<Item> extends ListRenderItemInfo<Item> {
 }
 
 export interface RowProps<Item> {
-  /** Its promise tells when the deletion has ended; a row that is still there then unfolds again. */
-  onDeleteItem: (item: Item) => unknown;
+  /** Ends when the deletion has ended; a row that is still there then unfolds again. */
+  onDeleteItem: (item: Item) => Promise<unknown>;
   onClickItem?: (item: Item) => void;
   shouldAnimate?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

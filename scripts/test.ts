@@ -59,10 +59,9 @@ const main = async () => {
   ]);
 
   const reports = [await runJest('Unit tests', ['phone', 'node'])];
-  if (isReadyForBrowser)
-    // Each worker has a browser beside it.
-    if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser'], '--maxWorkers=50%'));
-    else failures.push('Browser tests (not run)');
+  // Each worker has a browser beside it.
+  if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser'], '--maxWorkers=50%'));
+  else failures.push('Browser tests (not run)');
 
   const count = (...keys: (keyof Report)[]) =>
     reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);

@@ -1,9 +1,13 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {ErrorView} from '@/app/components/ErrorView';
 import {Loader} from '@/app/components/Loader';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {colors} from '@/app/styles';
+import {strings} from '@/config/texts/home';
+import {isOffline} from '@/platform/http/connection';
+import {bugsnagClient} from '@/platform/monitoring';
 
 import type {AnyScreen} from './ScreenHost';
 
@@ -19,12 +23,14 @@ const PatientLoader = () => {
   return <View style={styles.screen}>{isLate && <Loader />}</View>;
 };
 
+type Status = 'loading' | 'offline' | 'failed' | 'loaded';
+
 /** Loads a screen when it is first opened, so that the first one doesn't wait for the rest. */
 export const later = (load: () => Promise<{default: AnyScreen}>): AnyScreen => {
   const loaded: {screen?: AnyScreen} = {};
 
   return function LaterScreen(props) {
-    const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>(loaded.screen ? 'loaded' : 'loading');
+    const [status, setStatus] = useState<Status>(loaded.screen ? 'loaded' : 'loading');
 
     useEffect(() => {
       if (status !== 'loading') return;
@@ -33,16 +39,26 @@ export const later = (load: () => Promise<{default: AnyScreen}>): AnyScreen => {
           loaded.screen = module.default;
           setStatus('loaded');
         },
-        () => setStatus('failed'),
+        async error => {
+          const isWithoutNetwork = await isOffline();
+          if (!isWithoutNetwork) bugsnagClient.notify(error);
+          setStatus(isWithoutNetwork ? 'offline' : 'failed');
+        },
       );
     }, [status]);
 
+    const retry = () => setStatus('loading');
+
     if (loaded.screen) return <loaded.screen {...props} />;
-    return status === 'failed' ? (
-      <NetworkErrorView handleConnectivity={() => setStatus('loading')} />
-    ) : (
-      <PatientLoader />
-    );
+    if (status === 'offline') return <NetworkErrorView handleConnectivity={retry} />;
+    if (status === 'failed') {
+      return (
+        <View style={styles.screen}>
+          <ErrorView description={strings.NETWORK_ERROR()} handleError={retry} title={null} />
+        </View>
+      );
+    }
+    return <PatientLoader />;
   };
 };
 

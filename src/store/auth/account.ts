@@ -24,10 +24,10 @@ interface SignUpError {
   message?: string;
 }
 
-/** Without an answer the connection is to blame. */
-const getSignUpError = ({data}: ApiResponse): SignUpError => {
+/** Without an answer the connection is to blame; one that doesn't say what is wrong is a failure like any other. */
+const getSignUpError = ({data, status}: ApiResponse): SignUpError => {
   const error = data as SignUpError | null | undefined;
-  return error?.code ? error : {code: apiConstants.NetworkError};
+  return {...error, code: error?.code ?? (status ? 'UnknownError' : apiConstants.NetworkError)};
 };
 
 /** Registers a member, who is then sent a code. `goToCurrentOrder`: a guest does so after an order. */

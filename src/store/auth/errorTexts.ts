@@ -19,16 +19,19 @@ const messages = {
   [NETWORK_ERROR]: strings.NETWORK_ERROR,
 };
 
+/** The name of what went wrong: a refusal's own, or that of the problem on the way. */
+export const getErrorName = (error?: AuthError): string | undefined =>
+  typeof error === 'string' ? error : error?.code?.toString();
+
 /** A refusal without a code is a wrong one-time code. */
-const typeOf = (code?: number | string) => {
+const typeOf = (code?: string) => {
   if (!code || code === INVALID_CODE) return INVALID_CODE;
   return code === apiConstants.NotAuthorizedException ? LIMIT_CODE_ATTEMPTS : NETWORK_ERROR;
 };
 
 /** What to tell the customer when a step of the sign-in by code fails. */
 export const getPasswordlessLoginErrorMessages = (error?: AuthError): PasswordlessLoginError => {
-  // The problem of a back-end call is a mere name for what went wrong on the way.
-  const type = typeOf(typeof error === 'string' ? error : error?.code);
+  const type = typeOf(getErrorName(error));
   return {type, message: messages[type]()};
 };
 

@@ -122,6 +122,7 @@ describe('by password', () => {
     ['the earlier register breaks', '/legacy_users/retrieve_data', {status: 500}, /servidor/],
     ['the member cannot be loaded', '/users/me', {status: 500}, /servidor/],
     ['the member cannot be reached', '/users/me', {drop: true}, /conexión/],
+    ['the member comes without a record', '/users/me', {status: 200, body: null}, /conexión/],
   ])('the customer is told when %s', async (_, path, answer, text) => {
     await force(path, answer);
     await logIn(emailOf('bea'));
@@ -185,6 +186,7 @@ describe('by a sign-up', () => {
     [{phone: '+56900000001'}, undefined, {code: 1037, message: 'PHONE_TAKEN'}, /ese teléfono/],
     [{email: emailOf('ana')}, undefined, {code: 1028}, /ese mail/],
     [{}, {drop: true}, {code: 'NetworkError'}, /conexión/],
+    [{}, {status: 500}, {code: 'UnknownError'}, /error al registrarse/],
   ])('a refusal of %j is told, after an order in a dialog', async (changes, answer, error, text) => {
     for (const isAfterOrder of [false, true]) {
       if (answer) await force('/users/sign_up', answer, 'POST');
@@ -270,6 +272,42 @@ describe('by code', () => {
   });
 });
 
+describe('a customer who has closed the sign-in before it ends', () => {
+  const roads: [string, () => Promise<unknown>][] = [
+    ['by password', () => logIn(emailOf('sinfono'))],
+    [
+      'by code',
+      async () => {
+        store.dispatch(creators.nav.navigate('PasswordlessLogin'));
+        const {cognitoUser} = await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('sinfono')));
+        const code = await sandbox.readCode(emailOf('sinfono'));
+        return store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
+      },
+    ],
+    [
+      'through a provider',
+      async () => {
+        await service.authService.login({Username: emailOf('sinfono'), Password: PASSWORD});
+        return store.dispatch(creators.auth.socialLogin(await service.authService.getTokens(), 'Google'));
+      },
+    ],
+  ];
+
+  it.each(roads)('is signed in where he is: %s', async (_, signIn) => {
+    store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('CheckOrder'))));
+    await force('/users/me', {delay_ms: 500, times: 0});
+    const end = signIn();
+    await until(async () => (await getReceived('/users/me')).length);
+
+    store.dispatch(creators.nav.reset('Cart'));
+    await end;
+    await untilSignedIn(emailOf('sinfono'));
+
+    expect(getScreens()).toEqual(['Cart']);
+    expect(store.getState().auth.redirectGuestUser).toBeNull();
+  });
+});
+
 describe('through a provider', () => {
   it('a member comes in and is remembered once', async () => {
     await service.authService.login({Username: emailOf('bea'), Password: PASSWORD});
@@ -283,9 +321,13 @@ describe('through a provider', () => {
     }
   });
 
-  it('a failure is told', async () => {
-    await store.dispatch(creators.auth.socialLogin(null, 'Google'));
+  it.each([undefined, {status: 200, body: null}])('a failure is told once: %j', async answer => {
+    if (answer) await force('/users/me', answer);
+    const session = answer ? {idToken: 'id', accessToken: 'access', refreshToken: 'refresh'} : null;
+    await store.dispatch(creators.auth.socialLogin(session, 'Google'));
     expect(getContent()).toMatchObject({message: expect.stringMatching(/red social/)});
+    // The login screen tells of every error that has a code.
+    expect(store.getState().auth.currentUserError ?? {}).not.toHaveProperty('code');
   });
 });
 

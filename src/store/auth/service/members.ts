@@ -42,7 +42,7 @@ const loadUser = async (idToken?: string): Promise<ApiResponse<RawUser>> => {
   const answer = await backEnd.getUserInfo(idToken);
   if (!answer.ok) return answer;
   // Nobody can be shown as signed in without a record.
-  if (!answer.data?.id) return {...answer, ok: false, problem: NO_ANSWER};
+  if (!answer.data?.id) return {...answer, ok: false, problem: 'NETWORK_ERROR'};
   if (answer.data.email) setEmailHeader(answer.data.email);
   return answer;
 };
@@ -79,13 +79,10 @@ const initiatePasswordlessLogin = async (username?: string): Promise<Passwordles
   };
 };
 
-const completePasswordlessLogin = async ({
-  cognitoUser,
-  code,
-}: {
-  cognitoUser: CodeChallenge;
-  code: string;
-}): Promise<ApiResponse<RawUser>> => {
+/** Whose code was right. It can't be handed in again when only the customer's record didn't arrive. */
+const proven = new WeakSet<CodeChallenge>();
+
+const answerChallenge = async (cognitoUser: CodeChallenge, code: string): Promise<ApiResponse> => {
   const {data, problem} = await complete(() => cognitoUserPool.answerCode(cognitoUser, code));
   if (!data) return {ok: false, problem};
   if (!data.tokens) {
@@ -94,6 +91,21 @@ const completePasswordlessLogin = async ({
     return {ok: false, problem: {message: 'The code is wrong.'}};
   }
   deviceData.setTokens({...data.tokens, username: cognitoUser.username});
+  proven.add(cognitoUser);
+  return {ok: true, problem: null};
+};
+
+const completePasswordlessLogin = async ({
+  cognitoUser,
+  code,
+}: {
+  cognitoUser: CodeChallenge;
+  code: string;
+}): Promise<ApiResponse<RawUser>> => {
+  if (!proven.has(cognitoUser)) {
+    const {ok, problem} = await answerChallenge(cognitoUser, code);
+    if (!ok) return {ok, problem};
+  }
   const answer = await loadUser();
   // Without a code the refusal would pass for a wrong one-time code.
   return answer.ok ? answer : {...answer, problem: {...NO_ANSWER, ...answer.data}};

@@ -142,6 +142,15 @@ describe('without a password', () => {
     });
   });
 
+  it('a right code counts also when the back end answers for the customer only later', async () => {
+    await app.control('POST', 'force', {method: 'GET', path: '/users/me', status: 502});
+    const {cognitoUser} = await start('ana@sandbox.test');
+    const values = {cognitoUser: cognitoUser!, code: await app.readCode('ana@sandbox.test')};
+    expect(await authService.completePasswordlessLogin(values)).toMatchObject({ok: false});
+
+    expect(await authService.completePasswordlessLogin(values)).toMatchObject({data: {email: 'ana@sandbox.test'}});
+  });
+
   it('nobody is asked for a code when the back end gives no name', async () => {
     expect(await authService.initiatePasswordlessLogin(undefined)).toMatchObject({problem: {code: 'NetworkError'}});
   });

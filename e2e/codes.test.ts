@@ -70,6 +70,19 @@ it('sends another code once the tries are used up', async () => {
   expect(await codeField(page).inputValue()).toBe('');
 });
 
+it('sends the code on the next press of the return key, when the connection was lost', async () => {
+  const {page, control} = await openLogin(true);
+  await button(page, 'Continuar con email').click();
+  await control.force({path: '/users/sign_in', drop: true});
+  await page.getByRole('textbox', {name: 'Email'}).fill(`${EMAIL} `);
+  await button(page, 'Continuar').click();
+  await page.getByText(/Inténtalo de nuevo/).waitFor();
+
+  await page.keyboard.press('Enter');
+
+  await codeField(page).waitFor();
+});
+
 it('leads a customer whom the shop does not know to another e-mail', async () => {
   const {page, control} = await askForCode('nadie@sandbox.test');
   await codeField(page).fill(await readCode(control, 'nadie@sandbox.test'));
@@ -89,6 +102,16 @@ it('sets a new password with the code from the mail', async () => {
   await page.getByRole('textbox', {name: 'Email'}).last().fill(EMAIL);
   await button(page, 'Enviar').click();
   await codeField(page).waitFor();
+
+  const resend = button(page, 'No me llegó');
+  await control.force({service: 'identity', drop: true});
+  await resend.click();
+  const alert = page.getByRole('alertdialog');
+  await alert.getByText('Verifique su conexión a internet').waitFor();
+  await alert.getByRole('button').click();
+  await resend.click();
+  await page.getByText(/^Código enviado/).waitFor();
+  await codeField(page).focus();
   const code = await readCode(control);
 
   // A complete code moves the customer on to the password.

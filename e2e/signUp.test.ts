@@ -52,7 +52,11 @@ it('makes a member of a customer who types the code from the mail', async () => 
   await button(page, 'No me llegó').click();
   await page.getByText(/^Código enviado/).waitFor();
   const [mail] = await control.mail(EMAIL);
+  await control.force({path: '/users/me', delay_ms: 1000});
+  const signingIn = page.waitForRequest(/users\/me/);
   await codeField(page).fill(mail!.code!);
+  await signingIn;
+  expect(await button(page, 'Enviar').isDisabled()).toBe(true);
 
   await page.getByRole('tab', {name: 'Perfil'}).waitFor();
 });

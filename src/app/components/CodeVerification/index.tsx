@@ -3,10 +3,9 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {CodeInput} from '@/app/components/CodeInput';
 import {FieldMessage} from '@/app/components/FieldParts';
+import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
-import {Text} from '@/app/components/Text';
-import {colors, spacingTokens, typography, verticalScale} from '@/app/styles';
-import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
+import {colors, typography, verticalScale} from '@/app/styles';
 
 import {strings} from './texts';
 
@@ -47,18 +46,7 @@ export const CodeVerification = ({
   sendButtonStyle,
   style,
 }: Props) => (
-  <KeyboardAwareScrollView
-    bounces={false}
-    contentContainerStyle={[styles.content, style]}
-    keyboardShouldPersistTaps="handled"
-    style={styles.screen}
-  >
-    <Text center mHeading textProps={{accessibilityRole: 'header'}}>
-      {title}
-    </Text>
-    <Text center style={styles.subtitle} xsBody>
-      {subtitle}
-    </Text>
+  <FormPage style={style} subtitle={subtitle} title={title}>
     <View style={styles.resend}>
       {!codeSent && (
         <IconButton link loading={resendEmailLoading} onPress={onResendEmail} title={strings.DIDNT_ARRIVE()} />
@@ -76,15 +64,10 @@ export const CodeVerification = ({
       style={[styles.send, sendButtonStyle]}
       title={strings.SEND()}
     />
-  </KeyboardAwareScrollView>
+  </FormPage>
 );
 
-const {SPACING_MD, SPACING_LG, SPACING_XL} = spacingTokens;
-
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.white},
-  content: {paddingTop: SPACING_XL, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_LG},
-  subtitle: {marginVertical: 20},
   resend: {alignItems: 'center', marginTop: 10, marginBottom: verticalScale(50)},
   // Dark enough to be read: it is all that tells of the new code.
   notice: {...typography.primaryButtonTextFont, color: colors.doveGray, textAlign: 'center'},

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
@@ -35,17 +35,25 @@ export const PasswordlessEmailForm = ({
   const [errors, setErrors] = useState<{email?: string}>({});
   const error = getCombinedError(errors, passwordlessLoginEmailError);
   const isInvalid = isFormInvalid(error);
+  const field = useRef<TextInput>(null);
+
+  // The button is off until the customer does something in the field: another address, or the return key to try again.
+  useEffect(() => {
+    if (passwordlessLoginEmailError) field.current?.focus();
+  }, [passwordlessLoginEmailError]);
 
   const handleChange = (text: string) => {
-    setEmail(text);
+    // Keyboards put a blank behind the addresses that they suggest.
+    setEmail(text.replace(/\s/g, ''));
     setErrors({});
     onInputChange();
   };
 
   const handleSubmit = () => {
-    if (isInvalid || isLoading) return;
+    if (isLoading) return;
     const found = validate({email});
     setErrors(found);
+    onInputChange();
     if (!isFormInvalid(found)) handleCodeSubmitting(email);
   };
 
@@ -70,13 +78,15 @@ export const PasswordlessEmailForm = ({
           onTextSubmitEditing={handleSubmit}
           placeholder={strings.EMAIL_PLACEHOLDER()}
           returnKeyType="done"
+          textRef={field}
           underline
           value={email}
         />
       </View>
       <IconButton
-        disabled={isInvalid || isLoading}
+        disabled={isInvalid}
         large
+        loading={isLoading}
         onPress={handleSubmit}
         primary
         style={styles.button}

@@ -2,13 +2,12 @@ import {Formik} from 'formik';
 import {StyleSheet} from 'react-native';
 import {string} from 'yup';
 
+import {FormPage} from '@/app/components/FormPage';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
-import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {colors, spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
-import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import {RECOVER_PASSWORD_FIELDS, validateWith} from '@/utils/validation';
 
 import {strings} from './texts';
@@ -37,18 +36,7 @@ const validate = validateWith({
 export const RecoverPasswordForm = ({initialValues, emailError, loading, onInputChange, onRecoverPassword}: Props) => (
   <Formik initialValues={initialValues} onSubmit={onRecoverPassword} validate={validate}>
     {({submitForm}) => (
-      <KeyboardAwareScrollView
-        bounces={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        style={styles.screen}
-      >
-        <Text center mHeading textProps={{accessibilityRole: 'header'}}>
-          {strings.FORGOT_YOUR_PASSWORD()}
-        </Text>
-        <Text center style={styles.subtitle} xsBody>
-          {strings.ENTER_YOUR_EMAIL_AND_RECOVER()}
-        </Text>
+      <FormPage subtitle={strings.ENTER_YOUR_EMAIL_AND_RECOVER()} title={strings.FORGOT_YOUR_PASSWORD()}>
         <FormField
           autoCapitalize="none"
           autoComplete="email"
@@ -65,18 +53,11 @@ export const RecoverPasswordForm = ({initialValues, emailError, loading, onInput
           underline
         />
         <IconButton large loading={loading} onPress={submitForm} primary style={styles.send} title={strings.SEND()} />
-      </KeyboardAwareScrollView>
+      </FormPage>
     )}
   </Formik>
 );
 
 const emailIcon = <Icon color={colors.grey300} name="mail-outline" size={20} />;
 
-const {SPACING_MD, SPACING_LG, SPACING_XL} = spacingTokens;
-
-const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.white},
-  content: {paddingTop: SPACING_XL, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_LG},
-  subtitle: {marginVertical: 20},
-  send: {marginTop: SPACING_MD},
-});
+const styles = StyleSheet.create({send: {marginTop: spacingTokens.SPACING_MD}});

@@ -8,6 +8,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {showAlert} from '@/platform/alert';
 import auth from '@/store/auth/actions';
+import {getErrorName} from '@/store/auth/errorTexts';
 import type {RootState} from '@/store/types';
 
 import {RecoverPasswordForm} from './RecoverPasswordForm';
@@ -22,10 +23,11 @@ const RecoverPassword = ({params: {email = ''}}: ScreenProps<'RecoverPassword'>)
   const [emailError, setEmailError] = useState('');
 
   useFailure(error, failure => {
-    const message = recoverPasswordErrorMessage(typeof failure === 'string' ? failure : failure.code);
-    // The screen of the code asks for another one from above this one, where nobody sees the field.
-    if (message && isFocused) setEmailError(message);
-    else showAlert(message ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR());
+    // The screen of the code asks for another one from above this one, and tells of it by itself.
+    if (!isFocused) return;
+    const message = recoverPasswordErrorMessage(getErrorName(failure));
+    if (message) setEmailError(message);
+    else showAlert(strings.DEFAULT_RECOVER_PASSWORD_ERROR());
   });
 
   const handleRecoverPassword = useOneAtATime((values: {email: string}) => {

@@ -11,4 +11,4 @@ const messages: Record<string, () => string> = {
 };
 
 /** What to say under the e-mail address; nothing about a failure that has nothing to do with it. */
-export const recoverPasswordErrorMessage = (code?: number | string): string | undefined => messages[code ?? '']?.();
+export const recoverPasswordErrorMessage = (code?: string): string | undefined => messages[code ?? '']?.();

@@ -8,13 +8,18 @@ import {AuthColumn} from '../../components/AuthColumn';
 import {TextLink} from '../../components/TextLink';
 import {strings} from '../PasswordlessLogin/texts';
 
+/** How the customer leaves for good. */
+export type WayOut = 'otherEmail' | 'asGuest';
+
 interface Props {
+  /** The way that was chosen: it takes a while to sign out. */
+  wayOut?: WayOut;
   contactSupport: () => void;
   tryOtherEmail: () => void;
   orderAsAGuest: () => void;
 }
 
-export const UserNotFoundView = ({contactSupport, tryOtherEmail, orderAsAGuest}: Props) => (
+export const UserNotFoundView = ({wayOut, contactSupport, tryOtherEmail, orderAsAGuest}: Props) => (
   <AuthColumn>
     <Text center sBodyBold style={styles.text} textProps={{accessibilityRole: 'header'}}>
       {strings.OOPS()}
@@ -35,8 +40,15 @@ export const UserNotFoundView = ({contactSupport, tryOtherEmail, orderAsAGuest}:
       style={[styles.button, styles.firstButton]}
       title={strings.CONTACT_SUPPORT_BUTTON()}
     />
-    <IconButton large onPress={tryOtherEmail} primary style={styles.button} title={strings.TRY_OTHER_EMAIL_BUTTON()} />
-    <TextLink onPress={orderAsAGuest} title={strings.CONTINUE_AS_GUEST()} />
+    <IconButton
+      large
+      loading={wayOut === 'otherEmail'}
+      onPress={tryOtherEmail}
+      primary
+      style={styles.button}
+      title={strings.TRY_OTHER_EMAIL_BUTTON()}
+    />
+    <TextLink loading={wayOut === 'asGuest'} onPress={orderAsAGuest} title={strings.CONTINUE_AS_GUEST()} />
   </AuthColumn>
 );
 

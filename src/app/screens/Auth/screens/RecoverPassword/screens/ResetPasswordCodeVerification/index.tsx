@@ -1,11 +1,17 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useFreshVisit} from '@/app/screens/Auth/useFreshVisit';
+import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import auth from '@/store/auth/actions';
+import {getErrorName} from '@/store/auth/errorTexts';
 import type {RootState} from '@/store/types';
+
+import {recoverPasswordErrorMessage} from '../../recoverPasswordErrors';
+import {strings} from '../../texts';
 
 import {ResetPasswordForm} from './ResetPasswordForm';
 
@@ -15,17 +21,16 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   const {isUpdatePassword = false} = params;
   const [email] = useState(params.email);
   const [code, setCode] = useState('');
-  const [codeSent, setCodeSent] = useState(false);
   const resendEmailLoading = useSelector((state: RootState) => state.auth.recoverPasswordLoading);
   const verificationLoading = useSelector((state: RootState) => Boolean(state.auth.recoverPasswordVerificationLoading));
   const error = useSelector((state: RootState) => state.auth.recoverPasswordVerificationError);
 
-  useEffect(() => {
-    const clear = () => void dispatch(auth.clearResetPassword());
-    // An answer that came after the last visit may have left its error.
-    clear();
-    return clear;
-  }, [dispatch]);
+  useFreshVisit(auth.clearResetPassword);
+  const {codeSent, onResendEmail} = useResend({
+    resend: () => dispatch(auth.recoverPassword(email, true)),
+    error: useSelector((state: RootState) => state.auth.recoverPasswordError),
+    getMessage: name => recoverPasswordErrorMessage(name) ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR(),
+  });
 
   const handleSubmit = useOneAtATime((password: string) =>
     dispatch(auth.setNewPassword(email, password, code, isUpdatePassword)),
@@ -34,14 +39,11 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   return (
     <ResetPasswordForm
       codeSent={codeSent}
-      codeVerificationError={typeof error === 'string' ? error : error?.code?.toString()}
+      codeVerificationError={getErrorName(error)}
       isCodeFulfilled={Boolean(code)}
       isUpdatePassword={isUpdatePassword}
       onFulfill={setCode}
-      onResendEmail={() => {
-        setCodeSent(true);
-        dispatch(auth.recoverPassword(email, true));
-      }}
+      onResendEmail={onResendEmail}
       onSubmit={handleSubmit}
       resendEmailLoading={resendEmailLoading}
       verificationLoading={verificationLoading}

@@ -56,21 +56,34 @@ const rememberSocialLogin = async (user: number): Promise<void> => {
   if (!users.includes(user)) authService.setSocialLogin([...users, user]);
 };
 
+const isOpen = ({routes}: NavigatorState, name: RouteName): boolean =>
+  routes.some(route => route.name === name || (route.state && isOpen(route.state, name)));
+
+/** Whether the customer waits to be led on. Once he has closed the sign-in, a late answer leaves him where he is. */
+const isSigningIn = ({nav}: RootState): boolean =>
+  isOpen(nav, 'Login') || isOpen(nav, 'PasswordlessLogin') || isOpen(nav, 'CodeVerification');
+
+/** Where a guest wanted to go on counts only for the sign-in that he decided on there. */
+const endRedirect =
+  (isWaiting: boolean): Thunk =>
+  (dispatch, _getState, {auth}) => {
+    if (isWaiting) dispatch(auth.redirectGuestUser());
+    else dispatch(auth.deleteRedirectGuestUser());
+  };
+
 /** Leads a member on who has signed in: to the menu, or back to where a guest decided to sign in. */
 const enter =
   (record: RawUser, state: RootState, method: LoginMethod): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {auth}) => {
+  async (dispatch, getState, {auth}) => {
     const user = camelKeys(record) as User;
     const isOfAge = await dispatch(prepareSession(user));
-    dispatch(auth.redirectWithAddress(user, state));
+    const isWaiting = isSigningIn(getState());
+    if (isWaiting) dispatch(auth.redirectWithAddress(user, state));
     if (method !== 'QZ') await rememberSocialLogin(user.id);
     dispatch(loginSuccess(user, method));
     dispatch(completeSession(isOfAge));
-    dispatch(auth.redirectGuestUser());
+    dispatch(endRedirect(isWaiting));
   };
-
-const isOpen = ({routes}: NavigatorState, name: RouteName): boolean =>
-  routes.some(route => route.name === name || (route.state && isOpen(route.state, name)));
 
 /** Signs in with a password. `isValidation` is the sign-in that follows a confirmed sign-up. */
 const login =
@@ -176,22 +189,23 @@ const passwordlessLoginInitiate =
 /** Leads a member on who has signed in by code, if need be to the form for what his profile lacks. */
 const enterByCode =
   (record: RawUser, state: RootState, place: string): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {auth, nav}) => {
+  async (dispatch, getState, {auth, nav}) => {
     const user = camelKeys(record) as User;
-    const isIncomplete = shouldCompleteUserInfo(user);
 
     dispatch(setPasswordlessLoginLoading(true));
     const isOfAge = await dispatch(prepareSession(user));
+    const isWaiting = isSigningIn(getState());
+    const isStopped = isWaiting && shouldCompleteUserInfo(user);
     dispatch(loginSuccess(user, 'QZ'));
-    if (isIncomplete) {
+    if (isStopped) {
       dispatch(nav.back({key: place, count: 2}));
       handleCompleteUserInfo(user, true, dispatch);
-    } else {
+    } else if (isWaiting) {
       dispatch(auth.redirectWithAddress(user, state));
     }
     dispatch(setPasswordlessLoginLoading(false));
     dispatch(completeSession(isOfAge));
-    if (!isIncomplete) dispatch(auth.redirectGuestUser());
+    if (!isStopped) dispatch(endRedirect(isWaiting));
   };
 
 const passwordlessLoginComplete =
@@ -207,6 +221,7 @@ const passwordlessLoginComplete =
         injections: {
           withSuccess: (_dispatch, {data}, state) => dispatch(enterByCode(data!, state, place)),
           withPostFailure: (_dispatch, {problem}) => {
+            if (!isSigningIn(getState())) return;
             const isUnknown =
               typeof problem !== 'string' && problem?.description === passwordlessLoginErrorTypes.USER_NOT_FOUND;
             if (isUnknown) resetToUserNotFound(dispatch);

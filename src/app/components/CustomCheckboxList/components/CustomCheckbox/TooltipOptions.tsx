@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {colors} from '@/app/styles';
-import {IS_SMALL_DEVICE} from '@/config/device';
+import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
 import type {PizzaSide} from '@/store/pizza/types';
 import type {SourceModel} from '@/utils/models';
 
@@ -58,12 +58,14 @@ export const TooltipOptions = ({icon, listSide, side, isDouble, onSideChange, on
   );
 };
 
+// All of them fit into the narrowest window.
+const GAP = IS_SMALL_WINDOW ? 5 : 10;
+
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  icon: {marginRight: IS_SMALL_DEVICE ? 5 : 15},
-  option: {flexGrow: 1, marginRight: 10},
+  icon: {marginRight: IS_SMALL_DEVICE || IS_SMALL_WINDOW ? 5 : 15},
+  option: {flexGrow: 1, marginRight: GAP},
   double: {minWidth: 34},
-  // All of them fit into the narrowest window.
   content: {justifyContent: 'center', paddingHorizontal: 4},
-  separator: {alignSelf: 'stretch', width: 3, marginRight: 10, backgroundColor: colors.dustyGray},
+  separator: {alignSelf: 'stretch', width: 3, marginRight: GAP, backgroundColor: colors.dustyGray},
 });

@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {Keyboard, Text} from 'react-native';
 
 import {KeyboardAwareScreen} from '.';
 
@@ -38,4 +38,21 @@ it.each([{parallax: false}, {parallax: true}])('tells that the end is reached un
   screen.rerender(show(true, 20));
   scrollTo(500);
   expect(onBottomReached).toHaveBeenCalledTimes(2);
+});
+
+it('puts the keyboard away with a tap beside the inputs, if there is one', () => {
+  const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+  render(
+    <KeyboardAwareScreen>
+      <Text>Content</Text>
+    </KeyboardAwareScreen>,
+  );
+  const tap = () => fireEvent(screen.getByText('Content'), 'responderRelease');
+
+  tap();
+  expect(dismiss).not.toHaveBeenCalled();
+  isVisible.mockReturnValue(true);
+  tap();
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });

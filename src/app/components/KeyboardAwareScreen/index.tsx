@@ -1,4 +1,4 @@
-import {ReactNode, Ref, useEffect, useRef, useState} from 'react';
+import {ReactNode, Ref, useState} from 'react';
 import {
   Keyboard,
   NativeScrollEvent,
@@ -57,23 +57,9 @@ export interface KeyboardAwareScreenProps
 const SECTIONS_THRESHOLD = 5;
 
 /** A tap beside the inputs puts the keyboard away; while there is none, taps mean nothing. */
-const useKeyboardDismissal = () => {
-  const isKeyboardShown = useRef(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener(isIos ? 'keyboardWillShow' : 'keyboardDidShow', () => {
-        isKeyboardShown.current = true;
-      }),
-      Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', () => {
-        isKeyboardShown.current = false;
-      }),
-    ];
-    return () => subscriptions.forEach(subscription => subscription.remove());
-  }, []);
-  return {
-    onStartShouldSetResponder: () => isKeyboardShown.current,
-    onResponderRelease: () => Keyboard.dismiss(),
-  };
+const keyboardDismissal = {
+  onStartShouldSetResponder: () => Keyboard.isVisible(),
+  onResponderRelease: () => Keyboard.dismiss(),
 };
 
 /** The body of a screen with a form: keeps the focused input above the keyboard. */
@@ -109,7 +95,6 @@ export const KeyboardAwareScreen = ({
   gradient = true,
   ...buttonProps
 }: KeyboardAwareScreenProps) => {
-  const keyboardDismissal = useKeyboardDismissal();
   const [isOnTop, setOnTop] = useState<boolean>();
 
   const hasParallax = isIos && parallax;

@@ -37,7 +37,7 @@ export const PasswordlessEmailForm = ({
   const isInvalid = isFormInvalid(error);
   const field = useRef<TextInput>(null);
 
-  // The button is off until the customer does something in the field: another address, or the return key to try again.
+  // So that a screen reader reads out what went wrong.
   useEffect(() => {
     if (passwordlessLoginEmailError) field.current?.focus();
   }, [passwordlessLoginEmailError]);
@@ -84,7 +84,7 @@ export const PasswordlessEmailForm = ({
         />
       </View>
       <IconButton
-        disabled={isInvalid}
+        disabled={isFormInvalid(errors)}
         large
         loading={isLoading}
         onPress={handleSubmit}

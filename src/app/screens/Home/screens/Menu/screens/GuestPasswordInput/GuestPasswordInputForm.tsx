@@ -5,6 +5,7 @@ import {CustomButton} from '@/app/components/CustomButton';
 import {CustomText} from '@/app/components/CustomText';
 import {FormField} from '@/app/components/CustomTextInput';
 import {withKeyboardStyle} from '@/app/components/withKeyboardStyle';
+import {TextLink} from '@/app/screens/Auth/components/TextLink';
 import {colors, spacingTokens} from '@/app/styles';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import {formatFornoPoints} from '@/utils/format';
@@ -24,6 +25,8 @@ interface Props {
   points: number;
   loading: boolean;
   onRegister: (values: Values) => Promise<unknown>;
+  /** The only way out on a phone without a back button. */
+  onSkip: () => void;
 }
 
 const {PASSWORD} = GUEST_PASSWORD_INPUT;
@@ -33,7 +36,7 @@ const validate = validateWith(fieldsValidation([PASSWORD]));
 
 const Stars = withKeyboardStyle(StarsIcon);
 
-export const GuestPasswordInputForm = ({points, loading, onRegister}: Props) => (
+export const GuestPasswordInputForm = ({points, loading, onRegister, onSkip}: Props) => (
   <Formik initialValues={initialValues} onSubmit={onRegister} validate={validate}>
     {({values, submitForm}) => (
       <View style={styles.screen}>
@@ -84,6 +87,7 @@ export const GuestPasswordInputForm = ({points, loading, onRegister}: Props) => 
             style={styles.confirm}
             title={strings.CONFIRM()}
           />
+          <TextLink disabled={loading} onPress={onSkip} title={strings.GO_TO_ORDERS()} />
         </KeyboardAwareScrollView>
       </View>
     )}

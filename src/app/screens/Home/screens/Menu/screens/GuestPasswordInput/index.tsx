@@ -1,5 +1,6 @@
 import {useSelector} from 'react-redux';
 
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import auth from '@/store/auth/actions';
@@ -9,7 +10,7 @@ import type {RootState} from '@/store/types';
 import {GuestPasswordInputForm} from './GuestPasswordInputForm';
 
 /** Lets a guest who has ordered become a member: all but the password is known. */
-const GuestPasswordInput = () => {
+const GuestPasswordInput = ({navigation}: ScreenProps<'GuestPasswordInput'>) => {
   const dispatch = useDispatch();
   const points = useSelector(pointsSelector);
   const user = useSelector((state: RootState) => state.auth.currentUser);
@@ -20,7 +21,14 @@ const GuestPasswordInput = () => {
     return dispatch(auth.signUp({name, phone, password, email}, true));
   });
 
-  return <GuestPasswordInputForm loading={loading} onRegister={handleRegister} points={points} />;
+  return (
+    <GuestPasswordInputForm
+      loading={loading}
+      onRegister={handleRegister}
+      onSkip={() => navigation.navigate('ActiveOrders')}
+      points={points}
+    />
+  );
 };
 
 export default GuestPasswordInput;

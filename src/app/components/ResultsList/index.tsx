@@ -13,7 +13,7 @@ interface Props<Item> {
   loading?: boolean;
   showIcon?: boolean;
   /** The `id` of the row to mark. */
-  selectedId?: string;
+  selectedId?: Result['id'];
   /** The list's place and height. */
   customStyle?: StyleProp<ViewStyle>;
 }

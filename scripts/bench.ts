@@ -147,17 +147,26 @@ const measureMemory = async (session: CDPSession) => {
   return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6;
 };
 
-const measure = async (browser: Browser, subject: Subject) => {
-  const {origin, close} = await startCountry('cl', subject.page);
-  const times: number[] = [];
-  for (let count = 1; count < STARTS; count += 1) {
-    const started = await start(browser, origin, subject);
-    times.push(started.time);
-    await started.close();
-  }
+interface Site {
+  subject: Subject;
+  origin: string;
+}
 
-  const {page, session, time, size} = await start(browser, origin, subject);
-  times.push(time);
+/** In turns, so that whatever else the machine does slows all alike. */
+const measureStarts = async (browser: Browser, sites: Site[]) => {
+  const starts = sites.map((): {time: number; size: number}[] => []);
+  for (let count = 0; count < STARTS; count += 1) {
+    for (const [index, {origin, subject}] of sites.entries()) {
+      const {time, size, close} = await start(browser, origin, subject);
+      starts[index]!.push({time, size});
+      await close();
+    }
+  }
+  return starts.map(all => ({time: median(all.map(({time}) => time)), size: median(all.map(({size}) => size)) / 1000}));
+};
+
+const measureUse = async (browser: Browser, {origin, subject}: Site) => {
+  const {page, session, close} = await start(browser, origin, subject);
   await page.waitForTimeout(1000);
   const presses = [];
   for (const wanted of subject.presses) {
@@ -173,7 +182,7 @@ const measure = async (browser: Browser, subject: Subject) => {
   }
   const memoryLater = await measureMemory(session);
   await close();
-  return {size: size / 1000, time: median(times), presses, memory, memoryLater};
+  return {presses, memory, memoryLater};
 };
 
 const main = async () => {
@@ -182,9 +191,12 @@ const main = async () => {
   process.env.CHROMIUM = await provideChromium();
 
   const browser = await launchBrowser();
+  const sandboxes = await Promise.all([startCountry('cl', APP.page), startCountry('cl', BARE.page)]);
   try {
-    const bare = await measure(browser, BARE);
-    const app = await measure(browser, APP);
+    const sites = [APP, BARE].map((subject, index) => ({subject, origin: sandboxes[index]!.origin}));
+    const [appStart, bareStart] = await measureStarts(browser, sites);
+    const app = {...appStart!, ...(await measureUse(browser, sites[0]!))};
+    const bare = {...bareStart!, ...(await measureUse(browser, sites[1]!))};
 
     const row = (name: string, unit: string, value: number, base: number) =>
       console.log(
@@ -201,7 +213,7 @@ const main = async () => {
     row('Memory after the first presses', 'MB', app.memory, bare.memory);
     row(`Memory after ${VISITS} more visits`, 'MB', app.memoryLater, bare.memoryLater);
   } finally {
-    await browser.close();
+    await Promise.all([browser.close(), ...sandboxes.map(({close}) => close())]);
   }
 };
 

@@ -10,6 +10,9 @@ const host = process.env.EXPO_PUBLIC_DEEP_LINK_HOST;
 const id = `example.crustline.${country}`;
 const GREEN = '#2d5d2a';
 
+// Where installed apps look for newer scripts at each start; without it they keep those they came with.
+const updatesUrl = process.env.UPDATES_URL;
+
 const config: ExpoConfig = {
   name: 'Crustline',
   slug: 'crustline',
@@ -18,6 +21,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
+  ...(updatesUrl && {updates: {url: updatesUrl}, runtimeVersion: {policy: 'appVersion'}}),
   platforms: ['ios', 'android', 'web'],
   ios: {bundleIdentifier: id, supportsTablet: false, associatedDomains: [`applinks:${host}`]},
   android: {

@@ -51,21 +51,6 @@ export interface SectionModel {
   items?: SectionItemModel[];
 }
 
-type Params = Record<string, unknown>;
-
-/** What every screen gets to move the customer with. */
-export interface NavigationModel {
-  addListener: (event: string, listener: () => void) => unknown;
-  getParam: (name: string, fallback?: unknown) => unknown;
-  goBack: () => unknown;
-  navigate: (routeName: string, params?: Params) => unknown;
-  popToTop: () => unknown;
-  reset: (...values: never[]) => unknown;
-  replace: (routeName: string, params?: Params) => unknown;
-  setParams: (params: Params) => unknown;
-  state?: {key?: string; isTransitioning?: boolean; index?: number};
-}
-
 /** A member or a guest. */
 export interface UserModel {
   id?: number;

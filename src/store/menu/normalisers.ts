@@ -51,6 +51,3 @@ export const normalizeBanners = (records: readonly RawBanner[]): Banner[] =>
   (camelKeys(records) as Banner[])
     .filter(({active}) => active)
     .map(banner => ({bannerableId: banner.bannerable?.productId || banner.bannerable?.id, ...banner}));
-
-/** The values of an incoming link, named as the app names them. */
-export const normalizeDeepLinkQuery = (query: Record<string, string>): Record<string, string> => camelKeys(query);

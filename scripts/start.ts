@@ -63,6 +63,9 @@ const main = async () => {
     void sandbox.close();
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => stop(0));
+  // When npm is ended by anything but the keyboard, it doesn't tell.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && stop(0), 500).unref();
 
   // What the bundler says about its own start only matters when it fails.
   let said = '';

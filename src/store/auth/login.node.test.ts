@@ -82,6 +82,14 @@ describe('by password', () => {
     expect(await service.authService.isLogged()).toBe(true);
   });
 
+  it('a member waits at the loader until he is led on, however long his address is looked up', async () => {
+    await sandbox.control('PATCH', 'data/users/1', {address: {full_address: null}});
+    await force('/geocode/json', {service: 'maps', delay_ms: 300});
+    await logIn(emailOf('ana'));
+    await until(getUser);
+    expect(getScreens()).toEqual(['Home', 'EditAddress']);
+  });
+
   it('an unconfirmed member confirms the account first, without typing the password again', async () => {
     await logIn('Nuevo@sandbox.test');
     await until(() => getScreens().includes('CodeVerification'));

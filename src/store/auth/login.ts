@@ -19,7 +19,7 @@ import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './
 import {getRefusalCode, showFailure} from './failure';
 import {confirmDataGuestUser} from './guest';
 import {denormalizeLogin, denormalizeValidation} from './normalisers';
-import {authService, type PasswordlessStart} from './service';
+import {authService, countSessionChanges, type PasswordlessStart} from './service';
 import {forgetPassword, keepPassword} from './typedPassword';
 import type {Credentials, LegacyAccount, LoginMethod, PasswordlessLoginError, RawUser, User} from './types';
 import {handleCompleteUserInfo, resetToUserNotFound, shouldCompleteUserInfo} from './userFlowHelpers';
@@ -65,9 +65,9 @@ const isSigningIn = ({nav}: RootState): boolean =>
 
 /** Where a guest wanted to go on counts only for the sign-in that he decided on there. */
 const endRedirect =
-  (isWaiting: boolean): Thunk =>
+  (isLedOn: boolean): Thunk =>
   (dispatch, _getState, {auth}) => {
-    if (isWaiting) dispatch(auth.redirectGuestUser());
+    if (isLedOn) dispatch(auth.redirectGuestUser());
     else dispatch(auth.deleteRedirectGuestUser());
   };
 
@@ -76,13 +76,16 @@ const enter =
   (record: RawUser, state: RootState, method: LoginMethod): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
     const user = camelKeys(record) as User;
+    const session = countSessionChanges();
     const isOfAge = await dispatch(prepareSession(user));
-    const isWaiting = isSigningIn(getState());
-    if (isWaiting) dispatch(auth.redirectWithAddress(user, state));
+    // Until he has been led on, the sign-in screen has to show that he waits.
+    const isLedOn = isSigningIn(getState()) && (await dispatch(auth.redirectWithAddress(user, state)));
     if (method !== 'QZ') await rememberSocialLogin(user.id);
+    // He may have gone on as a guest meanwhile.
+    if (session !== countSessionChanges()) return;
     dispatch(loginSuccess(user, method));
     dispatch(completeSession(isOfAge));
-    dispatch(endRedirect(isWaiting));
+    dispatch(endRedirect(isLedOn));
   };
 
 /** Signs in with a password. `isValidation` is the sign-in that follows a confirmed sign-up. */
@@ -191,21 +194,19 @@ const enterByCode =
   (record: RawUser, state: RootState, place: string): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth, nav}) => {
     const user = camelKeys(record) as User;
-
-    dispatch(setPasswordlessLoginLoading(true));
+    const session = countSessionChanges();
     const isOfAge = await dispatch(prepareSession(user));
-    const isWaiting = isSigningIn(getState());
-    const isStopped = isWaiting && shouldCompleteUserInfo(user);
+    if (session !== countSessionChanges()) return;
     dispatch(loginSuccess(user, 'QZ'));
-    if (isStopped) {
+    dispatch(completeSession(isOfAge));
+
+    const isWaiting = isSigningIn(getState());
+    if (isWaiting && shouldCompleteUserInfo(user)) {
       dispatch(nav.back({key: place, count: 2}));
       handleCompleteUserInfo(user, true, dispatch);
-    } else if (isWaiting) {
-      dispatch(auth.redirectWithAddress(user, state));
+      return;
     }
-    dispatch(setPasswordlessLoginLoading(false));
-    dispatch(completeSession(isOfAge));
-    if (!isStopped) dispatch(endRedirect(isWaiting));
+    dispatch(endRedirect(isWaiting && (await dispatch(auth.redirectWithAddress(user, state)))));
   };
 
 const passwordlessLoginComplete =
@@ -219,7 +220,11 @@ const passwordlessLoginComplete =
         service: authService.completePasswordlessLogin,
         payload: {cognitoUser, code},
         injections: {
-          withSuccess: (_dispatch, {data}, state) => dispatch(enterByCode(data!, state, place)),
+          withSuccess: async (_dispatch, {data}, state) => {
+            dispatch(setPasswordlessLoginLoading(true));
+            await dispatch(enterByCode(data!, state, place));
+            dispatch(setPasswordlessLoginLoading(false));
+          },
           withPostFailure: (_dispatch, {problem}) => {
             if (!isSigningIn(getState())) return;
             const isUnknown =

@@ -44,21 +44,25 @@ const showMaintenance =
     if (!getState().auth.initialLoading && !isAt(getState(), 'Maintenance')) dispatch(nav.reset('Maintenance'));
   };
 
-/** Opens the menu, and above it the address of the user's record when no other is known: it has to be confirmed. */
+/**
+ * Opens the menu, and above it the address of the user's record when no other is known: it has to be confirmed. Tells
+ * whether the customer waited for that, and was led on.
+ */
 const redirectWithAddress =
-  (user: User | null | undefined, state: RootState): Thunk<Promise<void>> =>
+  (user: User | null | undefined, state: RootState): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {delivery, nav}) => {
-    if (isAt(state, 'Maintenance') || isAt(getState(), 'Maintenance')) return;
+    if (isAt(state, 'Maintenance') || isAt(getState(), 'Maintenance')) return false;
     const address = user?.address;
     if (!address || !hasValidAddress(address) || hasValidAddress(getState().auth.activeAddress)) {
       dispatch(nav.reset('Home'));
-      return;
+      return true;
     }
     const place = getPlace(getState().nav);
     await dispatch(delivery.getLoginAddress(address));
-    if (!isWaiting(getState(), place)) return;
+    if (!isWaiting(getState(), place)) return false;
     dispatch(nav.reset('Home'));
     dispatch(nav.navigate('EditAddress', {showCloseButton: true}));
+    return true;
   };
 
 /** Opens the menu with the store and the address of the last visit, which are checked, or has an address confirmed. */

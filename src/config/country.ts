@@ -25,15 +25,14 @@ export const isIberia = isSpain || isPortugal;
 /** Where the customer may drag the pin of the address map to fix the location. */
 export const isAvailableMovePinInMapInThisCountrys = isGuatemala || isCostaRica || isPanama;
 
-const inBuildCountry = <Value>(values: Partial<Record<CountryCode, Value>>): Value | undefined => values[BUILD_COUNTRY];
+const inBuildCountry = <Value>(values: Record<CountryCode, Value>): Value => values[BUILD_COUNTRY];
 
 export const MONEY_CODE = inBuildCountry({cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR'});
-export const MONEY_SYMBOL = inBuildCountry({cl: '$', es: '€', cr: '₡', pa: '$', gt: 'Q', pt: '€'}) ?? '$';
-export const COUNTRY_LOCALE =
-  inBuildCountry({cl: 'es', es: 'es-es', cr: 'cr', pa: 'es', gt: 'gt', pt: 'pt-pt'} as const) ?? 'es';
+export const MONEY_SYMBOL = inBuildCountry({cl: '$', es: '€', cr: '₡', pa: '$', gt: 'Q', pt: '€'});
+export const COUNTRY_LOCALE = inBuildCountry({cl: 'es', es: 'es-es', cr: 'cr', pa: 'es', gt: 'gt', pt: 'pt-pt'});
 export const COUNTRY_LANGUAGE = isPortugal ? 'pt' : 'es';
 
-/** The gateway that keeps customers' cards. */
+/** The gateway that keeps customers' cards. A saved card's key is this and the card's id: "oneclick812". */
 export const CARD_TYPE = inBuildCountry({
   cl: 'oneclick',
   es: 'ingenico',

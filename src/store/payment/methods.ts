@@ -1,4 +1,4 @@
-import {isChile, isIberia} from '@/config/country';
+import {CARD_TYPE, isChile} from '@/config/country';
 import {onlyNumbers, removeNumbers} from '@/utils/format';
 
 export const PAYMENT_METHODS = {
@@ -19,20 +19,13 @@ export const PAYMENT_METHODS = {
   C2P_SODEXO: 'direct_click_to_pay_sodexo',
 } as const;
 
-const {ONECLICK, INGENICO, POWERTRANZ, WEBPAY, CASH, CREDIT} = PAYMENT_METHODS;
-
-const byGateway = <Value>(chilean: Value, iberian: Value, centralAmerican: Value) => {
-  if (isChile) return chilean;
-  return isIberia ? iberian : centralAmerican;
-};
-
-/** The gateway that keeps the customers' cards. A saved card's key is this and the card's id: "oneclick812". */
-export const CARD_TYPE = byGateway(ONECLICK, INGENICO, POWERTRANZ);
-
-const ONLINE_METHOD = byGateway(WEBPAY, INGENICO, POWERTRANZ);
+const {ONECLICK, INGENICO, WEBPAY, CASH, CREDIT} = PAYMENT_METHODS;
 
 /** Stores say "webOnline" for whatever the country's gateway is. */
-export const paymentMethodByCountry = (name: string): string => (name === 'webOnline' ? ONLINE_METHOD : name);
+export const paymentMethodByCountry = (name: string): string => {
+  if (name !== 'webOnline') return name;
+  return isChile ? WEBPAY : CARD_TYPE;
+};
 
 const online: readonly string[] = Object.values(PAYMENT_METHODS).filter(
   method => method !== CASH && method !== CREDIT && method !== ONECLICK,

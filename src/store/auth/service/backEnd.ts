@@ -62,7 +62,7 @@ export const backEnd = {
 
   getCards: () => personal(api.get<RawCard[]>('/users/cards')),
   deleteCard: (id: number): Promise<ApiResponse> => {
-    const request = api.delete<Job>(path`/users/cards/${CARD_TYPE ?? ''}/${id}`);
+    const request = api.delete<Job>(path`/users/cards/${CARD_TYPE}/${id}`);
     return personal(CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request);
   },
   createCardInscription: async (card?: CardData): Promise<ApiResponse<RawCardInscription>> => {

@@ -30,8 +30,14 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 it.each([
-  ['social', [{event: 'cognitoHostedUI', provider: 'SignInWithApple', session: expect.anything()}]],
-  ['refuse', [{event: 'cognitoHostedUI_failure'}]],
+  [
+    'social',
+    [
+      {event: 'cognitoHostedUI_return'},
+      {event: 'cognitoHostedUI', provider: 'SignInWithApple', session: expect.anything()},
+    ],
+  ],
+  ['refuse', [{event: 'cognitoHostedUI_return'}, {event: 'cognitoHostedUI_failure'}]],
   ['close', []],
 ])('tells once how the visit to the page ended: %s', async (choice, outcomes) => {
   const listener = jest.fn();

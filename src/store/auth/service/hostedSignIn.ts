@@ -1,4 +1,4 @@
-import type {HostedSignIn, IdentityError, IdentityProvider, IdentityTokens} from '@/platform/identity';
+import type {HostedSignIn, IdentityProvider, IdentityTokens} from '@/platform/identity';
 import {openInAppBrowser, returnAddress} from '@/platform/inAppBrowser';
 import {onLink} from '@/platform/links';
 
@@ -13,11 +13,14 @@ export const socialTypes = {
   Apple: {name: 'Apple', provider: 'SignInWithApple'},
 } as const satisfies Record<string, {name: string; provider: IdentityProvider}>;
 
-/** How a visit to the hosted page ended. A page that the customer closed ends without a word. */
-export type HostedOutcome =
-  {event: 'cognitoHostedUI'; session: IdentityTokens; provider: IdentityProvider} | {event: 'cognitoHostedUI_failure'};
+/** What becomes of a visit to the hosted page. One that the customer closed ends without a word. */
+type HostedEvent =
+  /** The customer is back, and his session is on its way. */
+  | {event: 'cognitoHostedUI_return'}
+  | {event: 'cognitoHostedUI'; session: IdentityTokens; provider: IdentityProvider}
+  | {event: 'cognitoHostedUI_failure'};
 
-type Listener = (outcome: HostedOutcome) => void;
+type Listener = (event: HostedEvent) => void;
 
 interface Visit extends HostedSignIn {
   provider: IdentityProvider;
@@ -26,20 +29,20 @@ interface Visit extends HostedSignIn {
 const listeners = new Set<Listener>();
 let visit: Visit | null = null;
 
-const announce = (outcome: HostedOutcome) => listeners.forEach(listener => listener(outcome));
+const announce = (event: HostedEvent) => listeners.forEach(listener => listener(event));
 
 /** Takes what the hosted page brought back. On some phones it arrives twice, as the page's result and as a link. */
 const finish = async (address: string): Promise<void> => {
   const current = visit;
-  if (!current || !address.startsWith(current.redirectUri)) return;
+  // Somebody else's link doesn't end the customer's own visit.
+  if (!current || !address.startsWith(current.redirectUri) || !address.includes(current.state)) return;
   visit = null;
+  announce({event: 'cognitoHostedUI_return'});
   try {
     const session = await cognitoUserPool.finishHostedSignIn(current, address);
     announce({event: 'cognitoHostedUI', session, provider: current.provider});
-  } catch (error) {
-    // Somebody else's link doesn't end the customer's own visit.
-    if ((error as IdentityError).code === 'InvalidState') visit ??= current;
-    else announce({event: 'cognitoHostedUI_failure'});
+  } catch {
+    announce({event: 'cognitoHostedUI_failure'});
   }
 };
 

@@ -3,14 +3,7 @@ import {deviceData} from './device';
 import {members} from './members';
 
 export {INVITED_USER_ID, type SessionTokens} from './device';
-export {
-  type HostedOutcome,
-  initializeIdentityClient,
-  onHostedSignIn,
-  SOCIAL_URL,
-  socialTypes,
-  startHostedSignIn,
-} from './hostedSignIn';
+export {initializeIdentityClient, onHostedSignIn, SOCIAL_URL, socialTypes, startHostedSignIn} from './hostedSignIn';
 export type {PasswordlessStart} from './members';
 export {checkSession} from './session';
 export {countSessionChanges} from './sessionChanges';

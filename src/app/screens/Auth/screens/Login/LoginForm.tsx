@@ -133,11 +133,12 @@ export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: 
   </Formik>
 );
 
-const {SPACING_XS, SPACING_MD, SPACING_LG} = spacingTokens;
+const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
   scroller: {flexGrow: 0, flexShrink: 1},
-  content: {paddingTop: SPACING_MD, paddingHorizontal: SPACING_LG},
+  // The last link is pressed beyond its text, too: without room for that the form could be scrolled a little.
+  content: {paddingTop: SPACING_MD, paddingBottom: SPACING_SM, paddingHorizontal: SPACING_LG},
   right: {alignSelf: 'flex-end'},
   login: {marginVertical: SPACING_LG},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: SPACING_MD},

@@ -3,6 +3,7 @@ import {useSelector} from 'react-redux';
 import {object, string} from 'yup';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
@@ -18,7 +19,7 @@ import {LOGIN_FIELDS, validationInputs} from '@/utils/validation';
 
 import {LoginForm} from './LoginForm';
 import {LoginLanding} from './LoginLanding';
-import {getErrorCode, isCredentialsError, loginErrorMessage} from './loginErrors';
+import {getErrorCode, loginErrorMessage} from './loginErrors';
 import {strings} from './texts';
 
 const initialValues: Credentials = {[LOGIN_FIELDS.EMAIL]: '', [LOGIN_FIELDS.PASSWORD]: ''};
@@ -34,58 +35,57 @@ const SAME_PRESS_MS = 1000;
 
 const tellFailure = (message: string) => showSystemAlert({title: strings.DEFAULT_LOGIN_ERROR(), message});
 
-/** Tells of the failures that no field can show, each when it happens. */
-const useErrorAlert = (error: AuthError) => {
-  const told = useRef(error);
-  useEffect(() => {
-    if (error === told.current) return;
-    told.current = error;
-    const code = getErrorCode(error);
-    // An account to be confirmed opens the screen for its code.
-    if (!code || isCredentialsError(code) || code === apiConstants.UserNotConfirmedException) return;
-    if (code === apiConstants.NetworkError) showAlert(app.TIMEOUT_ERROR());
-    else tellFailure(home.E9999());
-  }, [error]);
+/** Tells of a failure that no field can show. */
+const showError = (error: AuthError) => {
+  const code = getErrorCode(error);
+  // An account to be confirmed opens the screen for its code.
+  if (!code || loginErrorMessage(code) || code === apiConstants.UserNotConfirmedException) return;
+  if (code === apiConstants.NetworkError) showAlert(app.TIMEOUT_ERROR());
+  else tellFailure(home.E9999());
 };
 
 /** What to say under the fields about the last failure, until something is typed. */
 const useCredentialsError = (error: AuthError): [string, () => void] => {
   // A failure from before the screen opened isn't news.
   const [readError, setReadError] = useState(error);
-  const code = getErrorCode(error);
-  const isNews = error !== readError && isCredentialsError(code);
-  return [(isNews && loginErrorMessage(code)) || '', () => setReadError(error)];
+  return [error === readError ? '' : loginErrorMessage(getErrorCode(error)), () => setReadError(error)];
 };
 
 /** The sign-in on a provider's page, which ends whenever the customer is done there. */
 const useSocialLogin = () => {
   const dispatch = useDispatch();
   const lastPress = useRef(-Infinity);
+  const [isReturning, setReturning] = useState(false);
 
   useEffect(
     () =>
       onHostedSignIn(outcome => {
+        setReturning(outcome.event === 'cognitoHostedUI_return');
         if (outcome.event === 'cognitoHostedUI') dispatch(auth.socialLogin(outcome.session, outcome.provider));
-        else tellFailure(home.SOCIAL_LOGIN_ERROR());
+        if (outcome.event === 'cognitoHostedUI_failure') tellFailure(home.SOCIAL_LOGIN_ERROR());
       }),
     [dispatch],
   );
 
-  return (provider: IdentityProvider) => {
+  const federatedSocialLogin = (provider: IdentityProvider) => {
     const now = Date.now();
     if (now - lastPress.current < SAME_PRESS_MS) return;
     lastPress.current = now;
     void startHostedSignIn(provider);
   };
+  return {federatedSocialLogin, isReturning};
 };
 
 const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>) => {
   const dispatch = useDispatch();
   const error = useSelector((state: RootState) => state.auth.currentUserError);
-  const loading = useSelector((state: RootState) => state.auth.currentUserLoading || state.auth.onboardingUserLoading);
+  const isSigningIn = useSelector(
+    (state: RootState) => state.auth.currentUserLoading || state.auth.onboardingUserLoading,
+  );
   const [credentialsError, clearCredentialsError] = useCredentialsError(error);
-  const federatedSocialLogin = useSocialLogin();
-  useErrorAlert(error);
+  const {federatedSocialLogin, isReturning} = useSocialLogin();
+  const loading = isSigningIn || isReturning;
+  useFailure(error, showError);
 
   const handleOrderAsAGuest = () => navigation.navigate('Menu');
 

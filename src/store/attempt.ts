@@ -1,15 +1,11 @@
 import {bugsnagClient} from '@/platform/monitoring';
+import {within} from '@/utils/within';
 
 /** Runs a step that mustn't hold up the next ones: they follow when it fails, and when it takes longer than `limit`. */
 export const attempt = async (work: () => unknown, limit?: number): Promise<void> => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<void>(resolve => {
-    if (limit !== undefined) timer = setTimeout(resolve, limit);
-  });
   try {
-    await Promise.race([work(), late]);
+    await (limit === undefined ? work() : within(limit, work));
   } catch (error) {
     bugsnagClient.notify(error);
   }
-  clearTimeout(timer);
 };

@@ -1,3 +1,5 @@
+import {LATE, within} from '@/utils/within';
+
 import {joinAddress, queryText} from './address';
 import {isOffline} from './connection';
 import type {ApiRequest, ApiResponse, Problem, Query} from './types';
@@ -18,25 +20,6 @@ interface ClientOptions {
 interface RequestOptions {
   headers?: Record<string, string>;
 }
-
-const LATE = Symbol('late');
-
-/** Ends on time even where the signal doesn't end the work. */
-const within = async <Result>(timeout: number, work: (signal: AbortSignal) => Promise<Result>) => {
-  const controller = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<typeof LATE>(resolve => {
-    timer = setTimeout(() => {
-      resolve(LATE);
-      controller.abort();
-    }, timeout);
-  });
-  try {
-    return await Promise.race([work(controller.signal), late]);
-  } finally {
-    clearTimeout(timer);
-  }
-};
 
 const failure = (problem: Problem): ApiResponse => ({ok: false, problem});
 

@@ -1,3 +1,5 @@
+import {LATE, within} from '@/utils/within';
+
 import {IdentityError} from './error';
 
 const TIMEOUT = 15_000;
@@ -10,8 +12,6 @@ export interface Answer {
   /** Empty when the body isn't a JSON record. */
   body: Record<string, unknown>;
 }
-
-const noAnswer = () => new IdentityError('NetworkError', 'The identity service gave no answer.');
 
 const parse = (text: string, isRequired: boolean): Answer['body'] => {
   try {
@@ -26,20 +26,11 @@ const parse = (text: string, isRequired: boolean): Answer['body'] => {
 
 /** Posts a body; whatever keeps the answer away ends as "NetworkError". */
 export const post = async (send: Fetch, url: string, type: string, body: string, headers = {}): Promise<Answer> => {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIMEOUT);
-  try {
-    const response = await send(url, {
-      method: 'POST',
-      headers: {'Content-Type': type, ...headers},
-      body,
-      signal: controller.signal,
-    });
+  const answer = await within(TIMEOUT, async (signal): Promise<Answer> => {
+    const response = await send(url, {method: 'POST', headers: {'Content-Type': type, ...headers}, body, signal});
     const text = await response.text();
     return {ok: response.ok, headers: response.headers, body: parse(text, response.ok)};
-  } catch {
-    throw noAnswer();
-  } finally {
-    clearTimeout(timer);
-  }
+  }).catch((): typeof LATE => LATE);
+  if (answer === LATE) throw new IdentityError('NetworkError', 'The identity service gave no answer.');
+  return answer;
 };

@@ -1,12 +1,7 @@
-import {loadCountry} from '../env/load';
 import {startSandbox} from '../sandbox/server';
 import type {CountryCode} from '../src/config/country';
 
-const chooseCountry = (country: CountryCode, origin: string) => {
-  for (const key of Object.keys(process.env)) if (key.startsWith('EXPO_PUBLIC_')) delete process.env[key];
-  loadCountry(country);
-  process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = origin;
-};
+import {inCountry} from './inCountry';
 
 /**
  * The app without its screens, on a sandbox of its own. `creators` are all slices' action creators, `auth` the service
@@ -19,18 +14,15 @@ export const withApp = async (country: CountryCode = 'cl') => {
   await device.clear();
 
   /** Starts the app again: a fresh store on the same device. */
-  const restart = () => {
-    chooseCountry(country, sandbox.origin);
-    let store!: typeof import('../src/store');
-    let auth!: typeof import('../src/store/auth/service');
-    jest.isolateModules(() => {
+  const restart = () =>
+    inCountry(country, () => {
+      process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
       jest.doMock('@react-native-async-storage/async-storage', () => device);
       require('../src/config/i18n');
-      store = require('../src/store');
-      auth = require('../src/store/auth/service');
+      const {default: store, neighbours} = require('../src/store') as typeof import('../src/store');
+      const auth = require('../src/store/auth/service') as typeof import('../src/store/auth/service');
+      return {store, creators: neighbours, auth};
     });
-    return {store: store.default, creators: store.neighbours, auth};
-  };
 
   /** Prepares the sandbox or reads what reached it: `control('GET', 'received?path=/users/me')`. */
   const control = async <Answer = unknown>(method: string, path: string, body?: object): Promise<Answer> => {

@@ -1,3 +1,5 @@
+import {inCountry} from '../../test/inCountry';
+
 import {COUNTRY, type CountryCode} from './country';
 import {constantCase} from './texts/strings';
 
@@ -10,15 +12,10 @@ interface Build {
 }
 
 /** The modules as a country's build loads them. */
-const load = (code: CountryCode): Build => {
-  const values: Record<string, string> = require(`../../env/${code}.json`);
-  for (const [key, value] of Object.entries(values)) process.env[`EXPO_PUBLIC_${key}`] = value;
-  process.env.EXPO_PUBLIC_COUNTRY = code;
-
-  let build!: Build;
-  jest.isolateModules(() => {
+const load = (code: CountryCode) =>
+  inCountry(code, (): Build => {
     require('./i18n');
-    build = {
+    return {
       country: require('./country'),
       texts: require('./texts'),
       app: require('./texts/app'),
@@ -26,8 +23,6 @@ const load = (code: CountryCode): Build => {
       login: require('@/app/screens/Auth/screens/Login/texts'),
     };
   });
-  return build;
-};
 
 it.each([
   ['cl', ['CLP', '$', 'es'], 'Carrito', 'Extra grande', 'La tienda está cerrada.', 'Olvidé mi contraseña'],

@@ -1,17 +1,15 @@
 import type {CountryCode} from '@/config/country';
 
+import {inCountry} from '../../test/inCountry';
+
 import {clearDiacritics, formatPercentage, onlyNumbers, removeAllWhiteSpace, snakeToCapitalizedWords} from './format';
 
 /** The formats as a country's build has them. */
-const formatsOf = (country: CountryCode): typeof import('./format') => {
-  process.env.EXPO_PUBLIC_COUNTRY = country;
-  let formats!: typeof import('./format');
-  jest.isolateModules(() => {
-    formats = require('./format');
+const formatsOf = (country: CountryCode) =>
+  inCountry(country, (): typeof import('./format') => {
     require('@/config/i18n');
+    return require('./format');
   });
-  return formats;
-};
 
 it.each([
   ['cl', '$ 1.235', '$1.235', '$ 0', '$ 1.000.000'],

@@ -1,21 +1,14 @@
-import {loadCountry} from '../../../env/load';
+import {inCountry} from '../../../test/inCountry';
 
 import type {RawMenuItem} from './types';
 
-const COUNTRY_KEYS = Object.keys(process.env).filter(key => key.startsWith('EXPO_PUBLIC_'));
-
 /** The menu as a build of the country shows it. */
-const normalize = (country: string, records: RawMenuItem[]) => {
-  for (const key of COUNTRY_KEYS) delete process.env[key];
-  loadCountry(country);
-  let menu!: ReturnType<typeof import('./normalisers').normalizeMenuList>;
-  jest.isolateModules(() => {
+const normalize = (country: string, records: RawMenuItem[]) =>
+  inCountry(country, () => {
     const {loadTexts} = require('@/config/texts/translator') as typeof import('@/config/texts/translator');
     loadTexts({'app:medium': 'Mediana', 'app:thin': 'Delgada'});
-    menu = (require('./normalisers') as typeof import('./normalisers')).normalizeMenuList(records);
+    return (require('./normalisers') as typeof import('./normalisers')).normalizeMenuList(records);
   });
-  return menu;
-};
 
 const variant = (id: number, menuable: object) => ({
   id,

@@ -1,45 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {applyMiddleware, combineReducers, legacy_createStore as createStore, type Middleware} from 'redux';
 
-import {loadCountry} from '../../../env/load';
-import type {Dispatch, RootState} from '../types';
+import {inCountry} from '../../../test/inCountry';
 
-const COUNTRY_KEYS = Object.keys(process.env).filter(key => key.startsWith('EXPO_PUBLIC_'));
 const STORED = '@Settings:localSettings';
 
-const functionActions: Middleware =
-  ({dispatch, getState}) =>
-  next =>
-  action =>
-    typeof action === 'function' ? action(dispatch, getState, {}) : next(action);
-
 /** The settings as the app starts: everything loaded afresh, with what the device has kept. */
-const start = (country = 'cl') => {
-  for (const key of COUNTRY_KEYS) delete process.env[key];
-  loadCountry(country);
-  let modules!: {
-    settings: typeof import('./actions').default;
-    flags: typeof import('./flags');
-    firebaseRemoteConfig: typeof import('./remoteConfig').firebaseRemoteConfig;
-    store: {getState: () => RootState; dispatch: Dispatch};
-  };
-  jest.isolateModules(() => {
+const start = (country = 'cl') =>
+  inCountry(country, () => {
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
-    const {fetchingMiddleware} = require('../fetching') as typeof import('../fetching');
-    const reducer = combineReducers({settings: require('./reducer').default, auth: () => ({currentUser})});
-    const store = createStore(reducer, applyMiddleware(functionActions, fetchingMiddleware as Middleware));
-    require('../access').provideStore(store);
-    modules = {
-      settings: require('./actions').default,
-      flags: require('./flags'),
-      firebaseRemoteConfig: require('./remoteConfig').firebaseRemoteConfig,
-      store: store as unknown as typeof modules.store,
-    };
+    const {default: store, neighbours} = require('..') as typeof import('..');
+    const flags = require('./flags') as typeof import('./flags');
+    const {firebaseRemoteConfig} = require('./remoteConfig') as typeof import('./remoteConfig');
+    return {store, settings: neighbours.settings, flags, firebaseRemoteConfig};
   });
-  return modules;
-};
-
-let currentUser: {externalId: string} | null = null;
 
 /** Nobody waits for the device to store the settings. */
 const written = () => new Promise(resolve => setImmediate(resolve));
@@ -151,8 +124,8 @@ it.each([
   ['a guest', {externalId: 'guest-7'}, false],
   ['nobody', null, false],
 ])('invites friends for %s: %s', (_, user, expected) => {
-  currentUser = user;
-  const {flags} = start('es');
+  const {store, flags} = start('es');
+  store.dispatch({type: '@@AUTH/USER_INFO_SUCCESS', target: 'currentUser', payload: user});
 
   expect(flags.shouldShowMemberGetMember()).toBe(expected);
 });

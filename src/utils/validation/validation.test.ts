@@ -1,15 +1,12 @@
-import {loadCountry} from '../../../env/load';
+import {inCountry} from '../../../test/inCountry';
 
 type Validation = typeof import('./index');
 
 /** The rules as a build of that country has them, with its texts. */
 const load = (country: string): Validation & {check: (field: string, value: unknown) => string | undefined} => {
-  for (const key of Object.keys(process.env)) if (key.startsWith('EXPO_PUBLIC_')) delete process.env[key];
-  loadCountry(country);
-  let validation!: Validation;
-  jest.isolateModules(() => {
-    require('@/config/texts/translator').loadTexts(require('@/config/texts/app').default[country]);
-    validation = require('./index');
+  const validation = inCountry(country, (): Validation => {
+    require('@/config/i18n');
+    return require('./index');
   });
   return {
     ...validation,

@@ -1,4 +1,5 @@
-import {countries, loadCountry} from '../../../../env/load';
+import {countries} from '../../../../env/load';
+import {inCountry} from '../../../../test/inCountry';
 import type {Dispatch, RootState} from '../../types';
 import {dialogTypes, type DialogDescriptor} from '../types';
 
@@ -46,17 +47,12 @@ let state: object;
 const getState = () => state as RootState;
 
 /** The catalogue as a country's build holds it. */
-const load = (country = 'cl') => {
-  for (const key of Object.keys(process.env)) if (key.startsWith('EXPO_PUBLIC_')) delete process.env[key];
-  loadCountry(country);
-  let catalogue!: {getDialog: typeof GetDialog; dialogNames: typeof Names};
-  jest.isolateModules(() => {
+const load = (country = 'cl') =>
+  inCountry(country, (): {getDialog: typeof GetDialog; dialogNames: typeof Names} => {
     require('@/config/i18n');
     require('../../access').provideStore({getState, dispatch: dispatch as Dispatch});
-    catalogue = require('.');
+    return require('.');
   });
-  return catalogue;
-};
 
 beforeEach(() => {
   jest.clearAllMocks();

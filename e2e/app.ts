@@ -4,8 +4,8 @@ import type {Browser} from 'playwright-core';
 
 import type {CountryCode} from '../sandbox/countries';
 import type {Page} from '../scripts/build';
+import type {Control} from '../test/control';
 
-import type {Control} from './control';
 import {launchBrowser, openDevice, startCountry, type Device} from './device';
 
 interface Options extends Device {

@@ -1,17 +1,11 @@
 import type {Page} from 'playwright-core';
 
 import {openApp} from './app';
-import type {Control} from './control';
 
 const EMAIL = 'bea@sandbox.test';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const codeField = (page: Page) => page.getByRole('textbox', {name: 'Código de verificación'});
-
-const readCode = async (control: Control, email = EMAIL) => {
-  const [mail] = await control.mail(email);
-  return mail!.code!;
-};
 
 /** Another code than the one that was sent. */
 const spoil = (code: string) => code.slice(0, 5) + ((Number(code[5]) + 1) % 10);
@@ -34,7 +28,7 @@ const askForCode = async (email: string) => {
 it('signs in with the code from the mail, after a wrong one', async () => {
   const {page, control} = await askForCode(EMAIL);
   expect(await control.mail(EMAIL)).toHaveLength(1);
-  const code = await readCode(control);
+  const code = await control.readCode(EMAIL);
 
   await page.keyboard.type(spoil(code));
   await button(page, 'Continuar').click();
@@ -51,7 +45,7 @@ it('signs in with the code from the mail, after a wrong one', async () => {
 
 it('sends another code once the tries are used up', async () => {
   const {page, control} = await askForCode(EMAIL);
-  const code = await readCode(control);
+  const code = await control.readCode(EMAIL);
   await page.keyboard.type(spoil(code));
   for (const message of [/incorrecto/, /incorrecto/, /límite de intentos/]) {
     const answered = page.waitForResponse(/identity/);
@@ -85,7 +79,7 @@ it('sends the code on the next press of the return key, when the connection was 
 
 it('leads a customer whom the shop does not know to another e-mail', async () => {
   const {page, control} = await askForCode('nadie@sandbox.test');
-  await codeField(page).fill(await readCode(control, 'nadie@sandbox.test'));
+  await codeField(page).fill(await control.readCode('nadie@sandbox.test'));
   await button(page, 'Continuar').click();
 
   await page.getByText('¡Ups! Algo salió mal').waitFor();
@@ -112,7 +106,7 @@ it('sets a new password with the code from the mail', async () => {
   await resend.click();
   await page.getByText(/^Código enviado/).waitFor();
   await codeField(page).focus();
-  const code = await readCode(control);
+  const code = await control.readCode(EMAIL);
 
   // A complete code moves the customer on to the password.
   await page.keyboard.type(spoil(code));

@@ -6,8 +6,7 @@ import type {CountryCode} from '../sandbox/countries';
 import {startSandbox} from '../sandbox/server';
 import {buildFolder, type Page} from '../scripts/build';
 import {findChromium} from '../scripts/chromium';
-
-import {controlOf} from './control';
+import {controlOf} from '../test/control';
 
 export interface Device {
   /** Where the app is opened. */

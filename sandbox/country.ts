@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+import type {IncomingHttpHeaders} from 'node:http';
 
 import {COUNTRIES, type CountryCode, type CountryValues} from './countries';
 import {createPool} from './identity';
@@ -20,7 +21,7 @@ export interface ReceivedCall {
   method: string;
   path: string;
   query: unknown;
-  headers: unknown;
+  headers: IncomingHttpHeaders;
   body: unknown;
   /** Absent while the answer is still on its way, 0 when the connection was closed without one. */
   status?: number;

@@ -1,6 +1,7 @@
 import {startSandbox} from '../sandbox/server';
 import type {CountryCode} from '../src/config/country';
 
+import {controlOf} from './control';
 import {inCountry} from './inCountry';
 
 /**
@@ -24,21 +25,13 @@ export const withApp = async (country: CountryCode = 'cl') => {
       return {store, creators: neighbours, auth};
     });
 
-  /** Prepares the sandbox or reads what reached it: `control('GET', 'received?path=/users/me')`. */
-  const control = async <Answer = unknown>(method: string, path: string, body?: object): Promise<Answer> => {
-    const answer = await fetch(`${sandbox.origin}/${country}/control/${path}`, {
-      method,
-      headers: body && {'Content-Type': 'application/json'},
-      body: body && JSON.stringify(body),
-    });
-    return (await answer.json()) as Answer;
+  const control = controlOf(sandbox.origin, country);
+
+  /** Leaves nothing of the last test on the device and in the sandbox. Then `restart` the app. */
+  const clear = async () => {
+    await device.clear();
+    await control.reset();
   };
 
-  /** The code that the customer was sent last. */
-  const readCode = async (email: string) => {
-    const [mail] = await control<{code: string}[]>('GET', `mail?to=${encodeURIComponent(email)}`);
-    return mail?.code ?? '';
-  };
-
-  return {...restart(), restart, device, control, readCode, close: sandbox.close};
+  return {...restart(), restart, clear, device, control, close: sandbox.close};
 };

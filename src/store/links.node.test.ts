@@ -12,7 +12,7 @@ beforeAll(async () => {
 
 afterAll(() => app.close());
 
-beforeEach(() => app.control('POST', 'reset'));
+beforeEach(() => app.control.reset());
 
 /** Follows a link while a screen stands over the menu. */
 const follow = async (link: string, hasStore = true) => {
@@ -20,12 +20,12 @@ const follow = async (link: string, hasStore = true) => {
   await running.dispatch(creators.auth.initialLoading());
   if (!hasStore) running.dispatch({type: deliveryActions.CLEAR_VALUE, target: 'selectedStore'});
   running.dispatch(creators.nav.navigate('TermsAndConditions'));
-  await app.control('DELETE', 'received');
+  await app.control.forgetReceived();
 
   await resolveHandledOpenURL(running.dispatch, link);
 
   const {nav, auth, delivery, dialog} = running.getState();
-  const calls = await app.control<{path: string}[]>('GET', 'received');
+  const calls = await app.control.received();
   return {
     calls: calls.map(({path}) => path),
     screens: getOpenScreens(nav),

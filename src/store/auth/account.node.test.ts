@@ -1,3 +1,4 @@
+import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {RouteName} from '../nav/routes';
@@ -14,7 +15,7 @@ afterEach(() => sandbox.close());
 const start = async (screens: RouteName[] = [], country?: Parameters<typeof withApp>[0]) => {
   sandbox = await withApp(country);
   ({store, creators, auth: service} = sandbox);
-  await sandbox.control('PATCH', 'options', {job_pending: 0});
+  await sandbox.control.options({job_pending: 0});
   await service.authService.login({Username: ANA, Password: PASSWORD});
   store.dispatch(creators.auth.getUserInfo({redirect: false}));
   await until(() => store.getState().auth.currentUser);
@@ -22,12 +23,11 @@ const start = async (screens: RouteName[] = [], country?: Parameters<typeof with
   for (const name of screens) store.dispatch(creators.nav.navigate(name));
 };
 
-const getScreens = () => store.getState().nav.routes[0]!.state!.routes.map(({name}) => name);
+const getScreens = () => getOpenScreens(store.getState().nav);
 const getMessage = () => store.getState().dialog.dialogs[0]?.dialogContent?.message;
-const force = (method: string, path: string, answer: object) =>
-  sandbox.control('POST', 'force', {method, path, ...answer});
+const force = (method: string, path: string, answer: object) => sandbox.control.force({method, path, ...answer});
 const getBodies = async (method: string, path: string) => {
-  const calls = await sandbox.control<{body: unknown}[]>('GET', `received?method=${method}&path=${path}`);
+  const calls = await sandbox.control.received({method, path});
   return calls.map(({body}) => body);
 };
 
@@ -37,12 +37,12 @@ describe('the profile', () => {
     await force('PATCH', '/users/update_me', {error: 1001});
     await store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
     expect(getMessage()).toBeTruthy();
-    expect(getScreens()).toEqual(['Home', 'AccountConfiguration']);
+    expect(getScreens()).toEqual(['Home > Menu', 'AccountConfiguration']);
     expect(store.getState().auth.currentUser?.name).toBe('Ana Prueba');
 
     await store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
     expect(store.getState().auth.currentUser?.name).toBe('Ana Otra');
-    expect(getScreens()).toEqual(['Home']);
+    expect(getScreens()).toEqual(['Home > Menu']);
   });
 
   it('closes no screen but the one it was changed on', async () => {
@@ -51,7 +51,7 @@ describe('the profile', () => {
     store.dispatch(creators.nav.back());
     store.dispatch(creators.nav.navigate('MyCoupons'));
     await answer;
-    expect(getScreens()).toEqual(['Home', 'MyCoupons']);
+    expect(getScreens()).toEqual(['Home > Menu', 'MyCoupons']);
   });
 
   it('is not taken up again when a change is answered after the logout', async () => {
@@ -62,7 +62,7 @@ describe('the profile', () => {
       await store.dispatch(creators.auth.logout());
       await late;
       expect(store.getState().auth).toMatchObject({currentUser: null, currentUserLoading: false});
-      expect(getScreens()).toEqual(['Home', 'Login']);
+      expect(getScreens()).toEqual(['Home > Menu', 'Login']);
       expect(getMessage()).toBeUndefined();
     }
   });
@@ -76,14 +76,14 @@ describe('the profile', () => {
 
     await store.dispatch(creators.auth.updateUserPhone({phone, password: PASSWORD, email: ANA}));
     expect(await getBodies('PATCH', '/users/update_me')).toEqual([{user: {phone}}]);
-    expect(getScreens()).toEqual(['Home', 'AccountConfiguration']);
+    expect(getScreens()).toEqual(['Home > Menu', 'AccountConfiguration']);
 
     store.dispatch(creators.nav.navigate('PhoneUpdateVerification'));
     await store.dispatch(creators.auth.resendEmailUpdatePhone(ANA));
     await store.dispatch(creators.auth.sendCodePhoneUpdate('x', ANA));
     expect(store.getState().auth.verificationError).toMatchObject({code: 'CodeMismatchException'});
-    await store.dispatch(creators.auth.sendCodePhoneUpdate(await sandbox.readCode(phone), ANA));
-    expect(getScreens()).toEqual(['Home']);
+    await store.dispatch(creators.auth.sendCodePhoneUpdate(await sandbox.control.readCode(phone), ANA));
+    expect(getScreens()).toEqual(['Home > Menu']);
     store.dispatch(creators.auth.clearCode());
     expect(store.getState().auth).toMatchObject({verification: null, verificationError: null, resendEmail: null});
   });
@@ -94,7 +94,7 @@ describe('the profile', () => {
     await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: 'Otra-123'}, ANA));
     expect(store.getState().auth.isPasswordUpdatedError).toMatchObject({code: 'NotAuthorizedException'});
     await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: PASSWORD}, ANA));
-    expect(getScreens()).toEqual(['Home']);
+    expect(getScreens()).toEqual(['Home > Menu']);
     expect(await service.authService.login({Username: ANA, Password: newPassword})).toMatchObject({ok: true});
   });
 
@@ -108,7 +108,7 @@ describe('the profile', () => {
     await until(() => store.getState().help.contactForm);
     const [ticket] = await getBodies('POST', '/requests.json');
     expect(JSON.stringify(ticket)).toMatch(/ana@sandbox.test.*eliminación|eliminación.*ana@sandbox.test/);
-    expect(getScreens()).toEqual(['Home', 'Login']);
+    expect(getScreens()).toEqual(['Home > Menu', 'Login']);
   });
 
   it('knows who is of age and who has read the tutorial', async () => {
@@ -163,7 +163,7 @@ describe('the cards', () => {
 
     await force('POST', '/users/cards/oneclick/init_inscription', {drop: true});
     await store.dispatch(creators.auth.createCardInscription());
-    expect(getScreens()).toEqual(['Home']);
+    expect(getScreens()).toEqual(['Home > Menu']);
     expect(getMessage()).toMatch(/conexión/);
     store.dispatch(creators.auth.cleanCardInscription());
     expect(store.getState().auth).toMatchObject({cardInscription: null, cardInscriptionLoading: false});
@@ -189,7 +189,7 @@ describe('the companies', () => {
     await start(['MyCompanies', 'CompanyForm']);
     await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
     await until(() => getTypes().length === 3);
-    expect(getScreens()).toEqual(['Home', 'MyCompanies']);
+    expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies']);
     expect((await getBodies('POST', '/users/companies'))[0]).toEqual({
       company: {
         name: 'Taller',
@@ -211,7 +211,7 @@ describe('the companies', () => {
     await force('POST', '/users/companies', {status: 500});
     await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
     expect(getMessage()).toMatch(/servidor/);
-    expect(getScreens()).toEqual(['Home', 'MyCompanies', 'CompanyForm']);
+    expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies', 'CompanyForm']);
   });
 });
 

@@ -14,8 +14,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 beforeEach(async () => {
-  await app.device.clear();
-  await app.control('POST', 'reset');
+  await app.clear();
   ({store, creators, auth} = app.restart());
 });
 
@@ -123,7 +122,7 @@ describe('the addresses of a member', () => {
     ['deleted', 'DELETE', () => store.dispatch(creators.auth.deleteAddress({id: 201}))],
   ])('stay as they are when one cannot be %s, and the customer is told', async (_name, method, act) => {
     const before = state().addresses;
-    await app.control('POST', 'force', {method, path: method === 'POST' ? '/addresses' : '/addresses/*', error: 1001});
+    await app.control.force({method, path: method === 'POST' ? '/addresses' : '/addresses/*', error: 1001});
     await act();
 
     expect(state().addresses).toBe(before);

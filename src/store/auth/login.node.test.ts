@@ -1,7 +1,7 @@
+import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {DialogDescriptor} from '../dialog/types';
-import type {NavigatorState} from '../nav/model';
 
 import type {GuestInformation} from './types';
 
@@ -28,8 +28,7 @@ const restart = () => {
 };
 
 beforeEach(async () => {
-  await sandbox.device.clear();
-  await sandbox.control('POST', 'reset');
+  await sandbox.clear();
   restart();
 });
 
@@ -48,18 +47,15 @@ afterEach(async () => {
   expect(secrets.filter(secret => secret && seen.includes(secret))).toEqual([]);
 });
 
-/** The open screens, the shown one last. */
-const getScreens = ({routes}: NavigatorState = store.getState().nav) => routes[0]!.state!.routes.map(({name}) => name);
+const getScreens = () => getOpenScreens(store.getState().nav);
 const getParams = () => store.getState().nav.routes[0]!.state!.routes.at(-1)!.params;
 const getUser = () => store.getState().auth.currentUser;
 const getContent = () => (store.getState().dialog.dialogs[0] as DialogDescriptor | undefined)?.dialogContent;
 
-const force = (path: string, answer: object, method = 'GET') =>
-  sandbox.control('POST', 'force', {method, path, ...answer});
-const forceIdentity = (answer: object) => sandbox.control('POST', 'force', {service: 'identity', path: '/', ...answer});
+const force = (path: string, answer: object, method = 'GET') => sandbox.control.force({method, path, ...answer});
+const forceIdentity = (answer: object) => sandbox.control.force({service: 'identity', path: '/', ...answer});
 
-const getReceived = async (path: string): Promise<{body: object; query: object; method: string}[]> =>
-  sandbox.control('GET', `received?path=${path}`);
+const getReceived = (path: string) => sandbox.control.received({path});
 
 /** Until everything that follows a sign-in has been asked for. */
 const untilSignedIn = (email: string) =>
@@ -76,18 +72,18 @@ describe('by password', () => {
     await until(() => store.getState().auth.cards.length);
 
     expect(await getReceived('/legacy_users/retrieve_data')).toMatchObject([{query: {email: emailOf('ana')}}]);
-    expect(getScreens()).toEqual(['Home', 'EditAddress']);
+    expect(getScreens()).toEqual(['Home > Menu', 'EditAddress']);
     expect(getUser()).toMatchObject({name: 'Ana Prueba', method: 'QZ', socialLogin: false});
     expect(store.getState().auth).toMatchObject({currentUserLoading: false, legalAge: true});
     expect(await service.authService.isLogged()).toBe(true);
   });
 
   it('a member waits at the loader until he is led on, however long his address is looked up', async () => {
-    await sandbox.control('PATCH', 'data/users/1', {address: {full_address: null}});
+    await sandbox.control.change('users', 1, {address: {full_address: null}});
     await force('/geocode/json', {service: 'maps', delay_ms: 300});
     await logIn(emailOf('ana'));
     await until(getUser);
-    expect(getScreens()).toEqual(['Home', 'EditAddress']);
+    expect(getScreens()).toEqual(['Home > Menu', 'EditAddress']);
   });
 
   it('an unconfirmed member confirms the account first, without typing the password again', async () => {
@@ -95,20 +91,20 @@ describe('by password', () => {
     await until(() => getScreens().includes('CodeVerification'));
     expect(getParams()).toEqual({userData: {email: emailOf('nuevo')}});
 
-    const code = await sandbox.readCode(emailOf('nuevo'));
+    const code = await sandbox.control.readCode(emailOf('nuevo'));
     await store.dispatch(creators.auth.sendVerificationCode('000000', {email: emailOf('nuevo')}));
     expect(store.getState().auth.verificationError).toMatchObject({code: 'CodeMismatchException'});
 
     await store.dispatch(creators.auth.sendVerificationCode(code, {email: emailOf('nuevo')}));
     await untilSignedIn(emailOf('nuevo'));
-    expect(getScreens()).toEqual(['Home']);
+    expect(getScreens()).toEqual(['Home > Menu']);
   });
 
   it('a customer of the earlier register is led to the sign-up', async () => {
     await logIn('Antiguo@sandbox.test');
     const {title, acceptText, onAcceptDialog} = getContent() as Record<string, string> & {onAcceptDialog: () => void};
     expect([title, acceptText]).toEqual([expect.stringMatching(/^¡Hola, .+!$/), 'Vincular cuenta']);
-    expect(await sandbox.control('GET', 'received?path=/')).toEqual([]);
+    expect(await sandbox.control.received({path: '/'})).toEqual([]);
 
     onAcceptDialog();
     expect(getScreens()).toEqual(['Login', 'SignUp']);
@@ -167,7 +163,7 @@ describe('by a sign-up', () => {
 
     await store.dispatch(creators.auth.resendEmail(email));
     expect(store.getState().auth.resendEmail).toBeTruthy();
-    await store.dispatch(creators.auth.sendVerificationCode(await sandbox.readCode(email), {email}));
+    await store.dispatch(creators.auth.sendVerificationCode(await sandbox.control.readCode(email), {email}));
     await untilSignedIn(email);
     expect(getUser()).toMatchObject({name: 'Eva Nueva', phone: '+56912345678'});
     expect(await service.authService.isCreatedGuest()).toBe(false);
@@ -178,7 +174,7 @@ describe('by a sign-up', () => {
     async isOpen => {
       if (!isOpen) store.dispatch(creators.nav.reset('Home'));
       await store.dispatch(creators.auth.signUp(values));
-      const code = await sandbox.readCode(email);
+      const code = await sandbox.control.readCode(email);
       await forceIdentity({method: 'POST', skip: 1, drop: true});
       await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
       await until(() => getScreens().at(-1) === 'Login');
@@ -216,7 +212,7 @@ it('by a new password, when the old one is forgotten', async () => {
 
   await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, 'x'));
   expect(store.getState().auth.recoverPasswordVerificationError).toMatchObject({code: 'CodeMismatchException'});
-  await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, await sandbox.readCode(email)));
+  await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, await sandbox.control.readCode(email)));
   expect(getScreens().at(-1)).toBe('PasswordRecoverySuccess');
 
   await logIn(email, NEW_PASSWORD);
@@ -237,20 +233,20 @@ describe('by code', () => {
     await answer('000000');
     expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'invalidCode'});
 
-    await answer(await sandbox.readCode(emailOf('bea')));
+    await answer(await sandbox.control.readCode(emailOf('bea')));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(true);
     await untilSignedIn(emailOf('bea'));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(false);
-    expect(getScreens()).toEqual(['Home']);
+    expect(getScreens()).toEqual(['Home > Menu']);
   });
 
   it('a member whose profile lacks something completes it, and then goes where he wanted to', async () => {
     const email = emailOf('sinfono');
     store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('Cart'))));
     const answer = await start(email);
-    await answer(await sandbox.readCode(email));
+    await answer(await sandbox.control.readCode(email));
     await untilSignedIn(email);
-    expect(getScreens()).toEqual(['Home', 'GuestInformation']);
+    expect(getScreens()).toEqual(['Home > Menu', 'GuestInformation']);
     expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
 
     const {name = ''} = getUser()!;
@@ -269,7 +265,7 @@ describe('by code', () => {
 
   it('somebody whom the back end does not know is told so', async () => {
     const answer = await start(emailOf('solopool'));
-    await answer(await sandbox.readCode(emailOf('solopool')));
+    await answer(await sandbox.control.readCode(emailOf('solopool')));
     expect(getScreens()).toEqual(['UserNotFound']);
   });
 
@@ -288,7 +284,7 @@ describe('a customer who has closed the sign-in before it ends', () => {
       async () => {
         store.dispatch(creators.nav.navigate('PasswordlessLogin'));
         const {cognitoUser} = await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('sinfono')));
-        const code = await sandbox.readCode(emailOf('sinfono'));
+        const code = await sandbox.control.readCode(emailOf('sinfono'));
         return store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
       },
     ],
@@ -385,7 +381,7 @@ describe('as a guest', () => {
     await logIn(emailOf('bea'));
     await untilSignedIn(emailOf('bea'));
     await until(() => getScreens().includes('Cart'));
-    expect(getScreens()).toEqual(['Home', 'Cart']);
+    expect(getScreens()).toEqual(['Home > Menu', 'Cart']);
   });
 
   it("a guest who takes a member's phone is asked to sign in, too", async () => {

@@ -16,8 +16,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 beforeEach(async () => {
-  await app.device.clear();
-  await app.control('POST', 'reset');
+  await app.clear();
   ({store, creators, auth} = app.restart());
 });
 
@@ -27,7 +26,7 @@ const comeIn = async (keep: typeof keepGuest) => {
   await until(() => store.getState().auth.currentUser);
 };
 
-const calls = (path: string) => app.control<object[]>('GET', `received?path=${path}`);
+const calls = (path: string) => app.control.received({path});
 const open = () => getOpenScreens(store.getState().nav);
 
 /** Takes a guest back to the cart. */

@@ -17,8 +17,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 beforeEach(async () => {
-  await app.device.clear();
-  await app.control('POST', 'reset');
+  await app.clear();
   start();
 });
 
@@ -52,7 +51,7 @@ const initialLoading = (redirect?: boolean) => store.dispatch(creators.auth.init
 
 const open = () => getOpenScreens(store.getState().nav);
 const homeParams = () => store.getState().nav.routes[0]!.state!.routes[0]!.params;
-const calls = (path: string) => app.control<{headers: Record<string, string>}[]>('GET', `received?path=${path}`);
+const calls = (path: string) => app.control.received({path});
 
 it('opens the menu at the first start', async () => {
   await initialLoading();
@@ -129,7 +128,7 @@ describe('a member who comes back', () => {
       google_place_id: 'p1',
       full_address: fullAddress,
     };
-    await app.control('PATCH', 'data/users/1', {address});
+    await app.control.change('users', 1, {address});
     await initialLoading();
 
     expect(open()).toEqual([MENU, 'EditAddress']);
@@ -162,7 +161,7 @@ it.each([
   ['the connection breaks', {path: '/users/me', drop: true}, 'CONNECTION_ERROR'],
 ])('lets a member sign in again when %s', async (_name, forced, problem) => {
   await signIn();
-  await app.control('POST', 'force', forced);
+  await app.control.force(forced);
   await initialLoading();
 
   expect(open()).toEqual([MENU, 'Login']);
@@ -172,7 +171,7 @@ it.each([
 
 it('signs a member in again who followed a link to the pizzas', async () => {
   await signIn();
-  await app.control('POST', 'force', {path: '/users/me', status: 401});
+  await app.control.force({path: '/users/me', status: 401});
   store.dispatch(creators.auth.setDeepLinkUrl('crustline://pizzas'));
   await initialLoading();
   expect(open()).toEqual([MENU, 'Login']);
@@ -191,7 +190,7 @@ describe('an answer that comes late', () => {
   /** Starts, and gives the customer the menu before the back end has said who he is. */
   const startSlowly = async (forced: object = {}) => {
     await comeBack();
-    await app.control('POST', 'force', {path: '/users/me', delay_ms: 500, ...forced});
+    await app.control.force({path: '/users/me', delay_ms: 500, ...forced});
     const loading = initialLoading();
     await until(() => store.getState().auth.currentUserLoading);
     store.dispatch(creators.nav.reset('Home'));
@@ -234,8 +233,8 @@ it('shows the maintenance once, and only after the start', async () => {
     if (key !== shown) resets();
     shown = key;
   });
-  await app.control('POST', 'force', {path: '/stores/*', status: 503, times: 0});
-  await app.control('POST', 'force', {path: '/users/cards', status: 503, times: 0});
+  await app.control.force({path: '/stores/*', status: 503, times: 0});
+  await app.control.force({path: '/users/cards', status: 503, times: 0});
   await initialLoading();
   expect(open()).toEqual([MENU]);
 

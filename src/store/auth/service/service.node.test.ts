@@ -14,16 +14,15 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 beforeEach(async () => {
-  await app.device.clear();
-  await app.control('POST', 'reset');
+  await app.clear();
   ({authService, checkSession} = app.restart().auth);
 });
 
 /** Signs in with tokens that were issued `age` seconds ago. The back end refuses old ones, but they are kept. */
 const signIn = async (who: typeof ANA, age: number) => {
-  await app.control('PATCH', 'options', {token_age_s: age});
+  await app.control.options({token_age_s: age});
   await authService.login(who);
-  await app.control('PATCH', 'options', {token_age_s: 0});
+  await app.control.options({token_age_s: 0});
   const tokens = (await authService.getTokens())!;
   return {tokens, request: createRequest(tokens.idToken)};
 };
@@ -88,7 +87,7 @@ describe('the session', () => {
 
   it('stays the same one when it is renewed, but not when somebody else signs in', async () => {
     const {request} = await signIn(ANA, TOO_OLD);
-    await app.control('POST', 'force', {path: '/users/cards', delay_ms: 300, status: 200, body: [], times: 0});
+    await app.control.force({path: '/users/cards', delay_ms: 300, status: 200, body: [], times: 0});
     const cards = authService.getCards();
     await checkSession(request);
     expect(await cards).toMatchObject({ok: true});
@@ -122,7 +121,7 @@ describe('without a password', () => {
     expect(wrong).toMatchObject({ok: false, problem: {message: expect.anything()}});
     expect(wrong.problem).not.toHaveProperty('code');
 
-    const code = await app.readCode('ana@sandbox.test');
+    const code = await app.control.readCode('ana@sandbox.test');
     const answer = await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code});
     expect(answer).toMatchObject({ok: true, data: {email: 'ana@sandbox.test'}});
   });
@@ -132,10 +131,10 @@ describe('without a password', () => {
     ['nobody without an answer', {method: 'GET', path: '/users/me', status: 200, body: null}, {code: 'NetworkError'}],
     ['nobody when the back end breaks', {method: 'GET', path: '/users/me', status: 502}, {code: 'NetworkError'}],
   ])('%s is signed in', async (_, forced, problem) => {
-    if ('path' in forced) await app.control('POST', 'force', forced);
+    if ('path' in forced) await app.control.force(forced);
     const email = 'path' in forced ? 'ana@sandbox.test' : 'solopool@sandbox.test';
     const {cognitoUser} = await start(email);
-    const code = await app.readCode(email);
+    const code = await app.control.readCode(email);
     expect(await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code})).toMatchObject({
       ok: false,
       problem,
@@ -143,9 +142,9 @@ describe('without a password', () => {
   });
 
   it('a right code counts also when the back end answers for the customer only later', async () => {
-    await app.control('POST', 'force', {method: 'GET', path: '/users/me', status: 502});
+    await app.control.force({method: 'GET', path: '/users/me', status: 502});
     const {cognitoUser} = await start('ana@sandbox.test');
-    const values = {cognitoUser: cognitoUser!, code: await app.readCode('ana@sandbox.test')};
+    const values = {cognitoUser: cognitoUser!, code: await app.control.readCode('ana@sandbox.test')};
     expect(await authService.completePasswordlessLogin(values)).toMatchObject({ok: false});
 
     expect(await authService.completePasswordlessLogin(values)).toMatchObject({data: {email: 'ana@sandbox.test'}});
@@ -186,21 +185,13 @@ describe('the device', () => {
 });
 
 describe('as a member', () => {
-  interface Call {
-    method: string;
-    path: string;
-    query: object;
-    headers: Record<string, string>;
-    body: unknown;
-  }
-
-  const listCalls = async (path: string) => app.control<Call[]>('GET', `received?path=${path}`);
+  const listCalls = async (path: string) => app.control.received({path});
 
   beforeEach(() => authService.login(ANA));
 
   it('a deleted card is gone once its job has ended', async () => {
     const {data: cards} = await authService.getCards();
-    await app.control('POST', 'force', {path: '/users/cards/oneclick/*', error: 1057});
+    await app.control.force({path: '/users/cards/oneclick/*', error: 1057});
     expect(await authService.deleteCard(cards![0]!.id)).toMatchObject({ok: false});
     expect(await listCalls('/users_job')).toEqual([]);
 
@@ -226,7 +217,7 @@ describe('as a member', () => {
     expect(await change(ANA.Password)).toMatchObject({ok: true, data: {phone: '+56912345678'}});
 
     expect(await authService.resendEmailPhoneUpdate({username: ANA.Username})).toMatchObject({ok: true});
-    const code = await app.readCode('+56912345678');
+    const code = await app.control.readCode('+56912345678');
     expect(await authService.sendCodePhoneUpdate({code: 'x'})).toMatchObject({
       problem: {code: 'CodeMismatchException'},
     });

@@ -13,6 +13,8 @@ export const controlOf = (origin: string, country: CountryCode) => {
   };
   const search = (values: Record<string, string>) => `?${new URLSearchParams(values)}`;
 
+  const mail = (to?: string) => call<Mail[]>('GET', `/mail${to ? search({to}) : ''}`);
+
   return {
     /** The next calls that fit get this answer. */
     force: (answer: Partial<ForcedAnswer>) => call('POST', '/force', answer),
@@ -28,7 +30,9 @@ export const controlOf = (origin: string, country: CountryCode) => {
     options: (options: {token_age_s?: number; job_pending?: number; status_seconds?: number}) =>
       call('PATCH', '/options', options),
     /** Codes and messages sent, newest first. */
-    mail: (to?: string) => call<Mail[]>('GET', `/mail${to ? search({to}) : ''}`),
+    mail,
+    /** The code that was sent there last. */
+    readCode: async (to: string) => (await mail(to))[0]?.code ?? '',
     reset: () => call('POST', '/reset'),
   };
 };

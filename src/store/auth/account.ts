@@ -3,13 +3,13 @@ import {apiConstants, getPhoneTakenError, PHONE_TAKEN} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import {getPlace} from '../nav/place';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
 import {registerErrorMessage} from './errorTexts';
-import {showFailure} from './failure';
 import {denormalizeCreateUser} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';

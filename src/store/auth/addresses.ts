@@ -1,12 +1,12 @@
 import {type Address, type AddressKind, hasValidAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 
+import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import {getPlace} from '../nav/place';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
-import {showFailure} from './failure';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';

@@ -3,12 +3,12 @@ import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import {getPlace} from '../nav/place';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
-import {showFailure} from './failure';
 import {authService} from './service';
 import type {CardData, Company, RawCard, RawCardInscription, RawCompany, RawUsedCoupons, UsedCoupons} from './types';
 

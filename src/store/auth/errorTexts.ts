@@ -1,4 +1,5 @@
 import {strings} from '@/config/texts/home';
+import {getErrorName} from '@/platform/http/problem';
 import {apiConstants, PHONE_TAKEN} from '@/utils/errors';
 
 import type {AuthError, PasswordlessLoginError} from './types';
@@ -18,10 +19,6 @@ const messages = {
   [LIMIT_CODE_ATTEMPTS]: strings.LIMIT_CODE_ATTEMPTS,
   [NETWORK_ERROR]: strings.NETWORK_ERROR,
 };
-
-/** The name of what went wrong: a refusal's own, or that of the problem on the way. */
-export const getErrorName = (error?: AuthError): string | undefined =>
-  typeof error === 'string' ? error : error?.code?.toString();
 
 /** A refusal without a code is a wrong one-time code. */
 const typeOf = (code?: string) => {

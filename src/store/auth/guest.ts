@@ -6,12 +6,12 @@ import {camelKeys} from '@/utils/keys';
 import {updateAdvertisingId} from '../analytics/advertising';
 import {setCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import {getPlace} from '../nav/place';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';
-import {showFailure} from './failure';
 import {denormalizeGuestUser, withoutOrderData} from './normalisers';
 import {authService} from './service';
 import type {GuestInformation, RawUser} from './types';

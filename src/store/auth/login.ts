@@ -1,4 +1,5 @@
 import {strings as home} from '@/config/texts/home';
+import {getErrorCode} from '@/platform/http/problem';
 import type {CodeChallenge, IdentityProvider, IdentityTokens} from '@/platform/identity';
 import {apiConstants, UNCONFIRMED} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
@@ -7,6 +8,7 @@ import {isEmptyObject} from '@/utils/records';
 import {updateAdvertisingId} from '../analytics/advertising';
 import {attempt} from '../attempt';
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import type {NavigatorState} from '../nav/model';
 import {getPlace} from '../nav/place';
@@ -16,7 +18,6 @@ import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 import {actions, targets} from './actionTypes';
 import {authDialogNames, getAuthDialog} from './dialogs';
 import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './errorTexts';
-import {getRefusalCode, showFailure} from './failure';
 import {confirmDataGuestUser} from './guest';
 import {denormalizeLogin, denormalizeValidation} from './normalisers';
 import {authService, countSessionChanges, type PasswordlessStart} from './service';
@@ -101,7 +102,7 @@ const login =
         injections: {
           withSuccess: (_dispatch, {data}, state) => dispatch(enter(data!, state, 'QZ')),
           withPostFailure: (_dispatch, response) => {
-            const code = getRefusalCode(response);
+            const code = getErrorCode(response.problem);
             if (code === apiConstants.UserNotConfirmedException) {
               keepPassword(values);
               dispatch(nav.navigate('CodeVerification', {userData: {email: values.email.toLowerCase()}}));

@@ -2,13 +2,13 @@ import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
 import {type Address, type Degrees, hasValidAddress} from '@/utils/addresses';
-import {getErrorMessage, getResponseError} from '@/utils/errors';
 import {getAddressOfPosition} from '@/utils/places';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
 import type {User} from '../auth/types';
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import {choosePaymentMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/storage';
@@ -246,7 +246,7 @@ const getPointDelivery =
 /** Finds the address at a position; then it can be fixed on the map, or be kept while the customer goes on. */
 const getAddressByLocation =
   (latitude: Degrees, longitude: Degrees, openMap = false, keep = false): Thunk<Promise<unknown>> =>
-  (dispatch, getState, {auth, dialog, nav}) =>
+  (dispatch, getState, {auth, nav}) =>
     dispatch(
       fetching({
         type: actions.GET_ADDRESS_BY_LOCATION,
@@ -263,10 +263,7 @@ const getAddressByLocation =
             }
             if (keep) dispatch(auth.setTemporaryAddress(address));
           },
-          withPostFailure: (_dispatch, response, state) => {
-            const message = getErrorMessage(getResponseError(response), state.cart.prices.items);
-            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(message)));
-          },
+          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
         },
       }),
     );

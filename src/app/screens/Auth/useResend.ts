@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {showAlert} from '@/platform/alert';
-import {getErrorName} from '@/store/auth/errorTexts';
+import {getErrorName} from '@/platform/http/problem';
 import type {AuthError} from '@/store/auth/types';
 import type {ApiResponse} from '@/store/types';
 

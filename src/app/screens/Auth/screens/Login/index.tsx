@@ -8,6 +8,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
 import {showAlert, showSystemAlert} from '@/platform/alert';
+import {getErrorCode} from '@/platform/http/problem';
 import type {IdentityProvider} from '@/platform/identity';
 import auth from '@/store/auth/actions';
 import {onHostedSignIn, startHostedSignIn} from '@/store/auth/service';
@@ -19,7 +20,7 @@ import {LOGIN_FIELDS, validationInputs} from '@/utils/validation';
 
 import {LoginForm} from './LoginForm';
 import {LoginLanding} from './LoginLanding';
-import {getErrorCode, loginErrorMessage} from './loginErrors';
+import {loginErrorMessage} from './loginErrors';
 import {strings} from './texts';
 
 const initialValues: Credentials = {[LOGIN_FIELDS.EMAIL]: '', [LOGIN_FIELDS.PASSWORD]: ''};

@@ -7,8 +7,8 @@ import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {showAlert} from '@/platform/alert';
+import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
-import {getErrorName} from '@/store/auth/errorTexts';
 import type {RootState} from '@/store/types';
 
 import {RecoverPasswordForm} from './RecoverPasswordForm';

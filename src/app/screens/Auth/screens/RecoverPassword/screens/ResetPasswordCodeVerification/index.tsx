@@ -6,8 +6,8 @@ import {useFreshVisit} from '@/app/screens/Auth/useFreshVisit';
 import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
-import {getErrorName} from '@/store/auth/errorTexts';
 import type {RootState} from '@/store/types';
 
 import {recoverPasswordErrorMessage} from '../../recoverPasswordErrors';

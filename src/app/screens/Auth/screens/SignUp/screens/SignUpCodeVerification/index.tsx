@@ -8,8 +8,8 @@ import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
+import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
-import {getErrorName} from '@/store/auth/errorTexts';
 import type {RootState} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
 

@@ -3,7 +3,7 @@ import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
 import {fetching} from '../fetching';
-import {getPlace} from '../nav/place';
+import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';

@@ -5,7 +5,7 @@ import {camelKeys} from '@/utils/keys';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {fetching} from '../fetching';
-import {getPlace} from '../nav/place';
+import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';

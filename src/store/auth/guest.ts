@@ -8,7 +8,7 @@ import {setCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {fetching} from '../fetching';
-import {getPlace} from '../nav/place';
+import {getPlace} from '../nav/model';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions, targets} from './actionTypes';

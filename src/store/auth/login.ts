@@ -10,8 +10,7 @@ import {attempt} from '../attempt';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {fetching} from '../fetching';
-import type {NavigatorState} from '../nav/model';
-import {getPlace} from '../nav/place';
+import {getPlace, type NavigatorState} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 

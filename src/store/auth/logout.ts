@@ -2,7 +2,7 @@ import {removeUserHeaders} from '@/platform/api';
 
 import {attempt} from '../attempt';
 import {removeCart} from '../cart/service';
-import {paymentMethodStorage} from '../payment/storage';
+import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 

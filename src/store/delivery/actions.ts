@@ -11,7 +11,7 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {fetching} from '../fetching';
 import {choosePaymentMethod} from '../payment/methods';
-import {paymentMethodStorage} from '../payment/storage';
+import {paymentMethodStorage} from '../payment/service';
 import {createActionTypes} from '../slice';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 

@@ -1,6 +1,6 @@
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {fetching} from '../fetching';
-import {getPlace} from '../nav/place';
+import {getPlace} from '../nav/model';
 import {createActionTypes} from '../slice';
 import type {Thunk} from '../types';
 

@@ -190,6 +190,12 @@ export const changeRoute = (
   return state;
 };
 
+/** Tells the screen that the customer is on from every other, also from a later one of the same name. */
+export const getPlace = ({routes, index}: NavigatorState): string => {
+  const {key, state} = routes[index]!;
+  return state ? getPlace(state) : key;
+};
+
 export const isShown = (state: NavigatorState, key: string): boolean => {
   const route = state.routes[state.index]!;
   return route.key === key || Boolean(route.state && isShown(route.state, key));

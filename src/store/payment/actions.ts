@@ -1,7 +1,7 @@
 import {createActionTypes} from '../slice';
 import type {PlainAction, Thunk} from '../types';
 
-import {paymentMethodStorage} from './storage';
+import {paymentMethodStorage} from './service';
 import type {GuestCardDetails} from './types';
 
 export const actions = createActionTypes(

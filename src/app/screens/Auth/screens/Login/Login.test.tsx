@@ -8,8 +8,7 @@ import {showAlert, showSystemAlert} from '@/platform/alert';
 import store, {reduxStore} from '@/store';
 import {startHostedSignIn} from '@/store/auth/service';
 import nav from '@/store/nav/actions';
-import {findRoute} from '@/store/nav/model';
-import {getPlace} from '@/store/nav/place';
+import {findRoute, getPlace} from '@/store/nav/model';
 import settings from '@/store/settings/actions';
 
 import Login from '.';

@@ -7,8 +7,7 @@ import {showAlert} from '@/platform/alert';
 import store, {reduxStore} from '@/store';
 import {keepPassword} from '@/store/auth/typedPassword';
 import nav from '@/store/nav/actions';
-import {findRoute} from '@/store/nav/model';
-import {getPlace} from '@/store/nav/place';
+import {findRoute, getPlace} from '@/store/nav/model';
 
 import type {KnownCustomer} from './initialValues';
 

@@ -1,5 +1,3 @@
-export {OPACITIES} from './opacities';
-
 export const LOADING_SIZE = {SMALL: 'small', LARGE: 'large'} as const;
 
 /** The looks of `IconButton`, each a prop of its own. */

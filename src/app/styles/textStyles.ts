@@ -1,8 +1,9 @@
-import {TextStyle} from 'react-native';
+import type {TextStyle} from 'react-native';
 
 import {colors} from './colors';
 import {buildColorStyles, buildFontStyles} from './customStyles';
-import {DEFAULT_COLORS, DEFAULT_FONTS, OPACITIES, TextVariant} from './textTokens';
+import {OPACITIES} from './opacities';
+import {DEFAULT_COLORS, DEFAULT_FONTS, type TextVariant} from './textTokens';
 import {typography} from './typography';
 
 const variantStyles: Record<`${TextVariant}Text`, TextStyle> = {

@@ -2,8 +2,6 @@ import {colors} from './colors';
 import {SIZES} from './fonts';
 import {ScaleFontName} from './typography';
 
-export {OPACITIES} from './opacities';
-
 /** Texts keep their designed size; this is the largest font scale that the platform may ever apply. */
 export const MAX_FONT_SIZE_MULTIPLIER = 1.25;
 

@@ -1,7 +1,8 @@
-import {ActivityIndicator, Pressable} from 'react-native';
+import {ActivityIndicator} from 'react-native';
 
+import {Touchable} from '@/app/components/Touchable';
 import {accessibleNames} from '@/app/components/accessibleNames';
-import {colors, OPACITIES} from '@/app/styles';
+import {colors} from '@/app/styles';
 import IconDelete from '@drawings/ic_delete.svg';
 
 import {styles} from './styles';
@@ -13,18 +14,17 @@ interface Props {
 }
 
 export const DeleteFieldButton = ({onDelete, loading}: Props) => (
-  <Pressable
+  <Touchable
     accessibilityLabel={accessibleNames.delete}
-    accessibilityRole="button"
     aria-busy={loading}
     disabled={loading}
     onPress={onDelete}
-    style={({pressed}) => [styles.iconButton, pressed && {opacity: OPACITIES.DEFAULT}]}
+    style={styles.iconButton}
   >
     {loading ? (
       <ActivityIndicator color={colors.boulder} size="small" />
     ) : (
       <IconDelete color={colors.grey300} size={20} />
     )}
-  </Pressable>
+  </Touchable>
 );

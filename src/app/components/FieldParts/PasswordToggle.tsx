@@ -1,8 +1,7 @@
 import type {ReactNode} from 'react';
-import {Pressable} from 'react-native';
 
+import {Touchable} from '@/app/components/Touchable';
 import {accessibleNames} from '@/app/components/accessibleNames';
-import {OPACITIES} from '@/app/styles';
 
 import {styles} from './styles';
 
@@ -17,12 +16,11 @@ export const PasswordToggle = ({
   passwordVisible,
   children,
 }: ShowPasswordToggleProps & {children: ReactNode}) => (
-  <Pressable
+  <Touchable
     accessibilityLabel={passwordVisible ? accessibleNames.hidePassword : accessibleNames.showPassword}
-    accessibilityRole="button"
     onPress={onShowPassword}
-    style={({pressed}) => [styles.iconButton, pressed && {opacity: OPACITIES.DEFAULT}]}
+    style={styles.iconButton}
   >
     {children}
-  </Pressable>
+  </Touchable>
 );

@@ -2,7 +2,7 @@ import {ReactElement, ReactNode} from 'react';
 import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, ViewStyle} from 'react-native';
 
 import {buildCustomStyles} from '@/app/styles';
-import {ButtonVariant, LOADING_SIZE, OPACITIES, VARIANTS} from '@/app/styles/buttonTokens';
+import {ButtonVariant, LOADING_SIZE, VARIANTS} from '@/app/styles/buttonTokens';
 import type {IconName} from '@/config/icons';
 
 import {Touchable} from '../Touchable';
@@ -41,7 +41,7 @@ export type Props = BaseProps & ({iconName?: undefined} | Glyph);
  * written later wins: write the size first, `<IconButton large primary>`, or its text style replaces the colour's.
  */
 export const IconButton = (props: Props) => {
-  const {title, children, loading, disabled, activeOpacity = OPACITIES.DEFAULT, accessibilityLabel, onPress} = props;
+  const {title, children, loading, disabled, activeOpacity, accessibilityLabel, onPress} = props;
   const textStyle = {...iconButtonStyles.defaultText, ...buildCustomStyles(VARIANTS, props, iconButtonStyles, 'Text')};
   const slotTextStyle = [textStyle, props.textStyle];
 

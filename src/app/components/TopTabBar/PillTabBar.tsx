@@ -1,9 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
-import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
+import {Animated, Platform, StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
+import {Touchable} from '@/app/components/Touchable';
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
-import {colors, OPACITIES} from '@/app/styles';
+import {colors} from '@/app/styles';
 import {WINDOW_WIDTH} from '@/config/device';
 
 import {useTopTabs} from './useTopTabs';
@@ -42,13 +43,12 @@ export const PillTabBar = () => {
           ]}
         />
         {tabs.map(({name, label, isActive, onPress}) => (
-          <Pressable
+          <Touchable
             key={name}
             accessibilityRole="tab"
             aria-selected={isActive}
-            hitSlop={TAB_BAR_INNER_MARGIN}
             onPress={onPress}
-            style={({pressed}) => [styles.pill, pill, pressed && styles.pressed]}
+            style={[styles.pill, pill]}
           >
             <Text
               style={{color: isActive ? TAB_BAR_OPTIONS.activeColor : TAB_BAR_OPTIONS.inactiveColor}}
@@ -57,7 +57,7 @@ export const PillTabBar = () => {
             >
               {label}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>
@@ -80,5 +80,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   highlight: {position: 'absolute', left: 0, top: 0, backgroundColor: TAB_BAR_OPTIONS.highlightColor},
-  pressed: {opacity: OPACITIES.DEFAULT},
 });

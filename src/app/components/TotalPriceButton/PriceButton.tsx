@@ -1,6 +1,6 @@
 import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
 
-import {colors, OPACITIES} from '@/app/styles';
+import {colors} from '@/app/styles';
 
 import {IconButton} from '../IconButton';
 import {Text} from '../Text';
@@ -40,7 +40,6 @@ export const PriceButton = ({
     large
     primary
     left={!quantity}
-    activeOpacity={OPACITIES.DEFAULT}
     title={title}
     contentStyle={styles.title}
     leftContent={

@@ -42,7 +42,17 @@ module.exports = defineConfig([
       ],
     },
   },
-  {files: ['**/*.ts', '**/*.tsx'], rules: {'@typescript-eslint/consistent-type-imports': 'off', 'no-undef': 'off'}},
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        {fixStyle: 'inline-type-imports', disallowTypeAnnotations: false},
+      ],
+      '@typescript-eslint/no-import-type-side-effects': 'error',
+      'no-undef': 'off',
+    },
+  },
   {files: ['jest*.js', '**/*.test.{ts,tsx}', 'test/**', 'e2e/**'], languageOptions: {globals: globals.jest}},
   {files: ['**/*.test.{ts,tsx}', 'test/**'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
   {

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {DrawingComponent} from '@/app/components/Drawing';
+import type {DrawingComponent} from '@/app/components/Drawing';
 import {PizzaSpinner} from '@/app/components/PizzaSpinner';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';

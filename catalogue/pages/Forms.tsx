@@ -1,6 +1,6 @@
 import {Formik} from 'formik';
 import {useState} from 'react';
-import {TextInput} from 'react-native';
+import type {TextInput} from 'react-native';
 
 import {BirthdatePicker, getCurrentDatePicker} from '@/app/components/BirthdatePicker';
 import {Icon} from '@/app/components/Icon';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {Separator} from '@/app/components/Separator';
-import {RowContentProps, SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
+import {type RowContentProps, SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';
 

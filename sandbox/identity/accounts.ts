@@ -1,7 +1,7 @@
 import {randomInt} from 'node:crypto';
 
 import {PoolFailure} from './failure';
-import {MailKind, PoolOptions, PoolUser} from './types';
+import type {MailKind, PoolOptions, PoolUser} from './types';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

@@ -1,6 +1,6 @@
 import {escapeHtml, renderPage} from '../html';
 
-import {SocialProvider} from './types';
+import type {SocialProvider} from './types';
 
 const providers: Record<SocialProvider, string> = {
   Google: 'Google',

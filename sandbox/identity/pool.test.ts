@@ -1,7 +1,7 @@
-import {AuthenticationDetails, CognitoUser, CognitoUserPool, CognitoUserSession} from 'amazon-cognito-identity-js';
+import {AuthenticationDetails, CognitoUser, CognitoUserPool, type CognitoUserSession} from 'amazon-cognito-identity-js';
 import Fastify from 'fastify';
 
-import {createPool, identityRoutes, Pool, PoolOptions, PoolUser} from '.';
+import {createPool, identityRoutes, type Pool, type PoolOptions, type PoolUser} from '.';
 
 const PASSWORD = 'Prueba-123';
 const NEW_PASSWORD = 'Otra-Clave-9';

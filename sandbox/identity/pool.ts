@@ -1,11 +1,11 @@
 import {createHash, randomBytes, randomUUID} from 'node:crypto';
 
-import {Account, CODE_LIFE, createAccounts} from './accounts';
+import {type Account, CODE_LIFE, createAccounts} from './accounts';
 import {PoolFailure} from './failure';
-import {Input, readText, toInput} from './input';
+import {type Input, readText, toInput} from './input';
 import {createSignIn} from './signIn';
 import {createTokens} from './tokens';
-import {HostedSignIn, Pool, PoolOptions, PoolUser} from './types';
+import type {HostedSignIn, Pool, PoolOptions, PoolUser} from './types';
 
 type Operation = (input: Input, origin: string) => object;
 

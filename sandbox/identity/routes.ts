@@ -1,9 +1,9 @@
-import {FastifyPluginAsync, FastifyRequest} from 'fastify';
+import type {FastifyPluginAsync, FastifyRequest} from 'fastify';
 
 import {PoolFailure} from './failure';
 import {isProvider, renderHostedPage} from './hostedPage';
 import {TOKEN_LIFE} from './tokens';
-import {Pool} from './types';
+import type {Pool} from './types';
 
 const JSON_TYPE = 'application/x-amz-json-1.1';
 const FORM_TYPE = 'application/x-www-form-urlencoded';

@@ -1,11 +1,11 @@
 import {randomBytes} from 'node:crypto';
 
-import {Account, Accounts, CODE_LIFE} from './accounts';
+import {type Account, type Accounts, CODE_LIFE} from './accounts';
 import {PoolFailure} from './failure';
-import {Input, readRecord, readText} from './input';
-import {Handshake, startHandshake} from './srp';
-import {TOKEN_LIFE, TokenDesk} from './tokens';
-import {PoolOptions, Tokens} from './types';
+import {type Input, readRecord, readText} from './input';
+import {type Handshake, startHandshake} from './srp';
+import {TOKEN_LIFE, type TokenDesk} from './tokens';
+import type {PoolOptions, Tokens} from './types';
 
 const ANSWERS_TO_A_CODE = 3;
 const TIMESTAMP = /^[A-Z][a-z]{2} [A-Z][a-z]{2} [1-9]\d? \d\d:\d\d:\d\d UTC \d{4}$/;

@@ -1,7 +1,7 @@
 import {createHmac, randomBytes, randomUUID} from 'node:crypto';
 
 import {PoolFailure} from './failure';
-import {PoolOptions, PoolUser, Tokens} from './types';
+import type {PoolOptions, PoolUser, Tokens} from './types';
 
 export const TOKEN_LIFE = 3600;
 const REFRESH_TOKEN_LIFE = 30 * 24 * 3600;

@@ -1,5 +1,5 @@
 import {useFormikContext} from 'formik';
-import {ComponentType, memo, useLayoutEffect, useMemo, useRef} from 'react';
+import {type ComponentType, memo, useLayoutEffect, useMemo, useRef} from 'react';
 import type {NativeSyntheticEvent} from 'react-native';
 
 type Handler = (...values: never[]) => unknown;

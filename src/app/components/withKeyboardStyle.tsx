@@ -1,5 +1,5 @@
 import {type ComponentType, type ReactNode, useEffect, useState} from 'react';
-import {Keyboard, LayoutAnimation, StyleProp, ViewStyle} from 'react-native';
+import {Keyboard, LayoutAnimation, type StyleProp, type ViewStyle} from 'react-native';
 
 import {isIos} from '@/config/device';
 

@@ -1,8 +1,8 @@
-import {ComponentType, useState} from 'react';
+import {type ComponentType, useState} from 'react';
 
 import type {Picture} from '@/store/menu/types';
 import type {RemoteSource, SourceModel} from '@/utils/models';
-import {imageCategories, sizeImage as sizes} from '@/utils/products';
+import {imageCategories, type sizeImage as sizes} from '@/utils/products';
 
 export interface PictureProps {
   /** An address to show as it is. */

@@ -4,7 +4,7 @@ import {CabinCondensed_600SemiBold} from '@expo-google-fonts/cabin-condensed/600
 
 import icons from '../../../assets/icons/icons.ttf';
 
-import {BOLD, faceName, fontMaker, FontWeight, FORNO_SANS, ICONS, MEDIUM_CONDENSED, REGULAR} from './fonts';
+import {BOLD, faceName, fontMaker, type FontWeight, FORNO_SANS, ICONS, MEDIUM_CONDENSED, REGULAR} from './fonts';
 
 const face = (weight: FontWeight, file: number) => ({
   family: faceName(FORNO_SANS, weight),

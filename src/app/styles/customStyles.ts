@@ -1,6 +1,6 @@
-import {ImageStyle, TextStyle, ViewStyle} from 'react-native';
+import type {ImageStyle, TextStyle, ViewStyle} from 'react-native';
 
-import {FontStyle} from './fonts';
+import type {FontStyle} from './fonts';
 
 type Style = ViewStyle | TextStyle | ImageStyle;
 type Sheet<AnyStyle extends Style> = Readonly<Record<string, AnyStyle | undefined>>;

@@ -1,6 +1,6 @@
-import {colors} from './colors';
+import type {colors} from './colors';
 import {SIZES} from './fonts';
-import {ScaleFontName} from './typography';
+import type {ScaleFontName} from './typography';
 
 /** Texts keep their designed size; this is the largest font scale that the platform may ever apply. */
 export const MAX_FONT_SIZE_MULTIPLIER = 1.25;

@@ -1,5 +1,5 @@
 import {colors} from './colors';
-import {fontMaker, FontStyle, LABEL_LINE_HEIGHT_FACTOR, SIZES, WEIGHTS} from './fonts';
+import {fontMaker, type FontStyle, LABEL_LINE_HEIGHT_FACTOR, SIZES, WEIGHTS} from './fonts';
 
 const {BOLD, MEDIUM_CONDENSED} = WEIGHTS;
 

@@ -1,8 +1,8 @@
 import {IdentityError} from './error';
 import {createHostedPages} from './hosted';
-import {Fetch, post} from './request';
+import {type Fetch, post} from './request';
 import {startProof} from './srp';
-import {CodeChallenge, CodeSignIn, IdentityTokens} from './types';
+import type {CodeChallenge, CodeSignIn, IdentityTokens} from './types';
 
 interface IdentityClientOptions {
   /** Stands in for the public service and for the hosted page's domain. */

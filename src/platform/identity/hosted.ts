@@ -7,8 +7,8 @@ import {randomBytes} from '../random';
 
 import {toBase64Url} from './encoding';
 import {IdentityError} from './error';
-import {Fetch, post} from './request';
-import {HostedSignIn, IdentityProvider, IdentityTokens} from './types';
+import {type Fetch, post} from './request';
+import type {HostedSignIn, IdentityProvider, IdentityTokens} from './types';
 
 const SCOPES = ['phone', 'email', 'openid', 'profile', 'aws.cognito.signin.user.admin'];
 const SECRET_BYTES = 32;

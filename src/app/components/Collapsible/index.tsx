@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Easing, LayoutChangeEvent, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {Animated, Easing, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 

@@ -1,10 +1,17 @@
-import {memo, ReactNode} from 'react';
-import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {memo, type ReactNode} from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import {colors, getCustomStyles} from '@/app/styles';
-import {SourceModel} from '@/utils/models';
+import type {SourceModel} from '@/utils/models';
 
-import {CustomText, Props as CustomTextProps} from '../CustomText';
+import {CustomText, type Props as CustomTextProps} from '../CustomText';
 import {Picture} from '../Picture';
 import {Touchable} from '../Touchable';
 

@@ -1,5 +1,5 @@
 import {fireEvent, render, screen, within} from '@testing-library/react-native';
-import {ComponentProps, useState} from 'react';
+import {type ComponentProps, useState} from 'react';
 
 import '@/config/i18n';
 

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {FlatList, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {FlatList, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
 import {CustomText} from '@/app/components/CustomText';

@@ -1,11 +1,11 @@
-import {memo, ReactNode} from 'react';
-import {Animated, StyleProp, Text as PlatformText, TextProps, TextStyle} from 'react-native';
+import {memo, type ReactNode} from 'react';
+import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {getCustomStyles, MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
 
-import {PressHandler, pressProps} from '../Text/pressProps';
+import {type PressHandler, pressProps} from '../Text/pressProps';
 
-import {CustomTextColor, customTextStyles, CustomTextVariant, textColors, textVariants} from './styles';
+import {type CustomTextColor, customTextStyles, type CustomTextVariant, textColors, textVariants} from './styles';
 
 export {MAX_FONT_SIZE_MULTIPLIER, textVariants};
 

@@ -1,4 +1,4 @@
-import {TextStyle} from 'react-native';
+import type {TextStyle} from 'react-native';
 
 import {buildColorStyles, colors, typography} from '@/app/styles';
 

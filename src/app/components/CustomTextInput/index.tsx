@@ -1,5 +1,5 @@
 import {isValidElement, useId, useState} from 'react';
-import {StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
 import {

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {SvgXml} from 'react-native-svg';
 
-import {DrawingComponent, DrawingFile} from './types';
+import type {DrawingComponent, DrawingFile} from './types';
 
 export type {DrawingComponent, DrawingProps} from './types';
 

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-import {DrawingComponent, DrawingFile} from './types';
+import type {DrawingComponent, DrawingFile} from './types';
 
 export type {DrawingComponent, DrawingProps} from './types';
 

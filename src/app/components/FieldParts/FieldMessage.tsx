@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {AccessibilityInfo, StyleProp, StyleSheet, TextStyle, View} from 'react-native';
+import {AccessibilityInfo, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
 import {isIos} from '@/config/device';

@@ -1,5 +1,5 @@
-import {isValidElement, ReactNode} from 'react';
-import {StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {isValidElement, type ReactNode} from 'react';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
 import type {IconName} from '@/config/icons';

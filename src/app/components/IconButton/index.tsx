@@ -1,8 +1,14 @@
-import {ReactElement, ReactNode} from 'react';
-import {ActivityIndicator, GestureResponderEvent, StyleProp, TextStyle, ViewStyle} from 'react-native';
+import type {ReactElement, ReactNode} from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import {buildCustomStyles} from '@/app/styles';
-import {ButtonVariant, LOADING_SIZE, VARIANTS} from '@/app/styles/buttonTokens';
+import {type ButtonVariant, LOADING_SIZE, VARIANTS} from '@/app/styles/buttonTokens';
 import type {IconName} from '@/config/icons';
 
 import {Touchable} from '../Touchable';

@@ -1,10 +1,10 @@
-import {ReactNode, Ref, useState} from 'react';
+import {type ReactNode, type Ref, useState} from 'react';
 import {
   Animated,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView,
-  ScrollViewProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
   StyleSheet,
   View,
 } from 'react-native';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ActivityIndicator, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {isOwnPicture, Picture, type PictureOptions} from '@/app/components/Picture';
 import {withPictureSource} from '@/app/components/withPictureSource';

@@ -1,5 +1,5 @@
-import {ReactNode, useState} from 'react';
-import {StyleProp, StyleSheet, TextStyle, View} from 'react-native';
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';

@@ -4,7 +4,7 @@ import {Text, View} from 'react-native';
 import {WINDOW_HEIGHT} from '@/config/device';
 import '@/config/i18n';
 
-import {ModalWrapper, ModalWrapperProps} from '.';
+import {ModalWrapper, type ModalWrapperProps} from '.';
 
 const mockGoBack = jest.fn();
 jest.mock('@/app/navigation/screenNavigation', () => ({useScreenNavigation: () => ({goBack: mockGoBack})}));

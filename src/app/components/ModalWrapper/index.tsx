@@ -1,11 +1,11 @@
-import {ReactNode} from 'react';
-import {KeyboardAvoidingView, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {colors} from '@/app/styles';
 import {isIos} from '@/config/device';
 
-import {ModalHeader, ModalHeaderProps} from './ModalHeader';
+import {ModalHeader, type ModalHeaderProps} from './ModalHeader';
 import {MODAL_CONTENT_HEIGHT, MODAL_HEIGHT} from './geometry';
 import {useModalWrapper} from './useModalWrapper';
 

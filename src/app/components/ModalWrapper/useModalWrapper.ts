@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {LayoutChangeEvent, View} from 'react-native';
+import type {LayoutChangeEvent, View} from 'react-native';
 
 import {WINDOW_HEIGHT} from '@/config/device';
 

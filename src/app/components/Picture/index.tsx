@@ -1,5 +1,5 @@
 import {isValidElement, type ReactElement} from 'react';
-import {Image, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {Image, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {DrawingComponent, SourceModel} from '@/utils/models';
 

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing} from 'react-native';
 
-import {FadingProps, TurningProps} from './motion.types';
+import type {FadingProps, TurningProps} from './motion.types';
 
 const useEndless = (duration: number, easing: (value: number) => number) => {
   const [progress] = useState(() => new Animated.Value(0));

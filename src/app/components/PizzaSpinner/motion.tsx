@@ -1,6 +1,6 @@
-import {StyleSheet, View, ViewStyle} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {FadingProps, TurningProps} from './motion.types';
+import type {FadingProps, TurningProps} from './motion.types';
 
 // The browser runs these by itself, so they go on while the page is busy starting.
 const endless = (keyframes: object, timing: string) =>

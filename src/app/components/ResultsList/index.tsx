@@ -1,5 +1,5 @@
 import {Fragment} from 'react';
-import {ScrollView, StyleProp, StyleSheet, ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Separator} from '@/app/components/Separator';
 import {colors} from '@/app/styles';

@@ -1,5 +1,5 @@
-import {ReactElement} from 'react';
-import {StyleProp, StyleSheet, TextStyle, View, ViewStyle} from 'react-native';
+import type {ReactElement} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {colors} from '@/app/styles';
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {LayoutChangeEvent, View} from 'react-native';
+import {type LayoutChangeEvent, View} from 'react-native';
 
 import {CustomText} from '../CustomText';
 
@@ -9,8 +9,8 @@ import {
   getProgressBarStyle,
   getStepStyle,
   STEP_STATUS,
-  StepStatus,
-  StepStyles,
+  type StepStatus,
+  type StepStyles,
   styles,
 } from './styles';
 

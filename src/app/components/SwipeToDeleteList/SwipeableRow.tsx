@@ -1,5 +1,5 @@
-import {ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, ListRenderItemInfo, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, type ListRenderItemInfo, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Collapsible} from '@/app/components/Collapsible';
 import {activeOpacities} from '@/app/components/CustomButton';

@@ -1,5 +1,5 @@
-import {ComponentType, useState} from 'react';
-import {FlatList, FlatListProps} from 'react-native';
+import {type ComponentType, useState} from 'react';
+import {FlatList, type FlatListProps} from 'react-native';
 
 import {type RowContentProps, type RowProps, SwipeableRow} from './SwipeableRow';
 import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from './promoSelling';

@@ -1,6 +1,6 @@
 import {useFormikContext} from 'formik';
-import {ComponentProps, isValidElement, ReactNode, useState} from 'react';
-import {StyleProp, StyleSheet, Switch, View, ViewStyle} from 'react-native';
+import {type ComponentProps, isValidElement, type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
 
 import {FieldMessage} from '@/app/components/FieldParts';
 import {withFormikField} from '@/app/components/withFormikField';

@@ -1,10 +1,10 @@
-import {ReactNode} from 'react';
-import {Animated, StyleProp, Text as PlatformText, TextProps, TextStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
-import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, ScaleFontName, textStyles} from '@/app/styles';
-import {DEFAULT_COLORS, DEFAULT_FONTS, ShadeName, TextVariant, VARIANTS} from '@/app/styles/textTokens';
+import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, type ScaleFontName, textStyles} from '@/app/styles';
+import {DEFAULT_COLORS, DEFAULT_FONTS, type ShadeName, type TextVariant, VARIANTS} from '@/app/styles/textTokens';
 
-import {PressHandler, pressProps} from './pressProps';
+import {type PressHandler, pressProps} from './pressProps';
 
 type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
 

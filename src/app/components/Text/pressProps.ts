@@ -1,4 +1,4 @@
-import {GestureResponderEvent, Platform, Role, TextProps} from 'react-native';
+import {type GestureResponderEvent, Platform, type Role, type TextProps} from 'react-native';
 
 export type PressHandler = (event: GestureResponderEvent) => void;
 

@@ -1,5 +1,5 @@
-import {ReactElement, useEffect, useId, useState} from 'react';
-import {Animated, StyleProp, TextStyle, View, ViewStyle} from 'react-native';
+import {type ReactElement, useEffect, useId, useState} from 'react';
+import {Animated, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
 import {

@@ -1,10 +1,10 @@
-import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {colors} from '@/app/styles';
 
 import {IconButton} from '../IconButton';
 import {Text} from '../Text';
-import {AnimatedValueModel} from '../animations';
+import type {AnimatedValueModel} from '../animations';
 
 export interface PriceButtonProps {
   title: string;

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {Animated} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {RootState} from '@/store/types';
+import type {RootState} from '@/store/types';
 
-import {PriceButton, PriceButtonProps} from './PriceButton';
+import {PriceButton, type PriceButtonProps} from './PriceButton';
 import {useCountedPrice} from './useCountedPrice';
 import {useDelayedLoading} from './useDelayedLoading';
 

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {LayoutChangeEvent, TouchableOpacity} from 'react-native';
+import {type LayoutChangeEvent, TouchableOpacity} from 'react-native';
 
 import {OPACITIES} from '@/app/styles';
 
-import {MIN_TOUCH_SIZE, TouchableProps} from './types';
+import {MIN_TOUCH_SIZE, type TouchableProps} from './types';
 
 const missing = (size: number) => Math.max(0, Math.ceil((MIN_TOUCH_SIZE - size) / 2));
 

@@ -1,9 +1,9 @@
 import type {KeyboardEvent} from 'react';
-import {StyleSheet, TouchableOpacity, View, ViewStyle} from 'react-native';
+import {StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {OPACITIES} from '@/app/styles';
 
-import {MIN_TOUCH_SIZE, TouchableProps} from './types';
+import {MIN_TOUCH_SIZE, type TouchableProps} from './types';
 
 /** The space bar ticks boxes and turns tabs, too; the platform's own element lets it press only buttons. */
 const pressBySpace = {

@@ -1,4 +1,4 @@
-import {TouchableOpacityProps} from 'react-native';
+import type {TouchableOpacityProps} from 'react-native';
 
 /** A finger needs this many points in both directions. */
 export const MIN_TOUCH_SIZE = 44;

@@ -1,4 +1,4 @@
-import {StyleProp, StyleSheet, TextStyle, View, ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
 import {colors, spacingTokens} from '@/app/styles';

@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {Text, View} from 'react-native';
 
-import {ScreenProps} from '@/app/navigation/ScreenHost';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {WINDOW_HEIGHT} from '@/config/device';
 
 import ModalScreen from '.';

@@ -1,7 +1,7 @@
-import {ReactNode} from 'react';
+import type {ReactNode} from 'react';
 
-import {ModalWrapper, ModalWrapperProps} from '@/app/components/ModalWrapper';
-import {ScreenProps} from '@/app/navigation/ScreenHost';
+import {ModalWrapper, type ModalWrapperProps} from '@/app/components/ModalWrapper';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
 
 interface Params {
   content?: ReactNode;

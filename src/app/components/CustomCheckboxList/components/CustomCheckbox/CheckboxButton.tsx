@@ -1,7 +1,7 @@
 import type {ReactNode, Ref} from 'react';
-import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {CustomText, Props as CustomTextProps} from '@/app/components/CustomText';
+import {CustomText, type Props as CustomTextProps} from '@/app/components/CustomText';
 import type {DrawingComponent} from '@/app/components/Drawing';
 import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';

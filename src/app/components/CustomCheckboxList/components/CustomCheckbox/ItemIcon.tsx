@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleProp, View, ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 
 import {isOwnPicture, Picture} from '@/app/components/Picture';
 import type {SourceModel} from '@/utils/models';

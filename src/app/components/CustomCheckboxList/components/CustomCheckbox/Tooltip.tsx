@@ -1,4 +1,4 @@
-import {ReactNode, RefObject, useRef, useState} from 'react';
+import {type ReactNode, type RefObject, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {Props as CustomTextProps} from '@/app/components/CustomText';
 import type {PizzaSide} from '@/store/pizza/types';

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, StyleProp, StyleSheet, View, ViewStyle} from 'react-native';
+import {KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';

@@ -1,6 +1,6 @@
 import {Formik, useFormikContext} from 'formik';
 import {useEffect, useRef} from 'react';
-import {StyleSheet, TextInput, View} from 'react-native';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import type {Schema} from 'yup';
 
 import {Icon} from '@/app/components/Icon';

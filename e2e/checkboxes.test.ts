@@ -1,13 +1,12 @@
-import {openApp} from './app';
+import {openExample} from './example';
 
-const openExample = async (name: string) => {
-  const {page} = await openApp({build: 'catalogue', path: '/#Checkboxes', width: 320});
-  const example = page.getByRole('region', {name});
+const openList = async (name: string) => {
+  const {page, example} = await openExample('Checkboxes', name);
   return {page, example, tooltip: page.getByRole('dialog')};
 };
 
 it('says after a long press where an ingredient goes, and how much of it', async () => {
-  const {page, example, tooltip} = await openExample('Several, with sides');
+  const {page, example, tooltip} = await openList('Several, with sides');
   const olive = example.getByRole('checkbox', {name: 'Aceituna'});
 
   await olive.click({delay: 700});
@@ -27,7 +26,7 @@ it('says after a long press where an ingredient goes, and how much of it', async
 });
 
 it('offers the list its own half alone, without a finger, too', async () => {
-  const {page, example, tooltip} = await openExample('One half');
+  const {page, example, tooltip} = await openList('One half');
   await example.getByRole('checkbox', {name: 'Champiñón'}).click({button: 'right'});
 
   await tooltip.getByRole('radio', {name: 'Mitad 2', checked: true}).waitFor();

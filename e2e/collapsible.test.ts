@@ -1,8 +1,7 @@
-import {openApp} from './app';
+import {openExample} from './example';
 
 it('opens to the height of its content, and keeps a keyboard out while it is closed', async () => {
-  const {page} = await openApp({build: 'catalogue', path: '/#Collapsibles', width: 320});
-  const example = page.getByRole('region', {name: 'Closed'});
+  const {page, example} = await openExample('Collapsibles', 'Closed');
   const height = async () => Math.round((await example.boundingBox())!.height);
   await example.getByText('Cerrado').waitFor();
   const closed = await height();

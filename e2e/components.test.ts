@@ -1,11 +1,7 @@
 import type {Locator} from 'playwright-core';
 
 import {openApp} from './app';
-
-const openExample = async (page: string, name: string) => {
-  const opened = await openApp({build: 'catalogue', path: `/#${page}`, width: 320});
-  return {page: opened.page, example: opened.page.getByRole('region', {name})};
-};
+import {openExample} from './example';
 
 const boxOf = async (element: Locator) => {
   const box = await element.boundingBox();

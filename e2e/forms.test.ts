@@ -1,9 +1,4 @@
-import {openApp} from './app';
-
-const openExample = async (page: string, name: string) => {
-  const opened = await openApp({build: 'catalogue', path: `/#${page}`, width: 320});
-  return {page: opened.page, example: opened.page.getByRole('region', {name, exact: true})};
-};
+import {openExample} from './example';
 
 it('can be filled in by keyboard alone, and says what is wrong', async () => {
   const {page, example} = await openExample('Forms', 'A form');

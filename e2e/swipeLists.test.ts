@@ -1,13 +1,12 @@
 import type {Locator, Page} from 'playwright-core';
 
-import {openApp} from './app';
+import {openExample} from './example';
 
-const openExample = async (name: string) => {
-  const {page} = await openApp({build: 'catalogue', path: '/#SwipeLists', width: 320});
-  const example = page.getByRole('region', {name});
+const openList = async (name: string) => {
+  const opened = await openExample('SwipeLists', name);
   // Rows unfold when they first appear.
-  await page.waitForTimeout(700);
-  return {page, example};
+  await opened.page.waitForTimeout(700);
+  return opened;
 };
 
 /** Moves a finger sideways over an element; it stays on the screen until the returned function lifts it. */
@@ -31,7 +30,7 @@ const swipe = async (page: Page, element: Locator, distance: number) => (await d
 const leftOf = async (element: Locator) => Math.round((await element.boundingBox())!.x);
 
 it('slides a row half as far as the finger, and opens it past 40 points', async () => {
-  const {page, example} = await openExample('Addresses');
+  const {page, example} = await openList('Addresses');
   const row = example.getByRole('button', {name: 'Merced'});
 
   const release = await drag(page, row, -70);
@@ -48,7 +47,7 @@ it('slides a row half as far as the finger, and opens it past 40 points', async 
 });
 
 it('keeps one row open, which a press on another closes', async () => {
-  const {page, example} = await openExample('Addresses');
+  const {page, example} = await openList('Addresses');
   const [first, second] = ['Providencia', 'Merced'].map(name => example.getByRole('button', {name}));
 
   await swipe(page, first!, -100);
@@ -65,7 +64,7 @@ it('keeps one row open, which a press on another closes', async () => {
 });
 
 it('folds a deleted row away before it is gone', async () => {
-  const {page, example} = await openExample('Addresses');
+  const {page, example} = await openList('Addresses');
   const row = example.getByRole('button', {name: 'Merced'});
   const {height} = (await row.boundingBox())!;
 
@@ -80,7 +79,7 @@ it('folds a deleted row away before it is gone', async () => {
 });
 
 it('deletes by keyboard, and leaves the next row ready for a press', async () => {
-  const {page, example} = await openExample('Addresses');
+  const {page, example} = await openList('Addresses');
   const row = example.getByRole('button', {name: 'Providencia'});
 
   await row.focus();
@@ -99,7 +98,7 @@ it('deletes by keyboard, and leaves the next row ready for a press', async () =>
 });
 
 it('unfolds a row whose deletion was refused', async () => {
-  const {page, example} = await openExample('Refused');
+  const {page, example} = await openList('Refused');
   const row = example.getByText('Pepperoni');
   await example.getByRole('button', {name: 'Menos'}).first().tap();
   await page.waitForTimeout(400);
@@ -112,7 +111,7 @@ it('unfolds a row whose deletion was refused', async () => {
 });
 
 it('deletes nothing from a disabled list', async () => {
-  const {page, example} = await openExample('Disabled');
+  const {page, example} = await openList('Disabled');
   const row = example.getByText('Pepperoni');
   await swipe(page, row, -100);
 

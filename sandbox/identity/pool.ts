@@ -1,23 +1,25 @@
 import {createHash, randomBytes, randomUUID} from 'node:crypto';
 
+import type {Loose} from '../input';
+
 import {type Account, CODE_LIFE, createAccounts} from './accounts';
 import {PoolFailure} from './failure';
-import {type Input, readText, toInput} from './input';
+import {readText, toInput} from './input';
 import {createSignIn} from './signIn';
 import {createTokens} from './tokens';
 import type {HostedSignIn, Pool, PoolOptions, PoolUser} from './types';
 
-type Operation = (input: Input, origin: string) => object;
+type Operation = (input: Loose, origin: string) => object;
 
 const PASSWORD_RULES = [/.{8}/, /[a-z]/, /[A-Z]/, /\d/, /[^\w\s]|_/];
 
-const readNewPassword = (input: Input, key: string) => {
+const readNewPassword = (input: Loose, key: string) => {
   const password = readText(input, key);
   if (!PASSWORD_RULES.every(rule => rule.test(password))) throw new PoolFailure('InvalidPasswordException');
   return password;
 };
 
-const readAttributes = ({UserAttributes = []}: Input) =>
+const readAttributes = ({UserAttributes = []}: Loose) =>
   Object.fromEntries(
     (Array.isArray(UserAttributes) ? UserAttributes : []).map(attribute => {
       const {Name, Value} = toInput(attribute);
@@ -35,13 +37,13 @@ export const createPool = (options: PoolOptions): Pool => {
   const signIn = createSignIn(options, accounts, tokens);
   const hostedCodes = new Map<string, Parameters<HostedSignIn['grantCode']>[0] & {until: number}>();
 
-  const readCaller = (input: Input): Account => {
+  const readCaller = (input: Loose): Account => {
     const account = accounts.find(tokens.readAccess(readText(input, 'AccessToken')));
     if (!account) throw new PoolFailure('NotAuthorizedException', 'Invalid Access Token');
     return account;
   };
 
-  const readPhoneOwner = (input: Input) => {
+  const readPhoneOwner = (input: Loose) => {
     const account = readCaller(input);
     if (readText(input, 'AttributeName') !== 'phone_number')
       throw new PoolFailure('InvalidParameterException', 'Only the phone number can be verified.');

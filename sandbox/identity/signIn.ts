@@ -1,8 +1,10 @@
 import {randomBytes} from 'node:crypto';
 
+import type {Loose} from '../input';
+
 import {type Account, type Accounts, CODE_LIFE} from './accounts';
 import {PoolFailure} from './failure';
-import {type Input, readRecord, readText} from './input';
+import {readRecord, readText} from './input';
 import {type Handshake, startHandshake} from './srp';
 import {TOKEN_LIFE, type TokenDesk} from './tokens';
 import type {PoolOptions, Tokens} from './types';
@@ -58,7 +60,7 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     return toResult(tokens.open(account.user, origin));
   };
 
-  const askPassword = (input: Input) => {
+  const askPassword = (input: Loose) => {
     const {user} = accounts.get(readText(input, 'USERNAME'));
     const clientKey = readText(input, 'SRP_A');
     // Who signs in by a provider or by code alone has no password to prove.
@@ -86,14 +88,14 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     Session: open({username, until, answersLeft}),
   });
 
-  const startCode = (input: Input) => {
+  const startCode = (input: Loose) => {
     const account = accounts.get(readText(input, 'USERNAME'));
     refuseUnready(account);
     accounts.sendCode(account, 'challenge');
     return askCode(account.user.username, now() + CODE_LIFE, ANSWERS_TO_A_CODE);
   };
 
-  const start = (input: Input, origin: string) => {
+  const start = (input: Loose, origin: string) => {
     const parameters = readRecord(input, 'AuthParameters');
     switch (readText(input, 'AuthFlow')) {
       case 'USER_SRP_AUTH':
@@ -115,7 +117,7 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     }
   };
 
-  const answerPassword = (responses: Input, origin: string) => {
+  const answerPassword = (responses: Loose, origin: string) => {
     const secretBlock = readText(responses, 'PASSWORD_CLAIM_SECRET_BLOCK');
     const {username, handshake} = take(secretBlock);
     const claim = {
@@ -140,7 +142,7 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     return finish(account, origin);
   };
 
-  const respond = (input: Input, origin: string) => {
+  const respond = (input: Loose, origin: string) => {
     const responses = readRecord(input, 'ChallengeResponses');
     switch (readText(input, 'ChallengeName')) {
       case 'PASSWORD_VERIFIER':

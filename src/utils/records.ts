@@ -1,6 +1,7 @@
 type AnyRecord = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is AnyRecord =>
+/** Whether it has keys of its own: a list hasn't. */
+export const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 type Nested<Item> = Item | readonly Nested<Item>[];

@@ -1,4 +1,5 @@
 import {camelKeys} from '@/utils/keys';
+import {isRecord} from '@/utils/records';
 
 import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
@@ -13,8 +14,6 @@ export const actions = createActionTypes(
   ['GET_SETTINGS', 'GET_ORDER_SETTINGS'],
   ['SET_REMOTE_CONFIG_VALUES', 'SET_LOCAL_SETTINGS'],
 );
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 // Readers take the settings for a record, so an answer that holds none is a failure and the old ones stay.
 const fetchingRecord = <Data extends object>(type: string, target: string, service: () => Promise<ApiResponse<Data>>) =>

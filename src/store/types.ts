@@ -31,7 +31,7 @@ export interface Injections<Data> {
   withPostFailure?: Step<Data, unknown>;
 }
 
-/** A request to the back end and what becomes of its answer. Make it with `fetching`, which knows the answer's type. */
+/** A request to the back end and what becomes of its answer. Within a function action, `fetching` finds the two types. */
 export interface FetchingAction<Payload, Data> {
   type: string;
   /** The slice's key that holds the answer, with "Loading" and "Error" beside it. Without it only `type` is dispatched. */

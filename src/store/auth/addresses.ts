@@ -73,16 +73,15 @@ const getRecentAddresses =
     dispatch(setRecentAddresses(stored?.[userId] ?? []));
   };
 
-const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> =>
-  fetching({
-    type: actions.GET_USER_ADDRESSES,
-    target: targets.addresses,
-    service: () => authService.getUserAddresses(),
-    successSelector: ({data}) => normalizeUserAddresses(data),
-    injections: {
-      withPostSuccess: (dispatch, _response, {auth}) => dispatch(setKinds(enabledKinds(auth.addresses))),
-    },
-  });
+const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> => ({
+  type: actions.GET_USER_ADDRESSES,
+  target: targets.addresses,
+  service: authService.getUserAddresses,
+  successSelector: ({data}) => normalizeUserAddresses(data),
+  injections: {
+    withPostSuccess: (dispatch, _response, {auth}) => dispatch(setKinds(enabledKinds(auth.addresses))),
+  },
+});
 
 const updateAddresses =
   (addresses: SavedAddress[], kinds: AddressKind[]): Thunk =>

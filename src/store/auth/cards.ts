@@ -104,13 +104,12 @@ const addPowertrazCard =
       }),
     );
 
-const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
-  fetching({
-    type: actions.GET_COMPANIES,
-    target: targets.companies,
-    service: authService.getCompanies,
-    successSelector: ({data}) => camelKeys(data ?? []),
-  });
+const getCompanies = (): FetchingAction<undefined, RawCompany[]> => ({
+  type: actions.GET_COMPANIES,
+  target: targets.companies,
+  service: authService.getCompanies,
+  successSelector: ({data}) => camelKeys(data ?? []),
+});
 
 /** The type of the company's number is an option of the form, or the text that it was saved with. */
 type CompanyForm = Partial<Omit<Company, 'identificationType'>> & {
@@ -165,14 +164,13 @@ const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coup
 };
 
 /** Loads the coupons that the member has used. */
-const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
-  fetching({
-    type: actions.GET_COUPONS,
-    target: targets.coupons,
-    service: authService.getCoupons,
-    payload: page,
-    successSelector: (response, state) => addPage(response, page, state),
-  });
+const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> => ({
+  type: actions.GET_COUPONS,
+  target: targets.coupons,
+  service: authService.getCoupons,
+  payload: page,
+  successSelector: (response, state) => addPage(response, page, state),
+});
 
 export default {
   getCards,

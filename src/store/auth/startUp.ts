@@ -131,22 +131,21 @@ const openLogin =
     dispatch(nav.navigate('Login'));
   };
 
-const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> =>
-  fetching({
-    type: actions.USER_INFO,
-    target: targets.user,
-    service: () => authService.getUserInfo(),
-    injections: {
-      withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
-      withSuccess: (dispatch, {data}, state) => {
-        const end = dispatch(receiveUser(data!, state, landing));
-        if (landing) landing.end = end;
-      },
-      withPostFailure: (dispatch, _response, state) => {
-        if (landing && isWaiting(state, landing.place)) dispatch(openLogin());
-      },
+const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> => ({
+  type: actions.USER_INFO,
+  target: targets.user,
+  service: () => authService.getUserInfo(),
+  injections: {
+    withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
+    withSuccess: (dispatch, {data}, state) => {
+      const end = dispatch(receiveUser(data!, state, landing));
+      if (landing) landing.end = end;
     },
-  });
+    withPostFailure: (dispatch, _response, state) => {
+      if (landing && isWaiting(state, landing.place)) dispatch(openLogin());
+    },
+  },
+});
 
 /** Loads the record of whoever is signed in. With `redirect` the customer is then led to where he goes on. */
 const getUserInfo =

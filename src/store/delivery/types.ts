@@ -92,6 +92,13 @@ export interface DispatchChoice {
   store: Store;
 }
 
+/** What the menu and its promotions depend on. */
+export interface StoreChoice {
+  storeId?: number;
+  /** The empty text until a method is chosen. */
+  dispatchMethod: DispatchMethod | '';
+}
+
 export interface DeliveryValues {
   /** The empty list until a search succeeds. */
   pointDeliveryStores: PickUpPlaces | never[];

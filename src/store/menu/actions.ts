@@ -1,9 +1,11 @@
-import {fetching} from '../fetching';
+import {storeChoiceSelector} from '../delivery/selectors';
+import type {StoreChoice} from '../delivery/types';
 import {createActionTypes} from '../slice';
-import type {PlainAction, RootState, Thunk} from '../types';
+import type {FetchingAction, PlainAction, Thunk} from '../types';
 
 import {normalizeBanners, normalizeMenuList} from './normalisers';
 import * as menuService from './service';
+import type {RawBanner, RawMenuItem} from './types';
 
 export const actions = createActionTypes(
   '@@MENU',
@@ -11,33 +13,22 @@ export const actions = createActionTypes(
   ['SET_SELECTED_MENU_ITEM', 'CONFIRM_MENU', 'CONFIRM_BANNERS', 'MODALS_HAS_BEEN_SHOWN'],
 );
 
-const getChoice = ({delivery}: RootState) => ({
-  storeId: delivery.selectedStore?.id,
-  dispatchMethod: delivery.deliveryType,
+/** Loads the menu of the selected store and dispatch method. */
+const getMenu = (): FetchingAction<StoreChoice, RawMenuItem[]> => ({
+  type: actions.GET_MENU_BY_MENU_ID,
+  target: 'menuList',
+  service: menuService.getMenu,
+  payload: storeChoiceSelector,
+  successSelector: ({data}) => normalizeMenuList(data ?? []),
 });
 
-/** Loads the menu of the selected store and dispatch method. */
-const getMenu = (): Thunk<Promise<unknown>> => dispatch =>
-  dispatch(
-    fetching({
-      type: actions.GET_MENU_BY_MENU_ID,
-      target: 'menuList',
-      service: menuService.getMenu,
-      payload: getChoice,
-      successSelector: ({data}) => normalizeMenuList(data ?? []),
-    }),
-  );
-
-const getBanners = (): Thunk<Promise<unknown>> => dispatch =>
-  dispatch(
-    fetching({
-      type: actions.GET_BANNERS,
-      target: 'banners',
-      service: menuService.getBanners,
-      payload: getChoice,
-      successSelector: ({data}) => normalizeBanners(data ?? []),
-    }),
-  );
+const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> => ({
+  type: actions.GET_BANNERS,
+  target: 'banners',
+  service: menuService.getBanners,
+  payload: storeChoiceSelector,
+  successSelector: ({data}) => normalizeBanners(data ?? []),
+});
 
 /** Loads everything that the menu shows, all at once. The end of the first such load ends the app's start. */
 const reloadMenu =

@@ -1,9 +1,11 @@
-import {fetching} from '../fetching';
+import {storeChoiceSelector} from '../delivery/selectors';
+import type {StoreChoice} from '../delivery/types';
 import {createActionTypes} from '../slice';
-import type {Thunk} from '../types';
+import type {FetchingAction} from '../types';
 
 import {normalizePromotions} from './normalisers';
 import * as offersService from './service';
+import type {RawPromotion} from './types';
 
 export const actions = createActionTypes(
   '@@OFFER',
@@ -24,21 +26,18 @@ export const actions = createActionTypes(
 );
 
 /** Loads the promotions of the selected store and dispatch method. */
-const getPromotions = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
-  dispatch(
-    fetching({
-      type: actions.GET_PROMOTIONS,
-      target: 'promotions',
-      service: offersService.getPromotions,
-      payload: ({delivery}) => ({storeId: delivery.selectedStore?.id, dispatchMethod: delivery.deliveryType}),
-      successSelector: ({data}) => normalizePromotions(data ?? []),
-      injections: {
-        withPostSuccess: () => {
-          const promoted = getState().offer.promotions.filter(promotion => promotion.promoted);
-          dispatch({type: actions.SET_PROMOTED_PROMOTIONS, target: 'promotedPromotions', payload: promoted});
-        },
-      },
-    }),
-  );
+const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> => ({
+  type: actions.GET_PROMOTIONS,
+  target: 'promotions',
+  service: offersService.getPromotions,
+  payload: storeChoiceSelector,
+  successSelector: ({data}) => normalizePromotions(data ?? []),
+  injections: {
+    withPostSuccess: (dispatch, _response, {offer}) => {
+      const promoted = offer.promotions.filter(promotion => promotion.promoted);
+      dispatch({type: actions.SET_PROMOTED_PROMOTIONS, target: 'promotedPromotions', payload: promoted});
+    },
+  },
+});
 
 export default {getPromotions};

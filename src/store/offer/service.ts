@@ -1,16 +1,11 @@
 import api from '@/platform/api';
 
 import {replaceToDeliveryType} from '../delivery/methods';
-import type {DispatchMethod} from '../delivery/types';
+import type {StoreChoice} from '../delivery/types';
 
 import type {RawPromotion} from './types';
 
-interface PromotionsQuery {
-  storeId?: number;
-  dispatchMethod: DispatchMethod | '';
-}
-
-export const getPromotions = ({storeId, dispatchMethod}: PromotionsQuery) =>
+export const getPromotions = ({storeId, dispatchMethod}: StoreChoice) =>
   api.get<RawPromotion[]>('/offers/promotions', {
     store_id: storeId,
     dispatch_method: replaceToDeliveryType(dispatchMethod),

@@ -1,12 +1,11 @@
 import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
 import {camelKeys, snakeKeys} from '@/utils/keys';
 
-import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
-import type {Thunk} from '../types';
+import type {FetchingAction} from '../types';
 
 import * as pizzaService from './service';
-import type {PizzaVariants, RawPizzaVariants} from './types';
+import type {PizzaVariants, RawIngredient, RawPizzaVariants} from './types';
 
 export const actions = createActionTypes(
   '@@PIZZA',
@@ -37,32 +36,26 @@ const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
 };
 
 /** Loads the sizes and crusts. From then on they are called what the back end calls them. */
-const getPizzaVariants = (): Thunk<Promise<unknown>> => dispatch =>
-  dispatch(
-    fetching({
-      type: actions.GET_PIZZA_VARIANTS,
-      target: 'pizzaVariants',
-      service: pizzaService.getPizzaVariants,
-      successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
-      injections: {
-        withPostSuccess: (_dispatch, {data}) => {
-          const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
-          replaceTranslations(names, 'app', BUILD_COUNTRY);
-        },
-      },
-    }),
-  );
+const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> => ({
+  type: actions.GET_PIZZA_VARIANTS,
+  target: 'pizzaVariants',
+  service: pizzaService.getPizzaVariants,
+  successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
+  injections: {
+    withPostSuccess: (_dispatch, {data}) => {
+      const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
+      replaceTranslations(names, 'app', BUILD_COUNTRY);
+    },
+  },
+});
 
 /** Loads the ingredients that the selected store has. */
-const getIngredients = (): Thunk<Promise<unknown>> => dispatch =>
-  dispatch(
-    fetching({
-      type: actions.GET_INGREDIENTS,
-      target: 'ingredients',
-      service: pizzaService.getIngredients,
-      payload: ({delivery}) => delivery.selectedStore?.id,
-      successSelector: ({data}) => camelKeys(data ?? []),
-    }),
-  );
+const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> => ({
+  type: actions.GET_INGREDIENTS,
+  target: 'ingredients',
+  service: pizzaService.getIngredients,
+  payload: ({delivery}) => delivery.selectedStore?.id,
+  successSelector: ({data}) => camelKeys(data ?? []),
+});
 
 export default {getPizzaVariants, getIngredients};

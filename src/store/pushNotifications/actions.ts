@@ -10,20 +10,12 @@ export const actions = createActionTypes(
   ['REGISTER', 'NOTIFICATION_RECEIVED'],
 );
 
-const updateToken =
-  (token: string | null): Thunk<Promise<unknown>> =>
-  dispatch =>
-    dispatch(
-      fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token}),
-    );
+const updateToken = (token: string | null) =>
+  fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token});
 
 /** The back end sends this device no more notices. */
-const deleteToken =
-  (token: string | null): Thunk<Promise<unknown>> =>
-  dispatch =>
-    dispatch(
-      fetching({type: actions.DELETE_TOKEN, target: 'user', service: pushService.deleteDeviceToken, payload: token}),
-    );
+const deleteToken = (token: string | null) =>
+  fetching({type: actions.DELETE_TOKEN, target: 'user', service: pushService.deleteDeviceToken, payload: token});
 
 /** Tells the back end where the customer's notices go. */
 const refreshToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {

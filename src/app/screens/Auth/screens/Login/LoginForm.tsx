@@ -48,7 +48,7 @@ const Form = ({
   onOrderAsAGuest,
   onSocialLogin,
 }: FormProps) => {
-  const {values, isSubmitting, submitForm} = useFormikContext<Credentials>();
+  const {values, submitForm} = useFormikContext<Credentials>();
   const passwordRef = useRef<TextInput>(null);
 
   // The loader has taken the focus away, and with it the place of whoever goes by keys or by ear.
@@ -56,9 +56,6 @@ const Form = ({
     if (credentialsError && !showPasswordResetMessage) passwordRef.current?.focus();
   }, [credentialsError, showPasswordResetMessage]);
 
-  const submit = () => {
-    if (!isSubmitting) void submitForm();
-  };
   const recoverPassword = () => gotoRecoverPassword(values.email);
   const fieldProps = {
     autoCapitalize: 'none',
@@ -91,7 +88,7 @@ const Form = ({
           error={credentialsError}
           labelIcon={<Icon {...iconProps} name="lock-closed-outline" />}
           name={LOGIN_FIELDS.PASSWORD}
-          onTextSubmitEditing={submit}
+          onTextSubmitEditing={submitForm}
           passwordKind="current-password"
           placeholder={strings.PASSWORD()}
           returnKeyType="go"
@@ -100,7 +97,7 @@ const Form = ({
           textRef={passwordRef}
         />
         <IconButton link onPress={recoverPassword} style={styles.right} title={strings.FORGOT_PASSWORD()} />
-        <IconButton large primary uppercase onPress={submit} style={styles.login} title={strings.LOGIN_MESSAGE()} />
+        <IconButton large primary uppercase onPress={submitForm} style={styles.login} title={strings.LOGIN_MESSAGE()} />
         <LineWithText>{strings.OR_LOG_IN()}</LineWithText>
         <View style={[styles.row, styles.social]}>
           <SocialLoginButtons onSocialLogin={onSocialLogin} />

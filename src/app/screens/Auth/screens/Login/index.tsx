@@ -5,6 +5,7 @@ import {object, string} from 'yup';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
 import {showAlert, showSystemAlert} from '@/platform/alert';
@@ -88,6 +89,7 @@ const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>
   const loading = isSigningIn || isReturning;
   useFailure(error, showError);
 
+  const handleLogin = useOneAtATime((values: Credentials) => dispatch(auth.loginOnboarding(values)));
   const handleOrderAsAGuest = () => navigation.navigate('Menu');
 
   if (shouldShowPasswordless()) {
@@ -108,7 +110,7 @@ const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>
       initialValues={initialValues}
       loading={loading}
       onInputChange={clearCredentialsError}
-      onLogin={values => dispatch(auth.loginOnboarding(values))}
+      onLogin={handleLogin}
       onOrderAsAGuest={handleOrderAsAGuest}
       onSocialLogin={federatedSocialLogin}
       showPasswordResetMessage={getErrorCode(error) === apiConstants.PasswordResetRequiredException}

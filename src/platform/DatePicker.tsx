@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {type CSSProperties, type FormEvent, useLayoutEffect, useRef} from 'react';
 
 import {COUNTRY_LANGUAGE} from '@/config/country';
@@ -16,17 +17,7 @@ const styles = {
 } satisfies Record<string, CSSProperties>;
 
 /** A day of the local calendar as the browser's date field writes it. */
-const toFieldValue = (date: Date) =>
-  [
-    String(date.getFullYear()).padStart(4, '0'),
-    String(date.getMonth() + 1).padStart(2, '0'),
-    String(date.getDate()).padStart(2, '0'),
-  ].join('-');
-
-const fromFieldValue = (value: string) => {
-  const [year = 0, month = 1, day = 1] = value.split('-').map(Number);
-  return new Date(year, month - 1, day);
-};
+const toFieldValue = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
 /** The browser's date field in a dialog that opens at once. A half-typed year is a date too, so only the button reports it. */
 export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePickerProps) => {
@@ -42,7 +33,7 @@ export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePick
 
   const confirm = (event: FormEvent) => {
     event.preventDefault();
-    if (input.current) onChange(fromFieldValue(input.current.value));
+    if (input.current) onChange(dayjs(input.current.value).toDate());
   };
 
   return (

@@ -3,12 +3,11 @@ import {StyleSheet} from 'react-native';
 
 import {CELL_COUNT, CodeInput} from '@/app/components/CodeInput';
 import {IconButton} from '@/app/components/IconButton';
+import {TextLink} from '@/app/components/TextLink';
 import {WarningMessage} from '@/app/components/WarningMessage';
 import {colors, spacingTokens} from '@/app/styles';
 import {passwordlessLoginErrorTypes} from '@/store/auth/errorTexts';
 import type {PasswordlessLoginError} from '@/store/auth/types';
-
-import {TextLink} from '../../components/TextLink';
 
 import {AccountHelpLinks} from './AccountHelpLinks';
 import {ResendCode} from './ResendCode';

@@ -5,9 +5,8 @@ import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
+import {TextLink} from '@/app/components/TextLink';
 import {colors, spacingTokens} from '@/app/styles';
-
-import {TextLink} from '../../components/TextLink';
 
 import {AccountHelpLinks} from './AccountHelpLinks';
 import {getCombinedError, getEmailError, initialValues, isFormInvalid, validate} from './emailErrors';

@@ -2,10 +2,10 @@ import {StyleSheet} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
+import {TextLink} from '@/app/components/TextLink';
 import {spacingTokens} from '@/app/styles';
 
 import {AuthColumn} from '../../components/AuthColumn';
-import {TextLink} from '../../components/TextLink';
 import {strings} from '../PasswordlessLogin/texts';
 
 /** How the customer leaves for good. */

@@ -101,9 +101,9 @@ const STATUSES: Record<number, number> = {1002: 404, 1005: 404, 1006: 401, 1010:
 
 const errorName = (code: number) => NAMES[code] ?? 'UNKNOWN_ERROR';
 
-export type Metadata = Record<string, unknown>;
+type Metadata = Record<string, unknown>;
 
-export interface ErrorDetails {
+interface ErrorDetails {
   metadata?: Metadata;
   message?: unknown;
 }

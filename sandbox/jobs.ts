@@ -9,7 +9,7 @@ interface Job {
   finish: () => unknown;
 }
 
-export type JobProgress = {isDone: false; holdMs: number} | {isDone: true; result: unknown};
+type JobProgress = {isDone: false; holdMs: number} | {isDone: true; result: unknown};
 
 /** Work that the back end promises with a token and delivers some requests later. */
 export class Jobs {

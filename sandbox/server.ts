@@ -22,7 +22,7 @@ import {settingsRoutes} from './routes/settings';
 import {storeRoutes} from './routes/stores';
 import {userRoutes} from './routes/users';
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** The next port serves the payment pages. When one of the two is taken, the next free pair is used. */
   port?: number;
   host?: string;

@@ -1,7 +1,9 @@
 import {AuthenticationDetails, CognitoUser, CognitoUserPool, type CognitoUserSession} from 'amazon-cognito-identity-js';
 import Fastify from 'fastify';
 
-import {createPool, identityRoutes, type Pool, type PoolOptions, type PoolUser} from '.';
+import type {Pool, PoolOptions, PoolUser} from './types';
+
+import {createPool, identityRoutes} from '.';
 
 const PASSWORD = 'Prueba-123';
 const NEW_PASSWORD = 'Otra-Clave-9';

@@ -1,5 +1,3 @@
-import type {FastifyPluginAsync} from 'fastify';
-
 export type SocialProvider = 'Google' | 'Facebook' | 'SignInWithApple';
 
 export type MailKind = 'sign_up' | 'recover' | 'challenge' | 'phone';
@@ -60,7 +58,3 @@ export interface Tokens {
   accessToken: string;
   refreshToken: string;
 }
-
-export type CreatePool = (options: PoolOptions) => Pool;
-/** The routes of one pool; the server registers them under its country's prefix. */
-export type IdentityRoutes = (pool: Pool) => FastifyPluginAsync;

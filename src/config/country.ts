@@ -59,7 +59,7 @@ export interface TipPreset {
   input?: null;
 }
 
-export interface TipConfig {
+interface TipConfig {
   initialTip: number;
   initialTipValue: number;
   breakPointPrice: number;

@@ -1,4 +1,4 @@
-export interface AdvertisingInformation {
+interface AdvertisingInformation {
   advertisingId: string;
   deviceId: string;
   platform: 'android' | 'ios';

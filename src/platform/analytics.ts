@@ -1,4 +1,4 @@
-export type Parameters = Record<string, unknown>;
+type Parameters = Record<string, unknown>;
 
 /** A service that the app reports to. */
 export interface AnalyticsService {

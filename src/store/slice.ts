@@ -1,7 +1,7 @@
 import type {PlainAction} from './types';
 
 /** A slice's action types: those of requests also come as NAME_SUCCESS and NAME_FAILURE. */
-export type ActionTypes<Prefix extends string, Request extends string, Plain extends string> = {
+type ActionTypes<Prefix extends string, Request extends string, Plain extends string> = {
   [Name in Request | `${Request}_SUCCESS` | `${Request}_FAILURE` | Plain]: `${Prefix}/${Name}`;
 };
 

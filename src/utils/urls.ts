@@ -1,4 +1,4 @@
-export type QueryValue = string | QueryValue[] | {[key: string]: QueryValue | undefined};
+type QueryValue = string | QueryValue[] | {[key: string]: QueryValue | undefined};
 export type QueryParams = {[key: string]: QueryValue | undefined};
 
 // Anybody can send a link: its keys reach no prototype, and their nesting has an end.

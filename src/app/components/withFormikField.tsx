@@ -8,7 +8,7 @@ type Handlers = Record<string, Handler>;
 /** What a field gets from the form that it stands in. */
 type Bound = 'value' | 'onEndEditing';
 
-export type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
+type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
   /** The key of the value in the form. */
   name: string;
   /** Shown when the form has no error for the field, such as the back end's answer. */

@@ -2,7 +2,7 @@ import {colors} from '@/app/styles';
 import {isIos} from '@/config/device';
 import type {RouteName} from '@/store/nav/routes';
 
-export interface StatusBarPreset {
+interface StatusBarPreset {
   content: 'dark' | 'light';
   background: string;
   animated: boolean;

@@ -23,7 +23,7 @@ export type FontStyle = Required<
   Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontSize' | 'lineHeight' | 'textTransform'>
 > & {color: string};
 
-export interface FontOptions {
+interface FontOptions {
   family?: string;
   size?: number;
   weight?: FontWeight;

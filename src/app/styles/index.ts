@@ -6,4 +6,4 @@ export {moderateScale, scale, verticalScale} from './scale';
 export {spacingTokens} from './spacing';
 export {textStyles} from './textStyles';
 export {MAX_FONT_SIZE_MULTIPLIER} from './textTokens';
-export {typography, type FontName, type ScaleFontName} from './typography';
+export {typography, type ScaleFontName} from './typography';

@@ -136,5 +136,3 @@ export const typography = {
   modalNutritionalInfo: fontMaker({color: colors.white}),
   titleLight: fontMaker({size: 20, color: colors.emperor}),
 };
-
-export type FontName = keyof typeof typography;

@@ -144,5 +144,3 @@ export const createIdentityClient = ({
     ...createHostedPages({url: ownUrl || `https://${domain}`, clientId, send}),
   };
 };
-
-export type IdentityClient = ReturnType<typeof createIdentityClient>;

@@ -1,4 +1,3 @@
 export {createIdentityClient} from './client';
-export type {IdentityClient} from './client';
 export {IdentityError} from './error';
-export type {CodeChallenge, CodeSignIn, HostedSignIn, IdentityProvider, IdentityTokens} from './types';
+export type {CodeChallenge, HostedSignIn, IdentityProvider, IdentityTokens} from './types';

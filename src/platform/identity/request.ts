@@ -6,7 +6,7 @@ const TIMEOUT = 15_000;
 
 export type Fetch = (url: string, init: RequestInit) => Promise<Response>;
 
-export interface Answer {
+interface Answer {
   ok: boolean;
   headers: Headers;
   /** Empty when the body isn't a JSON record. */

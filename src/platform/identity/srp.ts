@@ -10,7 +10,7 @@ import {GENERATOR, power, PRIME} from './group';
 
 // Secure remote password: the pool learns that the customer knows the password, and never the password.
 
-export interface PasswordQuestion {
+interface PasswordQuestion {
   poolName: string;
   userId: string;
   /** Hexadecimal, as is the pool's public key. */

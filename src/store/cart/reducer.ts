@@ -33,7 +33,7 @@ const values: CartValues = {
   electronicBillInput: null,
 };
 
-export const initialState = withRequests(values, ['hasCouponToRead', 'loadingOrder', 'updatedAt']);
+const initialState = withRequests(values, ['hasCouponToRead', 'loadingOrder', 'updatedAt']);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

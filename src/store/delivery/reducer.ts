@@ -24,7 +24,7 @@ const values: DeliveryValues = {
   currentCoordinates: {},
 };
 
-export const initialState = withRequests(values, [
+const initialState = withRequests(values, [
   'selectedStore',
   'selectedPointDelivery',
   'deliveryType',

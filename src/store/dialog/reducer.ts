@@ -9,7 +9,7 @@ interface DialogState {
   visible: boolean;
 }
 
-export const initialState: DialogState = {dialogs: [], visible: false};
+const initialState: DialogState = {dialogs: [], visible: false};
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

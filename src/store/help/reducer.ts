@@ -33,7 +33,7 @@ const values: HelpValues = {
   attachments: [],
 };
 
-export const initialState = withRequests(values);
+const initialState = withRequests(values);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

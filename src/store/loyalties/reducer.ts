@@ -16,6 +16,6 @@ const values: LoyaltiesValues = {
   unconfirmedPoints: 0,
 };
 
-export const initialState = withRequests(values, ['unconfirmedPoints']);
+const initialState = withRequests(values, ['unconfirmedPoints']);
 
 export default createSliceReducer(initialState, actions);

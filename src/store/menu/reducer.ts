@@ -15,6 +15,6 @@ interface MenuValues {
 
 const values: MenuValues = {menuList: [], banners: [], modalsHasBeenShown: false, selectedMenuItem: null};
 
-export const initialState = withRequests(values);
+const initialState = withRequests(values);
 
 export default createSliceReducer(initialState, actions);

@@ -71,7 +71,7 @@ export type RouteName = (typeof names)[number];
 
 export const Routes = Object.fromEntries(names.map(name => [name, name])) as {[Name in RouteName]: Name};
 
-export interface Navigator {
+interface Navigator {
   type: 'stack' | 'tabs';
   /** The first one is shown when the navigator opens. */
   routes: readonly RouteName[];

@@ -32,7 +32,7 @@ const values: OfferValues = {
 };
 
 /** The cart lines that the last suggested promotion took out stand beside them, once there are some. */
-export const initialState: WithRequests<OfferValues> & {replacedItems?: CartItem[]} = withRequests(values);
+const initialState: WithRequests<OfferValues> & {replacedItems?: CartItem[]} = withRequests(values);
 
 type State = typeof initialState;
 

@@ -30,7 +30,7 @@ const values: OrderValues = {
   orderTimeoutRef: null,
 };
 
-export const initialState = withRequests(values);
+const initialState = withRequests(values);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

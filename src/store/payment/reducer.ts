@@ -22,6 +22,6 @@ const values: PaymentValues = {
   guestCardDetails: null,
 };
 
-export const initialState = withRequests(values, ['paymentMethod', 'tokenizeCard', 'guestCardDetails']);
+const initialState = withRequests(values, ['paymentMethod', 'tokenizeCard', 'guestCardDetails']);
 
 export default createSliceReducer(initialState, actions);

@@ -47,7 +47,7 @@ const values: PizzaValues = {
   },
 };
 
-export const initialState = withRequests(values);
+const initialState = withRequests(values);
 
 interface CompositionAction {
   payload: Partial<Composition>;

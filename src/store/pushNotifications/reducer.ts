@@ -13,7 +13,7 @@ interface PushValues {
 
 const values: PushValues = {unreadNotifications: [], readNotifications: [], token: null, user: null};
 
-export const initialState = withRequests(values, ['unreadNotifications', 'readNotifications', 'token']);
+const initialState = withRequests(values, ['unreadNotifications', 'readNotifications', 'token']);
 
 const isOpened = ({userInteraction, data}: Notification) => Boolean(userInteraction || data?.userInteraction);
 

@@ -6,7 +6,7 @@ import {actions} from './actions';
 import {DEFAULT_CONFIG_VALUES, DEFAULT_LOCAL_SETTINGS} from './defaults';
 import type {SettingsState} from './types';
 
-export const initialState: SettingsState = {
+const initialState: SettingsState = {
   settings: {},
   orderSettings: {},
   localSettings: DEFAULT_LOCAL_SETTINGS,

@@ -18,7 +18,7 @@ import type {IconName} from '@/config/icons';
 
 import {strings} from './texts';
 
-export interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
+interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
   title?: string;
   /** False leaves out both buttons. */
   acceptButton?: boolean;

@@ -17,7 +17,7 @@ import type {SourceModel} from '@/utils/models';
 import {ShowPasswordToggle} from './ShowPasswordToggle';
 import {PLACEHOLDER_COLOR, styles} from './styles';
 
-export interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
+interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
   /** Shown while the field is `invalid`. */

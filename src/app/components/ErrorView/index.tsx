@@ -10,7 +10,7 @@ import type {SourceModel} from '@/utils/models';
 import ErrorWarning from '@drawings/error.svg';
 
 /** What is left out gets its default; what is null isn't shown. */
-export interface ErrorViewProps {
+interface ErrorViewProps {
   title?: string | null;
   description?: string | null;
   asset?: SourceModel | null;

@@ -27,7 +27,7 @@ import {type BottomProps, isAtBottom} from './scrolling';
 /** What the submit button takes besides the properties that are named for it. */
 type ButtonProps = Omit<IconButtonProps, 'title' | 'children' | 'iconName' | 'onPress' | 'primary' | 'style'>;
 
-export interface KeyboardAwareScreenProps
+interface KeyboardAwareScreenProps
   extends ButtonProps, BottomProps, PictureProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
   /** Of what scrolls, so that the screen can scroll it. A screen that isn't `scrollable` has none. */
   ref?: Ref<ScrollView>;

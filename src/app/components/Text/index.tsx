@@ -8,7 +8,7 @@ import {type PressHandler, pressProps} from './pressProps';
 
 type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
 
-export interface Props extends Flags {
+interface Props extends Flags {
   /** For animated values in `style`. */
   animated?: boolean;
   children?: ReactNode;

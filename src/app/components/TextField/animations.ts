@@ -19,7 +19,7 @@ const createValues = () => ({
   borderColor: new Animated.Value(0),
 });
 
-export type FieldAnimation = ReturnType<typeof createValues>;
+type FieldAnimation = ReturnType<typeof createValues>;
 
 // Sizes and colours can't be animated off the script thread.
 export const animateObjectToValue = (object: Animated.Value, toValue: number, duration: number) =>

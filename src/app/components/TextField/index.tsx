@@ -18,7 +18,7 @@ import {PLACEHOLDER_COLOR, styles} from './styles';
 /** A phone field starts with the calling code, which is at most this long. */
 const CALLING_CODE_LENGTH = 4;
 
-export interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
+interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
   /** The floating label. */
   placeholder?: string;
   /** The value stands in the label's place until the field is focused: for phones, which start with the calling code. */

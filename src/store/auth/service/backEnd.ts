@@ -27,7 +27,7 @@ interface Job {
 }
 
 /** What a company form sends: the type of its number has been spelt already. */
-export type CompanyBody = Record<string, unknown>;
+type CompanyBody = Record<string, unknown>;
 
 const askJob =
   <Result>() =>

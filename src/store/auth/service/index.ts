@@ -2,7 +2,7 @@ import {backEnd} from './backEnd';
 import {deviceData} from './device';
 import {members} from './members';
 
-export {INVITED_USER_ID, type SessionTokens} from './device';
+export {INVITED_USER_ID} from './device';
 export {initializeIdentityClient, onHostedSignIn, SOCIAL_URL, socialTypes, startHostedSignIn} from './hostedSignIn';
 export type {PasswordlessStart} from './members';
 export {checkSession} from './session';

@@ -1,15 +1,12 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
 
-import '@/config/i18n';
-import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {showAlert, showSystemAlert} from '@/platform/alert';
-import store, {reduxStore} from '@/store';
+import store from '@/store';
 import {startHostedSignIn} from '@/store/auth/service';
-import nav from '@/store/nav/actions';
-import {findRoute, getPlace} from '@/store/nav/model';
 import settings from '@/store/settings/actions';
+
+import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
 
 import Login from '.';
 
@@ -19,19 +16,7 @@ jest.mock('@/store/auth/service', () => ({
   startHostedSignIn: jest.fn(),
 }));
 
-const Screen = () => <Login navigation={useScreenNavigation<'Login'>()} params={{}} />;
-
-const openLogin = () => {
-  store.dispatch(nav.reset('Home'));
-  store.dispatch(nav.navigate('Login'));
-  return render(
-    <Provider store={reduxStore}>
-      <ScreenKey.Provider value={getPlace(store.getState().nav)}>
-        <Screen />
-      </ScreenKey.Provider>
-    </Provider>,
-  );
-};
+const openLogin = () => openScreen('Login', Login, {});
 
 const fail = (problem: unknown) =>
   act(() => void store.dispatch({type: '@@AUTH/LOGIN_FAILURE', target: 'currentUser', payload: problem}));
@@ -40,7 +25,6 @@ const fail = (problem: unknown) =>
 const type = (field: ReactTestInstance, text: string) => act(async () => fireEvent.changeText(field, text));
 
 const fields = () => [screen.getByLabelText('Email'), screen.getByLabelText('Contraseña')];
-const getOpenRoute = () => findRoute(store.getState().nav, getPlace(store.getState().nav));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -104,7 +88,7 @@ it('keeps the way to a new password open for an account that needs one', async (
   await type(fields()[0]!, 'ana@example.com');
   fireEvent.press(screen.getByText('verifica aquí tu cuenta.'));
 
-  expect(getOpenRoute()).toMatchObject({name: 'RecoverPassword', params: {email: 'ana@example.com'}});
+  expect(getShownRoute()).toMatchObject({name: 'RecoverPassword', params: {email: 'ana@example.com'}});
 });
 
 it.each([false, true])('opens the page of a provider once for two quick presses (without passwords: %s)', isNew => {

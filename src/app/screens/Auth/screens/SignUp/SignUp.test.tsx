@@ -1,13 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
-import '@/config/i18n';
-import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {showAlert} from '@/platform/alert';
-import store, {reduxStore} from '@/store';
+import store from '@/store';
 import {keepPassword} from '@/store/auth/typedPassword';
-import nav from '@/store/nav/actions';
-import {findRoute, getPlace} from '@/store/nav/model';
+
+import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
 
 import type {KnownCustomer} from './initialValues';
 
@@ -15,21 +12,7 @@ import SignUp from '.';
 
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
-const Screen = ({userData}: {userData?: KnownCustomer}) => (
-  <SignUp navigation={useScreenNavigation<'SignUp'>()} params={{userData}} />
-);
-
-const openSignUp = (userData?: KnownCustomer) => {
-  store.dispatch(nav.reset('Home'));
-  store.dispatch(nav.navigate('SignUp'));
-  return render(
-    <Provider store={reduxStore}>
-      <ScreenKey.Provider value={getPlace(store.getState().nav)}>
-        <Screen userData={userData} />
-      </ScreenKey.Provider>
-    </Provider>,
-  );
-};
+const openSignUp = (userData?: KnownCustomer) => openScreen('SignUp', SignUp, {userData});
 
 const setAuth = (target: string, payload: unknown) =>
   act(() => void store.dispatch({type: '@@AUTH/SET_SIGNUP_ERROR', target, payload}));
@@ -72,7 +55,7 @@ it('tells of a failure that no field can mend, but not of one from before', () =
 it('fills in the birth date that is saved on the card with the wheels, and closes the card', async () => {
   const form = openSignUp();
   fireEvent.press(form.getByRole('button', {name: /^Fecha de nacimiento/}));
-  const card = findRoute(store.getState().nav, getPlace(store.getState().nav));
+  const card = getShownRoute();
   expect(card?.name).toBe('Modal');
 
   const wheels = render(<>{card?.params?.content}</>);
@@ -80,5 +63,5 @@ it('fills in the birth date that is saved on the card with the wheels, and close
   await act(async () => fireEvent.press(wheels.getByRole('button', {name: 'Guardar'})));
 
   expect(form.getByRole('button', {name: /10\/03\/2025/})).toBeTruthy();
-  expect(findRoute(store.getState().nav, getPlace(store.getState().nav))?.name).toBe('SignUp');
+  expect(getShownRoute()?.name).toBe('SignUp');
 });

@@ -1,0 +1,33 @@
+import {render} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {Provider} from 'react-redux';
+
+import '@/config/i18n';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import type {ParamsOf} from '@/app/navigation/params';
+import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
+import store, {reduxStore} from '@/store';
+import nav from '@/store/nav/actions';
+import {findRoute, getPlace} from '@/store/nav/model';
+import type {RouteName} from '@/store/nav/routes';
+
+/** Draws a screen alone, opened above the home screen. */
+export const openScreen = <Name extends RouteName>(
+  name: Name,
+  Screen: ComponentType<ScreenProps<Name>>,
+  params: ParamsOf<Name>,
+) => {
+  const Opened = () => <Screen navigation={useScreenNavigation<Name>()} params={params} />;
+  store.dispatch(nav.reset('Home'));
+  store.dispatch(nav.navigate(name));
+  return render(
+    <Provider store={reduxStore}>
+      <ScreenKey.Provider value={getPlace(store.getState().nav)}>
+        <Opened />
+      </ScreenKey.Provider>
+    </Provider>,
+  );
+};
+
+/** The route that the customer sees by now. */
+export const getShownRoute = () => findRoute(store.getState().nav, getPlace(store.getState().nav));

@@ -1,4 +1,4 @@
-import {createContext, useContext, useEffect, useMemo, useRef} from 'react';
+import {createContext, useContext, useEffect, useEffectEvent, useMemo} from 'react';
 import {useSelector, useStore} from 'react-redux';
 
 import nav from '@/store/nav/actions';
@@ -79,9 +79,6 @@ export const useIsFocused = (): boolean => {
 /** Runs each time the screen comes into view, the first time included; what it returns runs when the screen leaves it. */
 export const useFocusEffect = (effect: () => void | (() => void)) => {
   const isFocused = useIsFocused();
-  const latest = useRef(effect);
-  useEffect(() => {
-    latest.current = effect;
-  });
-  useEffect(() => (isFocused ? latest.current() : undefined), [isFocused]);
+  const run = useEffectEvent(effect);
+  useEffect(() => (isFocused ? run() : undefined), [isFocused]);
 };

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {LayoutChangeEvent, View} from 'react-native';
 
 import {WINDOW_HEIGHT} from '@/config/device';
@@ -12,22 +12,16 @@ const SETTLING_MS = 1000;
 export const useModalWrapper = (updateGestureResponseDistance: (distance: number) => void) => {
   const viewRef = useRef<View>(null);
   const [contentDistance, setContentDistance] = useState(0);
-  const measured = useRef<number>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const report = useRef(updateGestureResponseDistance);
+
+  const report = useEffectEvent(() => {
+    timer.current = undefined;
+    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance(WINDOW_HEIGHT - height));
+  });
 
   useEffect(() => {
-    report.current = updateGestureResponseDistance;
-
-    const hasChanged = measured.current !== contentDistance;
-    measured.current = contentDistance;
-    if (!hasChanged || timer.current) return;
-
-    timer.current = setTimeout(() => {
-      timer.current = undefined;
-      viewRef.current?.measure((x, y, width, height) => report.current(WINDOW_HEIGHT - height));
-    }, SETTLING_MS);
-  });
+    timer.current ??= setTimeout(() => report(), SETTLING_MS);
+  }, [contentDistance]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 

@@ -46,20 +46,14 @@ const functionActions: Middleware<unknown, RootState, Dispatch> =
   action =>
     typeof action === 'function' ? action(dispatch, getState, neighbours) : next(action);
 
-/** Function actions stop at the first middleware, fetching actions at the second: the others see plain ones alone. */
-const makeStore = () => {
-  const made = createStore(
-    rootReducer,
-    applyMiddleware(functionActions, fetchingMiddleware, analyticsMiddleware, createAppReadyMiddleware(neighbours)),
-  );
-  return {getState: made.getState, subscribe: made.subscribe, dispatch: made.dispatch as unknown as Dispatch, made};
-};
+/** What the store provider needs. Function actions stop at the first middleware, fetching actions at the second: the others see plain ones alone. */
+export const reduxStore = createStore(
+  rootReducer,
+  applyMiddleware(functionActions, fetchingMiddleware, analyticsMiddleware, createAppReadyMiddleware(neighbours)),
+);
 
-const {made, ...store} = makeStore();
+const store = {...reduxStore, dispatch: reduxStore.dispatch as unknown as Dispatch};
 
 provideStore(store);
-
-/** What the store provider needs. */
-export const reduxStore = made;
 
 export default store;

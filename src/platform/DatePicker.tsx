@@ -5,15 +5,13 @@ import {COUNTRY_LANGUAGE} from '@/config/country';
 import {strings} from '@/config/texts/app';
 
 import type {DatePickerProps} from './DatePicker.types';
+import {dialogStyles} from './dialogStyles';
 
 const label = {es: 'Fecha', pt: 'Data'}[COUNTRY_LANGUAGE];
 
-const font: CSSProperties = {font: '16px/1.4 system-ui, sans-serif', color: '#333'};
 const styles = {
-  dialog: {padding: 24, paddingBottom: 8, border: 0, borderRadius: 12, boxShadow: '0 8px 32px #0005'},
-  input: {...font, boxSizing: 'border-box', width: 232, minHeight: 44, padding: 8, accentColor: '#2d5d2a'},
-  buttons: {display: 'flex', justifyContent: 'flex-end', gap: 4, marginTop: 16},
-  button: {...font, minHeight: 44, padding: 8, border: 0, background: 'none', color: '#2d5d2a', fontWeight: 'bold'},
+  dialog: {...dialogStyles.dialog, padding: '24px 24px 8px'},
+  input: {boxSizing: 'border-box', width: 232, minHeight: 44, padding: 8, font: 'inherit', accentColor: '#2d5d2a'},
 } satisfies Record<string, CSSProperties>;
 
 /** A day of the local calendar as the browser's date field writes it. */
@@ -58,11 +56,11 @@ export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePick
           style={styles.input}
           type="date"
         />
-        <div style={styles.buttons}>
-          <button onClick={() => onChange()} style={styles.button} type="button">
+        <div style={dialogStyles.buttons}>
+          <button onClick={() => onChange()} style={dialogStyles.button} type="button">
             {strings.CANCEL_NAVIGATION()}
           </button>
-          <button style={styles.button} type="submit">
+          <button style={dialogStyles.button} type="submit">
             {strings.CONFIRM_NAVIGATION()}
           </button>
         </div>

@@ -1,21 +1,20 @@
 import {strings} from '@/config/texts/app';
 
 import type {AlertButton, SystemAlert} from './alert.types';
+import {dialogStyles} from './dialogStyles';
 
-const FONT = 'font: 16px/1.4 system-ui, sans-serif; color: #333';
-const STYLES = {
-  dialog: `${FONT}; box-sizing: border-box; width: 320px; max-width: calc(100vw - 32px); padding: 24px 16px 8px; border: 0; border-radius: 12px; box-shadow: 0 8px 32px #0005`,
-  title: 'margin: 0 8px; font-size: 18px; font-weight: bold; overflow-wrap: anywhere',
-  message: 'margin: 8px 8px 0; white-space: pre-line; overflow-wrap: anywhere',
-  buttons: 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin-top: 16px',
-  button: `${FONT}; min-height: 44px; padding: 8px; border: 0; background: none; color: #2d5d2a; font-weight: bold; cursor: pointer`,
+const styles = {
+  ...dialogStyles,
+  dialog: {...dialogStyles.dialog, width: '320px', maxWidth: 'calc(100vw - 32px)', padding: '24px 16px 8px'},
+  title: {margin: '0 8px', fontSize: '18px', fontWeight: 'bold', overflowWrap: 'anywhere'},
+  message: {margin: '8px 8px 0', whiteSpace: 'pre-line', overflowWrap: 'anywhere'},
 };
 
 let shown = 0;
 
-const add = (parent: HTMLElement, tag: 'h2' | 'p' | 'div' | 'button', style: string, text?: string) => {
+const add = (parent: HTMLElement, tag: 'h2' | 'p' | 'div' | 'button', style: object, text?: string) => {
   const element = document.createElement(tag);
-  element.style.cssText = style;
+  Object.assign(element.style, style);
   if (text !== undefined) element.textContent = text;
   parent.append(element);
   return element;
@@ -25,12 +24,12 @@ const add = (parent: HTMLElement, tag: 'h2' | 'p' | 'div' | 'button', style: str
 export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCancel: true}]}: SystemAlert) => {
   const dialog = document.createElement('dialog');
   const id = `alert-${++shown}`;
-  dialog.style.cssText = STYLES.dialog;
+  Object.assign(dialog.style, styles.dialog);
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-labelledby', `${id}-title`);
-  add(dialog, 'h2', STYLES.title, title).id = `${id}-title`;
+  add(dialog, 'h2', styles.title, title).id = `${id}-title`;
   if (message) {
-    add(dialog, 'p', STYLES.message, message).id = `${id}-message`;
+    add(dialog, 'p', styles.message, message).id = `${id}-message`;
     dialog.setAttribute('aria-describedby', `${id}-message`);
   }
 
@@ -40,8 +39,8 @@ export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCance
     dialog.remove();
     onPress?.();
   };
-  const row = add(dialog, 'div', STYLES.buttons);
-  for (const button of buttons) add(row, 'button', STYLES.button, button.text).onclick = () => press(button);
+  const row = add(dialog, 'div', styles.buttons);
+  for (const button of buttons) add(row, 'button', styles.button, button.text).onclick = () => press(button);
 
   // The browser closes a dialog by itself at a second Escape, even one that needs an answer.
   dialog.onkeydown = event => {

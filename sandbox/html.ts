@@ -1,3 +1,5 @@
+import type {FastifyReply} from 'fastify';
+
 const ESCAPES: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'};
 
 export const escapeHtml = (text: unknown) => String(text).replace(/[&<>"]/g, character => ESCAPES[character]!);
@@ -32,3 +34,5 @@ ${script}
 </script>
 </body>
 </html>`;
+
+export const sendPage = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);

@@ -1,5 +1,8 @@
 import type {FastifyPluginAsync, FastifyRequest} from 'fastify';
 
+import {sendPage} from '../html';
+import {originOf} from '../origins';
+
 import {PoolFailure} from './failure';
 import {isProvider, renderHostedPage} from './hostedPage';
 import {TOKEN_LIFE} from './tokens';
@@ -11,10 +14,8 @@ const APP_ADDRESS = 'crustline://social';
 
 type Query = Record<string, string | undefined>;
 
-const toOrigin = ({protocol, host}: FastifyRequest) => `${protocol}://${host}`;
-
 const isReturnAddress = (address: string | undefined, request: FastifyRequest): address is string =>
-  address === APP_ADDRESS || address === `${toOrigin(request)}/social`;
+  address === APP_ADDRESS || address === `${originOf(request)}/social`;
 
 const withQuery = (address: string, query: Query) => {
   const present = Object.entries(query).filter((entry): entry is [string, string] => entry[1] !== undefined);
@@ -43,7 +44,7 @@ export const identityRoutes =
       const operation = String(request.headers['x-amz-target']).split('.').pop() ?? '';
       reply.type(JSON_TYPE);
       try {
-        return JSON.stringify(pool.run(operation, request.body, toOrigin(request)));
+        return JSON.stringify(pool.run(operation, request.body, originOf(request)));
       } catch (failure) {
         if (!(failure instanceof PoolFailure)) throw failure;
         const {type, message} = failure;
@@ -78,14 +79,14 @@ export const identityRoutes =
         {id: 'refuse', text: 'Rechazar'},
       ];
       const links = choices.map(({id, text}) => ({id, text, address: withQuery('authorize', {...query, choice: id})}));
-      return reply.type('text/html; charset=utf-8').send(renderHostedPage(provider, links));
+      return sendPage(reply, renderHostedPage(provider, links));
     });
 
     app.post<{Body: Query | undefined}>('/oauth2/token', async (request, reply) => {
       const {grant_type: type, client_id: clientId, code, redirect_uri: redirectUri, ...rest} = request.body ?? {};
       const tokens =
         type === 'authorization_code' && clientId === hosted.clientId && code && redirectUri
-          ? hosted.exchangeCode({code, redirectUri, verifier: rest.code_verifier}, toOrigin(request))
+          ? hosted.exchangeCode({code, redirectUri, verifier: rest.code_verifier}, originOf(request))
           : undefined;
       if (!tokens) return reply.code(400).send({error: 'invalid_grant'});
       return {

@@ -1,14 +1,12 @@
-import type {FastifyPluginAsync, FastifyReply} from 'fastify';
+import type {FastifyPluginAsync} from 'fastify';
 
 import type {Country} from '../country';
 import {addCard} from '../customers';
-import {escapeHtml, renderPage} from '../html';
+import {escapeHtml, renderPage, sendPage} from '../html';
 import {toRecord} from '../input';
 import {originOf} from '../origins';
 
 const TEST_CARD = '4111 1111 1111 1111';
-
-const sendPage = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);
 
 /** The pages of the payment firms. */
 export const gatewayRoutes =

@@ -1,4 +1,5 @@
 import type {CountryCode} from '../sandbox/countries';
+import {PASSWORD} from '../sandbox/seed/accounts';
 
 /** What a phone remembers: stored texts by their keys. */
 export type Memory = Record<string, string>;
@@ -18,7 +19,7 @@ export const rememberMember = async (origin: string, country: CountryCode, name 
     {
       AuthFlow: 'USER_PASSWORD_AUTH',
       ClientId: `sandbox${country}`,
-      AuthParameters: {USERNAME: username, PASSWORD: 'Prueba-123'},
+      AuthParameters: {USERNAME: username, PASSWORD},
     },
     {'content-type': 'application/x-amz-json-1.1', 'x-amz-target': 'AWSCognitoIdentityProviderService.InitiateAuth'},
   );

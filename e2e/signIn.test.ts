@@ -1,9 +1,10 @@
 import type {Page} from 'playwright-core';
 
+import {PASSWORD} from '../sandbox/seed/accounts';
+
 import {openApp} from './app';
 
 const EMAIL = 'bea@sandbox.test';
-const PASSWORD = 'Prueba-123';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const email = (page: Page) => page.getByRole('textbox', {name: 'Email'});

@@ -1,3 +1,4 @@
+import {PASSWORD} from '../sandbox/seed/accounts';
 import type {authService as AuthService} from '../src/store/auth/service';
 import type {NavigatorState} from '../src/store/nav/model';
 
@@ -5,7 +6,7 @@ type Service = typeof AuthService;
 
 /** Leaves a member's session on the device. */
 export const keepMember = async (authService: Service, name = 'ana') => {
-  await authService.login({Username: `${name}@sandbox.test`, Password: 'Prueba-123'});
+  await authService.login({Username: `${name}@sandbox.test`, Password: PASSWORD});
 };
 
 /** Leaves a guest's session on the device. */

@@ -1,9 +1,9 @@
+import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {RouteName} from '../nav/routes';
 
-const PASSWORD = 'Prueba-123';
 const ANA = 'ana@sandbox.test';
 
 let sandbox: Awaited<ReturnType<typeof withApp>>;

@@ -1,3 +1,4 @@
+import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -5,7 +6,6 @@ import type {DialogDescriptor} from '../dialog/types';
 
 import type {GuestInformation} from './types';
 
-const PASSWORD = 'Prueba-123';
 const NEW_PASSWORD = 'Nueva-456';
 const emailOf = (name: string) => `${name}@sandbox.test`;
 

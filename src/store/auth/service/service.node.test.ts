@@ -1,7 +1,8 @@
+import {PASSWORD} from '../../../../sandbox/seed/accounts';
 import {withApp} from '../../../../test/withApp';
 
-const ANA = {Username: 'ana@sandbox.test', Password: 'Prueba-123'};
-const BEA = {Username: 'bea@sandbox.test', Password: 'Prueba-123'};
+const ANA = {Username: 'ana@sandbox.test', Password: PASSWORD};
+const BEA = {Username: 'bea@sandbox.test', Password: PASSWORD};
 const TOO_OLD = 3600;
 
 let app: Awaited<ReturnType<typeof withApp>>;

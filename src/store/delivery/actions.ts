@@ -2,7 +2,7 @@ import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
 import {type Address, type Degrees, hasValidAddress} from '@/utils/addresses';
-import {getAddressOfPosition} from '@/utils/places';
+import {type GeocodingAnswer, getAddressOfPosition} from '@/utils/places';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
@@ -13,7 +13,7 @@ import {fetching} from '../fetching';
 import {choosePaymentMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import {createActionTypes} from '../slice';
-import type {ApiResponse, PlainAction, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
 
 import {DELIVERY_TYPES, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
@@ -243,18 +243,26 @@ const getPointDelivery =
       }),
     );
 
+const findAddress = (
+  position: deliveryService.Position,
+  injections?: Injections<GeocodingAnswer>,
+): FetchingAction<deliveryService.Position, GeocodingAnswer> => ({
+  type: actions.GET_ADDRESS_BY_LOCATION,
+  target: 'address',
+  service: deliveryService.getAddressByLocation,
+  payload: position,
+  successSelector: ({data}) => getAddressOfPosition(data),
+  injections,
+});
+
 /** Finds the address at a position; then it can be fixed on the map, or be kept while the customer goes on. */
 const getAddressByLocation =
   (latitude: Degrees, longitude: Degrees, openMap = false, keep = false): Thunk<Promise<unknown>> =>
   (dispatch, getState, {auth, nav}) =>
     dispatch(
-      fetching({
-        type: actions.GET_ADDRESS_BY_LOCATION,
-        target: 'address',
-        service: deliveryService.getAddressByLocation,
-        payload: {latitude, longitude},
-        successSelector: ({data}) => getAddressOfPosition(data),
-        injections: {
+      findAddress(
+        {latitude, longitude},
+        {
           withPostSuccess: () => {
             const {address} = getState().delivery;
             if (openMap) {
@@ -265,7 +273,7 @@ const getAddressByLocation =
           },
           withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
         },
-      }),
+      ),
     );
 
 /** Prepares the address that the back end keeps for a user, so that it can be confirmed. */
@@ -287,15 +295,7 @@ const getLoginAddress =
       confirm(address);
       return;
     }
-    const {ok} = await dispatch(
-      fetching({
-        type: actions.GET_ADDRESS_BY_LOCATION,
-        target: 'address',
-        service: deliveryService.getAddressByLocation,
-        payload: {latitude, longitude},
-        successSelector: ({data}) => getAddressOfPosition(data),
-      }),
-    );
+    const {ok} = await dispatch(findAddress({latitude, longitude}));
     const {formattedAddress} = getState().delivery.address;
     if (ok && formattedAddress) confirm({...address, formattedAddress});
   };

@@ -1,14 +1,13 @@
 import {type ComponentProps, useState} from 'react';
 
 import {CustomTextInput} from '@/app/components/CustomTextInput';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {Icon} from '@/app/components/Icon';
 import {TextField} from '@/app/components/TextField';
 import {colors} from '@/app/styles';
 
 import {Example} from '../Example';
 
-const person = <Icon color={colors.grey300} name="person-outline" size={20} />;
-const phone = <Icon color={colors.grey300} name="call-outline" size={20} />;
 const caret = <Icon color={colors.grey300} name="caret-down" size={16} />;
 
 const Field = ({value: start = '', ...props}: ComponentProps<typeof TextField> & {value?: string}) => {
@@ -26,9 +25,9 @@ const LONG_ERROR = 'Debe contener mayúsculas, minúsculas, números y caractere
 const Fields = () => (
   <>
     <Example name="TextField">
-      <Field labelIcon={person} placeholder="Nombre" />
+      <Field labelIcon={fieldIcons.name} placeholder="Nombre" />
       <Field placeholder="Email" showDelete value="ana@example.com" />
-      <Field labelIcon={phone} placeholder="Teléfono" useValueAsPlaceholder value="+56" />
+      <Field labelIcon={fieldIcons.phone} placeholder="Teléfono" useValueAsPlaceholder value="+56" />
       <Field placeholder="Contraseña" secureTextEntry showEye value="secreto" />
     </Example>
     <Example name="TextField, what it says">
@@ -48,7 +47,7 @@ const Fields = () => (
       />
     </Example>
     <Example name="CustomTextInput">
-      <OldField labelIcon={person} placeholder="Código de referido" title="¿Tienes un código?" underline />
+      <OldField labelIcon={fieldIcons.name} placeholder="Código de referido" title="¿Tienes un código?" underline />
       <OldField avalaibleCharacters maxLength={50} placeholder="Cupón" showDelete underline value="PIZZA" />
       <OldField error={LONG_ERROR} invalid placeholder="Contraseña" secureTextEntry showEye underline value="abc" />
       <OldField loading placeholder="Buscar" showDelete value="Sin línea" />

@@ -3,14 +3,12 @@ import {useState} from 'react';
 import type {TextInput} from 'react-native';
 
 import {BirthdatePicker, getCurrentDatePicker} from '@/app/components/BirthdatePicker';
-import {Icon} from '@/app/components/Icon';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {FormField as SwitchFormField, SwitchField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {Touchable} from '@/app/components/Touchable';
-import {colors} from '@/app/styles';
-import type {IconName} from '@/config/icons';
 import {dateFormat} from '@/utils/dates';
 import {
   COUNTRY_CODE,
@@ -24,15 +22,6 @@ import {
 } from '@/utils/validation';
 
 import {Example} from '../Example';
-
-const icon = (name: IconName) => <Icon color={colors.grey300} name={name} size={20} />;
-const icons = {
-  name: icon('person-outline'),
-  email: icon('mail-outline'),
-  phone: icon('call-outline'),
-  birthdate: icon('balloon-outline'),
-  password: icon('lock-closed-outline'),
-};
 
 const initialValues = {
   name: '',
@@ -61,7 +50,7 @@ const SignUp = () => {
             applyTrim
             autoCapitalize="words"
             autoComplete="name"
-            labelIcon={icons.name}
+            labelIcon={fieldIcons.name}
             name={SIGN_UP_FIELDS.NAME}
             onTextSubmitEditing={() => email?.focus()}
             placeholder="Nombre"
@@ -72,7 +61,7 @@ const SignUp = () => {
             autoCapitalize="none"
             autoComplete="email"
             keyboardType="email-address"
-            labelIcon={icons.email}
+            labelIcon={fieldIcons.email}
             name={SIGN_UP_FIELDS.EMAIL}
             placeholder="Email"
             textRef={setEmail}
@@ -80,7 +69,7 @@ const SignUp = () => {
           <FormField
             autoComplete="tel"
             keyboardType="phone-pad"
-            labelIcon={icons.phone}
+            labelIcon={fieldIcons.phone}
             maxLength={PHONE_LENGTH}
             name={SIGN_UP_FIELDS.PHONE}
             onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
@@ -91,7 +80,7 @@ const SignUp = () => {
             <FormField
               editable={false}
               itsButton
-              labelIcon={icons.birthdate}
+              labelIcon={fieldIcons.birthdate}
               name={SIGN_UP_FIELDS.BIRTHDATE}
               placeholder="Fecha de nacimiento (opcional)"
             />
@@ -106,7 +95,7 @@ const SignUp = () => {
           />
           <FormField
             avoidSpaces
-            labelIcon={icons.password}
+            labelIcon={fieldIcons.password}
             maxLength={PASSWORD_LENGTH}
             name={SIGN_UP_FIELDS.PASSWORD}
             onTextSubmitEditing={submitForm}

@@ -50,7 +50,7 @@ export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) 
         )}
       </View>
       {header === 'standard' && (
-        <Text basil500 center mHeading style={styles.title} textProps={{accessibilityRole: 'header', numberOfLines: 1}}>
+        <Text basil500 center mHeading style={styles.title} textProps={{role: 'heading', numberOfLines: 1}}>
           {title ? title(params) : t(`app:${name}`)}
         </Text>
       )}

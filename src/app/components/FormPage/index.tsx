@@ -21,7 +21,7 @@ export const FormPage = ({title, subtitle, style, children}: Props) => (
     keyboardShouldPersistTaps="handled"
     style={styles.screen}
   >
-    <Text center mHeading textProps={{accessibilityRole: 'header'}}>
+    <Text center mHeading textProps={{role: 'heading'}}>
       {title}
     </Text>
     <Text center style={styles.subtitle} xsBody>

@@ -3,7 +3,7 @@ import {useEffect, useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import type {Schema} from 'yup';
 
-import {Icon} from '@/app/components/Icon';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
@@ -36,8 +36,6 @@ interface Props extends FormProps {
   validationSchema: Schema;
   onLogin: (values: Credentials) => Promise<unknown>;
 }
-
-const iconProps = {color: colors.grey300, size: 20};
 
 const Form = ({
   credentialsError,
@@ -77,7 +75,7 @@ const Form = ({
           applyTrim
           autoComplete="username"
           keyboardType="email-address"
-          labelIcon={<Icon {...iconProps} name="mail-outline" />}
+          labelIcon={fieldIcons.email}
           name={LOGIN_FIELDS.EMAIL}
           onTextSubmitEditing={() => passwordRef.current?.focus()}
           placeholder={strings.EMAIL()}
@@ -86,7 +84,7 @@ const Form = ({
         <FormField
           {...fieldProps}
           error={credentialsError}
-          labelIcon={<Icon {...iconProps} name="lock-closed-outline" />}
+          labelIcon={fieldIcons.password}
           name={LOGIN_FIELDS.PASSWORD}
           onTextSubmitEditing={submitForm}
           passwordKind="current-password"

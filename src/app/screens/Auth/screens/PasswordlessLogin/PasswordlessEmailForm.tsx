@@ -1,18 +1,16 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
-import {Icon} from '@/app/components/Icon';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
 import {TextLink} from '@/app/components/TextLink';
-import {colors, spacingTokens} from '@/app/styles';
+import {spacingTokens} from '@/app/styles';
 
 import {AccountHelpLinks} from './AccountHelpLinks';
 import {getCombinedError, getEmailError, initialValues, isFormInvalid, validate} from './emailErrors';
 import {strings} from './texts';
-
-const emailIconProps = {name: 'mail-outline', color: colors.grey300, size: 20} as const;
 
 interface Props {
   handleCodeSubmitting: (email: string) => void;
@@ -58,7 +56,7 @@ export const PasswordlessEmailForm = ({
 
   return (
     <>
-      <Text center sBodyBold textProps={{accessibilityRole: 'header'}}>
+      <Text center sBodyBold textProps={{role: 'heading'}}>
         {strings.ENTER_EMAIL()}
       </Text>
       <Text center style={styles.explanation} xsBody>
@@ -72,7 +70,7 @@ export const PasswordlessEmailForm = ({
           error={getEmailError(error)}
           invalid={isInvalid}
           keyboardType="email-address"
-          labelIcon={<Icon {...emailIconProps} />}
+          labelIcon={fieldIcons.email}
           onChange={handleChange}
           onTextSubmitEditing={handleSubmit}
           placeholder={strings.EMAIL_PLACEHOLDER()}

@@ -8,7 +8,7 @@ import {strings} from './texts';
 /** Says where the code was sent. */
 export const VerificationHeader = ({email}: {email: string}) => (
   <>
-    <Text center sBodyBold textProps={{accessibilityRole: 'header'}}>
+    <Text center sBodyBold textProps={{role: 'heading'}}>
       {strings.VERIFICATION()}
     </Text>
     <Text center style={styles.text} xsBody>

@@ -2,11 +2,11 @@ import {Formik} from 'formik';
 import {StyleSheet} from 'react-native';
 import {string} from 'yup';
 
+import {fieldIcons} from '@/app/components/FieldParts';
 import {FormPage} from '@/app/components/FormPage';
-import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {FormField} from '@/app/components/TextField';
-import {colors, spacingTokens} from '@/app/styles';
+import {spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
 import {RECOVER_PASSWORD_FIELDS, validateWith} from '@/utils/validation';
 
@@ -44,7 +44,7 @@ export const RecoverPasswordForm = ({initialValues, emailError, loading, onInput
           error={emailError}
           invalid={Boolean(emailError)}
           keyboardType="email-address"
-          labelIcon={emailIcon}
+          labelIcon={fieldIcons.email}
           name={EMAIL}
           onChange={onInputChange}
           onTextSubmitEditing={submitForm}
@@ -57,7 +57,5 @@ export const RecoverPasswordForm = ({initialValues, emailError, loading, onInput
     )}
   </Formik>
 );
-
-const emailIcon = <Icon color={colors.grey300} name="mail-outline" size={20} />;
 
 const styles = StyleSheet.create({send: {marginTop: spacingTokens.SPACING_MD}});

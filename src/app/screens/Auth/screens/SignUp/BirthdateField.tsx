@@ -8,12 +8,11 @@ import {
   type DatePickerEventType,
   getCurrentDatePicker,
 } from '@/app/components/BirthdatePicker';
-import {Icon} from '@/app/components/Icon';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
-import {colors} from '@/app/styles';
 import {IS_SMALL_DEVICE, isIos} from '@/config/device';
 import type {SignUpValues} from '@/store/auth/types';
 import {dateFormat} from '@/utils/dates';
@@ -48,7 +47,7 @@ export const BirthdateField = () => {
         <FormField
           editable={false}
           itsButton
-          labelIcon={icon}
+          labelIcon={fieldIcons.birthdate}
           name={SIGN_UP_FIELDS.BIRTHDATE}
           placeholder={label}
           underline
@@ -61,8 +60,6 @@ export const BirthdateField = () => {
     </>
   );
 };
-
-const icon = <Icon color={colors.grey300} name="balloon-outline" size={20} />;
 
 const lowCard = {shouldShowClose: true, styleContainer: {flex: 0}, styleContent: {flex: 0}};
 

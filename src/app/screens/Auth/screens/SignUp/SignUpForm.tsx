@@ -2,15 +2,14 @@ import {Formik, useFormikContext} from 'formik';
 import {useEffect, useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
-import {Icon} from '@/app/components/Icon';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {FormField as SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {withLoading} from '@/app/components/withLoading';
 import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
-import {colors, spacingTokens} from '@/app/styles';
-import type {IconName} from '@/config/icons';
+import {spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import type {SignUpValues} from '@/store/auth/types';
@@ -116,7 +115,7 @@ const Fields = ({
           applyTrim
           autoCapitalize="words"
           autoComplete="name"
-          labelIcon={userIcon}
+          labelIcon={fieldIcons.name}
           maxLength={NAME_MAX_LENGTH}
           name={NAME}
           onTextSubmitEditing={() => focus(isEmailLocked ? PHONE : EMAIL)}
@@ -133,7 +132,7 @@ const Fields = ({
           error={emailError}
           invalid={Boolean(emailError)}
           keyboardType="email-address"
-          labelIcon={emailIcon}
+          labelIcon={fieldIcons.email}
           name={EMAIL}
           onChange={onEmailChange}
           onTextSubmitEditing={() => focus(PHONE)}
@@ -148,7 +147,7 @@ const Fields = ({
           error={phoneError}
           invalid={Boolean(phoneError)}
           keyboardType="phone-pad"
-          labelIcon={callIcon}
+          labelIcon={fieldIcons.phone}
           maxLength={PHONE_LENGTH}
           name={PHONE}
           onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
@@ -164,7 +163,7 @@ const Fields = ({
         <FormField
           autoCapitalize="none"
           avoidSpaces
-          labelIcon={passwordIcon}
+          labelIcon={fieldIcons.password}
           maxLength={PASSWORD_LENGTH}
           name={PASSWORD}
           onTextSubmitEditing={submit}
@@ -218,12 +217,6 @@ export const SignUpForm = ({initialValues, onSignUp, ...props}: Props) => (
     <FieldsOrLoader {...props} />
   </Formik>
 );
-
-const icon = (name: IconName) => <Icon color={colors.grey300} name={name} size={20} />;
-const userIcon = icon('person-outline');
-const emailIcon = icon('mail-outline');
-const callIcon = icon('call-outline');
-const passwordIcon = icon('lock-closed-outline');
 
 const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 

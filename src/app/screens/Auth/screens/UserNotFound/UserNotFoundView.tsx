@@ -21,7 +21,7 @@ interface Props {
 
 export const UserNotFoundView = ({wayOut, contactSupport, tryOtherEmail, orderAsAGuest}: Props) => (
   <AuthColumn>
-    <Text center sBodyBold style={styles.text} textProps={{accessibilityRole: 'header'}}>
+    <Text center sBodyBold style={styles.text} textProps={{role: 'heading'}}>
       {strings.OOPS()}
     </Text>
     <Text center style={styles.text} xsBody>

@@ -15,7 +15,7 @@ const PasswordRecoverySuccess = ({
 }: ScreenProps<'PasswordRecoverySuccess'>) => (
   <View style={styles.screen}>
     <Lock color={colors.alto} height={180} width={150} />
-    <Text center mHeading style={styles.title} textProps={{accessibilityRole: 'header'}}>
+    <Text center mHeading style={styles.title} textProps={{role: 'heading'}}>
       {strings.TITLE()}
     </Text>
     <Text center xsBody>

@@ -3,9 +3,9 @@ import {useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {CodeVerification} from '@/app/components/CodeVerification';
-import {Icon} from '@/app/components/Icon';
+import {fieldIcons} from '@/app/components/FieldParts';
 import {FormField} from '@/app/components/TextField';
-import {colors, spacingTokens} from '@/app/styles';
+import {spacingTokens} from '@/app/styles';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import {fieldsValidation, RECOVER_PASSWORD_FIELDS, validateWith} from '@/utils/validation';
 
@@ -14,9 +14,6 @@ import {strings} from './texts';
 const {PASSWORD} = RECOVER_PASSWORD_FIELDS;
 const initialValues = {[PASSWORD]: ''};
 const validate = validateWith(fieldsValidation([PASSWORD]));
-
-const passwordIconProps = {name: 'lock-closed-outline', color: colors.grey300, size: 20} as const;
-const passwordIcon = <Icon {...passwordIconProps} />;
 
 interface Props {
   isUpdatePassword: boolean;
@@ -54,7 +51,7 @@ export const ResetPasswordForm = ({isUpdatePassword, onFulfill, onSubmit, ...ver
           <View style={styles.password}>
             <FormField
               autoCapitalize="none"
-              labelIcon={passwordIcon}
+              labelIcon={fieldIcons.password}
               name={PASSWORD}
               onTextSubmitEditing={submitForm}
               passwordKind="new-password"

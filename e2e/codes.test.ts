@@ -1,11 +1,7 @@
-import type {Page} from 'playwright-core';
-
 import {openApp} from './app';
+import {button, codeField, field} from './elements';
 
 const EMAIL = 'bea@sandbox.test';
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const codeField = (page: Page) => page.getByRole('textbox', {name: 'Código de verificación'});
 
 /** Another code than the one that was sent. */
 const spoil = (code: string) => code.slice(0, 5) + ((Number(code[5]) + 1) % 10);
@@ -19,7 +15,7 @@ const openLogin = async (isPasswordless: boolean) => {
 const askForCode = async (email: string) => {
   const {page, control} = await openLogin(true);
   await button(page, 'Continuar con email').click();
-  await page.getByRole('textbox', {name: 'Email'}).fill(email);
+  await field(page, 'Email').fill(email);
   await button(page, 'Continuar').dblclick();
   await page.getByText(email).waitFor();
   return {page, control};
@@ -68,7 +64,7 @@ it('sends the code on the next press of the return key, when the connection was 
   const {page, control} = await openLogin(true);
   await button(page, 'Continuar con email').click();
   await control.force({path: '/users/sign_in', drop: true});
-  await page.getByRole('textbox', {name: 'Email'}).fill(`${EMAIL} `);
+  await field(page, 'Email').fill(`${EMAIL} `);
   await button(page, 'Continuar').click();
   await page.getByText(/Inténtalo de nuevo/).waitFor();
 
@@ -85,7 +81,7 @@ it('leads a customer whom the shop does not know to another e-mail', async () =>
   await page.getByText('¡Ups! Algo salió mal').waitFor();
   await button(page, 'Intenta con otro correo').dblclick();
 
-  await page.getByRole('textbox', {name: 'Email'}).waitFor();
+  await field(page, 'Email').waitFor();
   await button(page, 'Volver').click();
   await button(page, 'Continuar con email').waitFor();
 });
@@ -93,7 +89,7 @@ it('leads a customer whom the shop does not know to another e-mail', async () =>
 it('sets a new password with the code from the mail', async () => {
   const {page, control} = await openLogin(false);
   await button(page, 'Olvidé mi contraseña').click();
-  await page.getByRole('textbox', {name: 'Email'}).last().fill(EMAIL);
+  await field(page, 'Email').last().fill(EMAIL);
   await button(page, 'Enviar').click();
   await codeField(page).waitFor();
 

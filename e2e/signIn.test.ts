@@ -3,12 +3,12 @@ import type {Page} from 'playwright-core';
 import {PASSWORD} from '../sandbox/seed/accounts';
 
 import {openApp} from './app';
+import {button, field} from './elements';
 
 const EMAIL = 'bea@sandbox.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const email = (page: Page) => page.getByRole('textbox', {name: 'Email'});
-const password = (page: Page) => page.getByRole('textbox', {name: 'Contraseña'});
+const email = (page: Page) => field(page, 'Email');
+const password = (page: Page) => field(page, 'Contraseña');
 
 const openLogin = async () => {
   const opened = await openApp({width: 320});
@@ -87,7 +87,7 @@ it('leads an account of the earlier register to sign up, with what was typed', a
   await signIn(page, 'antiguo@sandbox.test', PASSWORD);
   await button(page, 'Vincular cuenta').click();
 
-  const signUp = page.getByRole('textbox', {name: 'Teléfono'});
+  const signUp = field(page, 'Teléfono');
   await signUp.waitFor();
   expect(await email(page).last().inputValue()).toBe('antiguo@sandbox.test');
   expect(await password(page).last().inputValue()).toBe(PASSWORD);

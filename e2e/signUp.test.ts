@@ -3,13 +3,10 @@ import type {Page} from 'playwright-core';
 import type {CountryCode} from '../sandbox/countries';
 
 import {openApp} from './app';
+import {button, codeField, field} from './elements';
 
 const EMAIL = 'carla@example.com';
 const PASSWORD = 'Nueva-456';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
-const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
-const codeField = (page: Page) => field(page, 'Código de verificación');
 
 /** What a screen reader says of a field beyond its name. */
 const describeField = (page: Page, name: string) =>

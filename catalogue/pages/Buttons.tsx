@@ -2,25 +2,14 @@ import {CustomButton} from '@/app/components/CustomButton';
 import {IconButton} from '@/app/components/IconButton';
 import {Separator} from '@/app/components/Separator';
 import {colors} from '@/app/styles';
+import {FAMILIES} from '@/app/styles/colors';
 import Pin from '@drawings/pin.svg';
 
 import {Example} from '../Example';
 
 const ignore = () => {};
 
-const FILLS = [
-  'basil',
-  'grey',
-  'error',
-  'success',
-  'warning',
-  'sauce',
-  'dough',
-  'garlic',
-  'pepperoncini',
-  'white',
-  'black',
-] as const;
+const FILLS = [...FAMILIES, 'white', 'black'] as const;
 
 const Buttons = () => (
   <>

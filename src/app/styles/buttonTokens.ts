@@ -1,18 +1,12 @@
+import {FAMILIES} from './colors';
+
 export const LOADING_SIZE = {SMALL: 'small', LARGE: 'large'} as const;
 
 /** The looks of `IconButton`, each a prop of its own. */
 export const VARIANTS = [
   'small',
   'large',
-  'basil',
-  'grey',
-  'error',
-  'success',
-  'warning',
-  'sauce',
-  'dough',
-  'garlic',
-  'pepperoncini',
+  ...FAMILIES,
   'white',
   'black',
   'primary',

@@ -1,3 +1,15 @@
+export const FAMILIES = [
+  'basil',
+  'grey',
+  'error',
+  'success',
+  'warning',
+  'sauce',
+  'dough',
+  'garlic',
+  'pepperoncini',
+] as const;
+
 /** The palette. Each family's main colour is its 500 shade. */
 export const colors = {
   basil50: '#eaefea',

@@ -1,11 +1,10 @@
-import type {colors} from './colors';
+import {FAMILIES, type colors} from './colors';
 import {SIZES} from './fonts';
 import type {ScaleFontName} from './typography';
 
 /** Texts keep their designed size; this is the largest font scale that the platform may ever apply. */
 export const MAX_FONT_SIZE_MULTIPLIER = 1.25;
 
-const FAMILIES = ['basil', 'grey', 'error', 'success', 'warning', 'sauce', 'dough', 'garlic', 'pepperoncini'] as const;
 const SHADES = [50, 100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
 
 export type ShadeName = `${(typeof FAMILIES)[number]}${(typeof SHADES)[number]}` & keyof typeof colors;

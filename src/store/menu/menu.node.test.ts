@@ -1,5 +1,7 @@
 import store, {neighbours} from '@/store';
 
+import {until} from '../../../test/until';
+
 const {menu} = neighbours;
 
 it('ends the start of the app once the menu is there, even when the server refuses it', async () => {
@@ -8,7 +10,10 @@ it('ends the start of the app once the menu is there, even when the server refus
   expect(store.getState().menu.menuListLoading).toBe(true);
   expect(store.getState().auth.initialLoading).toBe(true);
 
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await until(() => {
+    const {menu: state, offer} = store.getState();
+    return !state.menuListLoading && !state.bannersLoading && !offer.promotionsLoading;
+  });
   await store.dispatch(menu.cleanSelectedMenuItem());
   expect(store.getState().menu).toMatchObject({menuList: [], menuListLoading: false, menuListError: 'SERVER_ERROR'});
   expect(store.getState().auth.initialLoading).toBe(false);

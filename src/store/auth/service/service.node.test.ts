@@ -1,4 +1,5 @@
 import {PASSWORD} from '../../../../sandbox/seed/accounts';
+import {until} from '../../../../test/until';
 import {withApp} from '../../../../test/withApp';
 
 const ANA = {Username: 'ana@sandbox.test', Password: PASSWORD};
@@ -236,7 +237,10 @@ describe('as a member', () => {
     const tokens = (await authService.getTokens())!;
     await authService.logout();
     // The customer doesn't wait for the identity service.
-    await new Promise(resolve => setTimeout(resolve, 300));
+    await until(async () => {
+      const call = (await app.control.received({path: '/'})).at(-1);
+      return call?.status && String(call.headers['x-amz-target']).endsWith('RevokeToken');
+    });
     const request = createRequest(tokens.idToken);
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + TOO_OLD * 1000);
     await checkSession(request);

@@ -54,5 +54,3 @@ export const singlePoll = async <Argument, Result>(
   interval: number | null = INTERVAL,
   deadline = DEADLINE,
 ) => repeat(request, argument, interval, deadline, true);
-
-export default {poll, singlePoll};

@@ -17,14 +17,12 @@ interface Props {
 const DURATION_MS = 500;
 const EASING = Easing.bezier(0.15, 0, 0.25, 1);
 
-const ignore = () => {};
-
 /** Opens and closes its content. It measures the content itself, and leaves open content to grow and shrink freely. */
 export const Collapsible = ({
   collapsed = false,
   shouldAnimate = true,
-  collapseCallback = ignore,
-  expandCallback = ignore,
+  collapseCallback,
+  expandCallback,
   style,
   children,
 }: Props) => {
@@ -55,8 +53,8 @@ export const Collapsible = ({
   };
 
   const end = useEffectEvent((hasClosed: boolean, finished: boolean) => {
-    if (hasClosed) collapseCallback();
-    else expandCallback();
+    if (hasClosed) collapseCallback?.();
+    else expandCallback?.();
     // What was cut short has left the height to its successor.
     if (finished) setMoving(false);
   });

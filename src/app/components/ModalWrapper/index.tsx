@@ -22,12 +22,10 @@ export interface ModalWrapperProps extends ModalHeaderProps {
   children?: ReactNode;
 }
 
-const ignore = () => {};
-
 /** The card that rises over a screen. */
 export const ModalWrapper = ({
   shouldShowHeader = true,
-  updateGestureResponseDistance = ignore,
+  updateGestureResponseDistance,
   styleContainer,
   styleContent,
   children,

@@ -9,14 +9,14 @@ const SETTLING_MS = 1000;
  * Tells how far from the window's top a swipe may begin to close the card: only above its content, which scrolls itself.
  * The height is read once the card and what it loads have settled.
  */
-export const useModalWrapper = (updateGestureResponseDistance: (distance: number) => void) => {
+export const useModalWrapper = (updateGestureResponseDistance?: (distance: number) => void) => {
   const viewRef = useRef<View>(null);
   const [contentDistance, setContentDistance] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const report = useEffectEvent(() => {
     timer.current = undefined;
-    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance(WINDOW_HEIGHT - height));
+    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(WINDOW_HEIGHT - height));
   });
 
   useEffect(() => {

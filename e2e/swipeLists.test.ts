@@ -1,5 +1,7 @@
 import type {Locator, Page} from 'playwright-core';
 
+import {until} from '../test/until';
+
 import {openExample} from './example';
 
 const openList = async (name: string) => {
@@ -20,6 +22,8 @@ const drag = async (page: Page, element: Locator, distance: number) => {
   await send('touchStart', [start]);
   for (let step = 1; step <= 5; step++) await send('touchMove', [{...start, x: start.x + (distance * step) / 5}]);
   return async () => {
+    // After a fling the browser takes the next press for what stops it.
+    await page.waitForTimeout(150);
     await send('touchEnd', []);
     await page.waitForTimeout(400);
   };
@@ -56,8 +60,7 @@ it('keeps one row open, which a press on another closes', async () => {
   expect(await leftOf(second!)).toBe(-70);
 
   await first!.tap();
-  await page.waitForTimeout(400);
-  expect(await leftOf(second!)).toBe(0);
+  await until(async () => (await leftOf(second!)) === 0);
   expect(await example.getByText('Elegida').count()).toBe(0);
   await first!.tap();
   await example.getByText('Elegida: Avenida Providencia').waitFor();

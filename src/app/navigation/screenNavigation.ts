@@ -1,4 +1,4 @@
-import {createContext, useContext, useEffect, useEffectEvent, useMemo} from 'react';
+import {createContext, useContext, useMemo} from 'react';
 import {useSelector, useStore} from 'react-redux';
 
 import nav from '@/store/nav/actions';
@@ -74,11 +74,4 @@ export const useScreenNavigation = <Name extends RouteName = RouteName>(): Scree
 export const useIsFocused = (): boolean => {
   const key = useContext(ScreenKey);
   return useSelector(({nav: state}: RootState) => isShown(state, key));
-};
-
-/** Runs each time the screen comes into view, the first time included; what it returns runs when the screen leaves it. */
-export const useFocusEffect = (effect: () => void | (() => void)) => {
-  const isFocused = useIsFocused();
-  const run = useEffectEvent(effect);
-  useEffect(() => (isFocused ? run() : undefined), [isFocused]);
 };

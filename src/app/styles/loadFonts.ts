@@ -1,5 +1,3 @@
-import {Asset} from 'expo-asset';
-
 import {brandFonts} from './brandFonts';
 import {FORNO_SANS, ICONS} from './fonts';
 
@@ -8,17 +6,20 @@ import {FORNO_SANS, ICONS} from './fonts';
 const ROOM_FOR_TAILS = {ascentOverride: '100%', descentOverride: '27%'};
 
 /**
- * Tells the browser where the brand's fonts lie. It fetches each when a text first needs it and shows the system's font
- * until then, so nothing waits. Naming the weights keeps it from thickening a face that is bold already.
+ * Has the browser fetch the brand's fonts while the app starts. It shows the system's font until they come, so nothing
+ * waits. Naming the weights keeps it from thickening a face that is bold already.
  */
 export const loadFonts = async (): Promise<void> => {
   if (typeof FontFace === 'undefined') return;
 
   for (const {family, weight, file} of brandFonts) {
-    const source = `url(${JSON.stringify(Asset.fromModule(file).uri)})`;
+    // In a browser the module of a file is its address.
+    const source = `url(${JSON.stringify(file)})`;
     // Another font would draw an icon as an empty box.
     const display = family === ICONS ? 'block' : 'swap';
     const room = family === FORNO_SANS && ROOM_FOR_TAILS;
-    document.fonts.add(new FontFace(family, source, {weight, display, ...room}));
+    const face = new FontFace(family, source, {weight, display, ...room});
+    document.fonts.add(face);
+    void face.load().catch(() => undefined);
   }
 };

@@ -13,6 +13,10 @@ const getServedMethod = (method?: DispatchMethod | '') => {
 
 type ReceivedRange = OpeningRange & {day: Weekday; dispatchMethod: string};
 
+// Comparing by a language's rules would load them during the start, and hours need none.
+const byOpening = ({openingTime: one}: ReceivedRange, {openingTime: other}: ReceivedRange) =>
+  Number(one > other) - Number(one < other);
+
 /** The hours of each weekday, joined where one range ends as the next begins. */
 const groupHours = (ranges: readonly ReceivedRange[]): Store['businessHours'] => {
   const hours: Store['businessHours'] = {
@@ -24,7 +28,7 @@ const groupHours = (ranges: readonly ReceivedRange[]): Store['businessHours'] =>
     saturday: [],
     sunday: [],
   };
-  const inOrder = [...ranges].sort((one, other) => one.openingTime.localeCompare(other.openingTime));
+  const inOrder = [...ranges].sort(byOpening);
   for (const {id, day, openingTime, closingTime} of inOrder) {
     const before = hours[day]?.find(range => range.closingTime === openingTime);
     if (before) before.closingTime = closingTime;

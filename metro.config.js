@@ -18,15 +18,25 @@ config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTran
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-// Other pages are the same project with another entry, so nothing of them can reach the app.
-if (process.env.PAGE_ENTRY) {
-  const app = require.resolve('./index.ts');
-  const page = require.resolve(`./${process.env.PAGE_ENTRY}`);
-  config.resolver.resolveRequest = (context, name, platform) => {
-    const resolution = context.resolveRequest(context, name, platform);
-    return resolution.filePath === app ? {...resolution, filePath: page} : resolution;
-  };
-}
+// In a browser a module runs when it is first used and not when it is imported: most of them can wait until the first
+// screen stands.
+const {getTransformOptions} = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
+  const {transform} = await getTransformOptions(entries, options, getDependencies);
+  return {transform: {...transform, inlineRequires: options.platform === 'web'}};
+};
+
+const app = require.resolve('./index.ts');
+const page = process.env.PAGE_ENTRY && require.resolve(`./${process.env.PAGE_ENTRY}`);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The library does without this module where there is none; in a browser it would bring every component there is.
+  const isUnneeded = name === '../InteractionManager' && context.originModulePath.includes('@react-navigation');
+  if (isUnneeded && platform === 'web') return {type: 'empty'};
+
+  // Other pages are the same project with another entry, so nothing of them can reach the app.
+  const resolution = context.resolveRequest(context, name, platform);
+  return page && resolution.filePath === app ? {...resolution, filePath: page} : resolution;
+};
 
 // What several later screens share becomes one script, which the page would run before the first screen. So the page only
 // names it, and scripts/importLater.js loads it with the first of those screens.
@@ -37,7 +47,7 @@ config.serializer.customSerializer = async (...input) => {
   const shared = output.artifacts?.find(({filename}) => filename.includes('/__common-'));
   if (shared) {
     shared.metadata.isAsync = true;
-    const source = `<link rel="prefetch" as="script" id="shared-script" href="/${shared.filename}">`;
+    const source = `<meta name="shared-script" content="/${shared.filename}">`;
     output.artifacts.push({type: 'css-external', filename: 'shared-script', originFilename: '', source, metadata: {}});
   }
   return output;

@@ -1,11 +1,13 @@
-import {useEffect} from 'react';
+import {useDeferredValue, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {ConnectedDialog} from '@/app/components/ConnectedDialog';
 import {AppNavigator} from '@/app/navigation/AppNavigator';
+import {loadAhead} from '@/app/navigation/screens';
 import {colors} from '@/app/styles';
 import {MAX_WINDOW_WIDTH} from '@/config/device';
+import {hideSplash} from '@/platform/splash';
 
 import {listenToDevice} from './start/deviceEvents';
 import {startUp} from './start/startUp';
@@ -14,11 +16,14 @@ import {useDispatch} from './useDispatch';
 /** Starts the app and draws it: the screens, and over them the dialogs. */
 export const App = () => {
   const dispatch = useDispatch();
+  const start = useRef<Promise<void>>(undefined);
+  // The screens are drawn a little at a time, and between whiles the start goes on with the answers that have come.
+  const hasScreens = useDeferredValue(true, false);
 
   useEffect(() => {
     let stop: (() => void) | undefined;
     let isGone = false;
-    void startUp(dispatch, () => {
+    start.current = startUp(dispatch, () => {
       if (!isGone) stop = listenToDevice(dispatch);
     });
     return () => {
@@ -27,12 +32,21 @@ export const App = () => {
     };
   }, [dispatch]);
 
+  // A start that fails at once would uncover an empty page.
+  useEffect(() => {
+    if (hasScreens) void start.current?.then(hideSplash).then(loadAhead);
+  }, [hasScreens]);
+
   return (
     <SafeAreaProvider>
       <View style={styles.page}>
         <View style={styles.phone}>
-          <AppNavigator />
-          <ConnectedDialog />
+          {hasScreens && (
+            <>
+              <AppNavigator />
+              <ConnectedDialog />
+            </>
+          )}
         </View>
       </View>
     </SafeAreaProvider>

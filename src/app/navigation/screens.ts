@@ -5,13 +5,14 @@ import {Placeholder} from './Placeholder';
 import type {AnyScreen} from './ScreenHost';
 import {later} from './later';
 
+const loadLogin = () => import('@/app/screens/Auth/screens/Login');
 const ModalScreen = later(() => import('@/app/screens/ModalScreen'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   CodeVerification: later(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
   GuestPasswordInput: later(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
-  Login: later(() => import('@/app/screens/Auth/screens/Login')),
+  Login: later(loadLogin),
   SocialLogin: later(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: later(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
@@ -30,3 +31,9 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
 
 /** The screen of a route; those that aren't built yet show their name. */
 export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeholder;
+
+/** Has ready what most customers open first, and what its script shares with other screens, before they press. */
+export const loadAhead = () => {
+  // Older browsers can't tell when nothing else is to do, and load it with the press.
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => void loadLogin().catch(() => undefined));
+};

@@ -1,4 +1,3 @@
-import {hideSplash} from '@/platform/splash';
 import {attempt} from '@/store/attempt';
 import {initializeIdentityClient} from '@/store/auth/service';
 import {setupGetInitialURL} from '@/store/links';
@@ -18,7 +17,7 @@ const leaveLoading = (): Thunk => (dispatch, getState) => {
   if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(nav.reset('Home'));
 };
 
-/** Everything between the first drawing and the moment the splash is gone. `listen` joins the app to the device's events. */
+/** Everything that the splash covers. `listen` joins the app to the device's events. */
 export const startUp = async (dispatch: Dispatch, listen: () => void) => {
   const sequence = async () => {
     void firebaseRemoteConfig(dispatch);
@@ -32,5 +31,4 @@ export const startUp = async (dispatch: Dispatch, listen: () => void) => {
 
   await attempt(sequence, START_UP_MS);
   dispatch(leaveLoading());
-  hideSplash();
 };

@@ -18,20 +18,20 @@ config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTran
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-// In a browser a module runs when it is first used and not when it is imported: most of them can wait until the first
-// screen stands.
+// A module runs when it is first used and not when it is imported: most of them can wait until the first screen stands.
 const {getTransformOptions} = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
   const {transform} = await getTransformOptions(entries, options, getDependencies);
-  return {transform: {...transform, inlineRequires: options.platform === 'web'}};
+  return {transform: {...transform, inlineRequires: true}};
 };
 
 const app = require.resolve('./index.ts');
 const page = process.env.PAGE_ENTRY && require.resolve(`./${process.env.PAGE_ENTRY}`);
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The library does without this module where there is none; in a browser it would bring every component there is.
-  const isUnneeded = name === '../InteractionManager' && context.originModulePath.includes('@react-navigation');
-  if (isUnneeded && platform === 'web') return {type: 'empty'};
+  // The crash reporter's recording of web pages is of no use on a phone.
+  if (name.startsWith('@sentry-internal/replay')) return {type: 'empty'};
+  // Asked for in both ways, its core would be in the script twice.
+  if (name === '@sentry/core') return context.resolveRequest({...context, isESMImport: true}, name, platform);
 
   // Other pages are the same project with another entry, so nothing of them can reach the app.
   const resolution = context.resolveRequest(context, name, platform);

@@ -26,19 +26,19 @@ const PatientLoader = () => {
 type Status = 'loading' | 'offline' | 'failed' | 'loaded';
 
 /** Loads a screen when it is first opened, so that the first one doesn't wait for the rest. */
-export const later = (load: () => Promise<{default: AnyScreen}>): AnyScreen => {
+export const later = (load: () => Promise<{default: AnyScreen}>) => {
   const loaded: {screen?: AnyScreen} = {};
+  const prepare = async () => {
+    loaded.screen = (await load()).default;
+  };
 
-  return function LaterScreen(props) {
+  const LaterScreen: AnyScreen = props => {
     const [status, setStatus] = useState<Status>(loaded.screen ? 'loaded' : 'loading');
 
     useEffect(() => {
       if (status !== 'loading') return;
-      load().then(
-        module => {
-          loaded.screen = module.default;
-          setStatus('loaded');
-        },
+      prepare().then(
+        () => setStatus('loaded'),
         async error => {
           const isWithoutNetwork = await isOffline();
           if (!isWithoutNetwork) bugsnagClient.notify(error);
@@ -60,6 +60,9 @@ export const later = (load: () => Promise<{default: AnyScreen}>): AnyScreen => {
     }
     return <PatientLoader />;
   };
+
+  // A screen that was prepared is drawn with the press, and not after an empty card.
+  return Object.assign(LaterScreen, {prepare});
 };
 
 const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.white}});

@@ -5,14 +5,14 @@ import {Placeholder} from './Placeholder';
 import type {AnyScreen} from './ScreenHost';
 import {later} from './later';
 
-const loadLogin = () => import('@/app/screens/Auth/screens/Login');
+const Login = later(() => import('@/app/screens/Auth/screens/Login'));
 const ModalScreen = later(() => import('@/app/screens/ModalScreen'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   CodeVerification: later(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
   GuestPasswordInput: later(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
-  Login: later(loadLogin),
+  Login,
   SocialLogin: later(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: later(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
@@ -35,5 +35,5 @@ export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeho
 /** Has ready what most customers open first, and what its script shares with other screens, before they press. */
 export const loadAhead = () => {
   // Older browsers can't tell when nothing else is to do, and load it with the press.
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => void loadLogin().catch(() => undefined));
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => void Login.prepare().catch(() => undefined));
 };

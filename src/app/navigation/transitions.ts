@@ -1,23 +1,10 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import {Easing, Platform} from 'react-native';
 
 import type {RouteName} from '@/store/nav/routes';
 
 import {screensNavOptions} from './options';
 
-const inBrowser = Platform.OS === 'web';
-
-// A phone's own timing is part of its look; in a browser nobody waits for a screen.
-const quick = {animation: 'timing', config: {duration: 180, easing: Easing.out(Easing.cubic)}} as const;
-const quickTransition: StackNavigationOptions = inBrowser ? {transitionSpec: {open: quick, close: quick}} : {};
-
-export const standardCard: StackNavigationOptions = {
-  ...quickTransition,
-  ...(inBrowser && {animation: 'slide_from_right'}),
-};
-
 const risingCard: StackNavigationOptions = {
-  ...quickTransition,
   presentation: 'transparentModal',
   animation: 'slide_from_bottom',
   cardOverlayEnabled: true,

@@ -1,0 +1,129 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator, type StackNavigationProp} from '@react-navigation/stack';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useSelector, useStore} from 'react-redux';
+
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {colors} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import nav from '@/store/nav/actions';
+import {findRoute, type NavigatorState} from '@/store/nav/model';
+import {navigators, type RouteName} from '@/store/nav/routes';
+import type {RootState} from '@/store/types';
+
+import {Home} from './Home';
+import {ScreenHost} from './ScreenHost';
+import {screenOf} from './screens';
+import {transitionOf} from './transitions';
+
+const Root = createStackNavigator();
+const Main = createStackNavigator();
+const container = createNavigationContainerRef();
+
+interface DrawnRoute {
+  key: string;
+  name: string;
+  state?: {index: number; routes: DrawnRoute[]};
+}
+
+/** Only the two stacks are drawn by the library, and it needs no more than their keys and names. */
+const drawn = ({index, routes}: NavigatorState): {index: number; routes: DrawnRoute[]} => ({
+  index,
+  routes: routes.map(({key, name, state}) => ({
+    key,
+    name,
+    ...(name === 'MainStack' && state && {state: drawn(state)}),
+  })),
+});
+
+const keysOf = (state: {routes: readonly {key?: string; name: string; state?: unknown}[]} | undefined): string[] =>
+  state?.routes.flatMap(({key = '', name, state: nested}) => [
+    key,
+    ...(name === 'MainStack' ? keysOf(nested as typeof state) : []),
+  ]) ?? [];
+
+interface DrawnScreenProps {
+  route: {key: string; name: string};
+  navigation: StackNavigationProp<Record<string, undefined>>;
+}
+
+const Screen = ({route, navigation}: DrawnScreenProps) => {
+  const name = route.name as RouteName;
+  // What stands on a rising card knows how far from the top a swipe may begin.
+  const gestureResponseDistance = useSelector(
+    (state: RootState) => findRoute(state.nav, route.key)?.params?.gestureResponseDistance as number | undefined,
+  );
+  useEffect(() => {
+    if (gestureResponseDistance !== undefined) navigation.setOptions({gestureResponseDistance});
+  }, [gestureResponseDistance, navigation]);
+
+  return <ScreenHost component={name === 'Home' ? Home : screenOf(name)} name={name} routeKey={route.key} />;
+};
+
+const MainStack = () => {
+  const isStill = useReducedMotion();
+  return (
+    <Main.Navigator screenOptions={{headerShown: false, cardStyle: styles.card}}>
+      {navigators.MainStack.routes.map(name => (
+        <Main.Screen key={name} component={Screen} name={name} options={transitionOf(name, isStill)} />
+      ))}
+    </Main.Navigator>
+  );
+};
+
+const RootStack = () => {
+  const isStill = useReducedMotion();
+  return (
+    <Root.Navigator screenOptions={{headerShown: false}}>
+      {navigators.Root.routes.map(name => (
+        <Root.Screen
+          key={name}
+          component={name === 'MainStack' ? MainStack : Screen}
+          name={name}
+          options={transitionOf(name, isStill)}
+        />
+      ))}
+    </Root.Navigator>
+  );
+};
+
+/** Draws the place that the `nav` slice holds; what the drawn stacks do by themselves, as a swipe, goes back to the slice. */
+export const Stacks = () => {
+  const store = useStore<RootState>();
+  const dispatch = useDispatch();
+  const [initialState] = useState(() => drawn(store.getState().nav));
+  const shown = useRef(keysOf(initialState).join(' '));
+
+  const draw = () => {
+    const state = drawn(store.getState().nav);
+    const keys = keysOf(state).join(' ');
+    if (!container.isReady() || keys === shown.current) return;
+    shown.current = keys;
+    container.resetRoot(state);
+  };
+  useEffect(() => store.subscribe(draw));
+
+  // Most changes are the echo of ours. Where a route is missing that we had drawn, a swipe has closed it.
+  const onStateChange = (state: Parameters<typeof keysOf>[0]) => {
+    const keys = keysOf(state);
+    const closed = shown.current.split(' ').filter(key => !keys.includes(key));
+    if (closed.length === 0) return;
+    shown.current = keys.join(' ');
+    dispatch(nav.closed(closed));
+  };
+
+  return (
+    <NavigationContainer
+      ref={container}
+      documentTitle={{enabled: false}}
+      initialState={initialState}
+      onReady={draw}
+      onStateChange={onStateChange}
+    >
+      <RootStack />
+    </NavigationContainer>
+  );
+};
+
+const styles = StyleSheet.create({card: {backgroundColor: colors.white}});

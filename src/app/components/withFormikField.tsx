@@ -45,7 +45,7 @@ const handlersOf = (props: object): Handlers =>
 
 /** Binds a field to the surrounding form by the field's name. It is drawn again only when its own value or state changes. */
 export const withFormikField = <FieldProps extends object>(Field: ComponentType<FieldProps>) => {
-  const RestingField = memo(Field) as unknown as ComponentType<Record<string, unknown>>;
+  const MemoizedField = memo(Field) as unknown as ComponentType<Record<string, unknown>>;
 
   const FormField = ({name, error, invalid, avoidSpaces, applyTrim, ...props}: FormFieldProps<FieldProps>) => {
     const form = useFormikContext<Record<string, unknown>>();
@@ -68,7 +68,7 @@ export const withFormikField = <FieldProps extends object>(Field: ComponentType<
     });
 
     return (
-      <RestingField
+      <MemoizedField
         {...props}
         {...handlers}
         value={form.values[name]}

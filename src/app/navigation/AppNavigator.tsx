@@ -15,7 +15,7 @@ import {StatusStrip} from './StatusStrip';
 const TRANSITION_MS = 400;
 
 /** What follows the customer's place without being seen. It stands apart, so that no screen is drawn again for it. */
-const Follower = () => {
+const NavigationEffects = () => {
   const dispatch = useDispatch();
   const routeName = useSelector((state: RootState) => getCurrentRouteName(state.nav));
   const isTransitioning = useSelector((state: RootState) => state.nav.isTransitioning);
@@ -43,7 +43,7 @@ const Follower = () => {
 /** Draws the place that the `nav` slice holds. */
 export const AppNavigator = () => (
   <>
-    <Follower />
+    <NavigationEffects />
     <Stacks />
     <StatusStrip />
   </>

@@ -21,19 +21,19 @@ const Root = createStackNavigator();
 const Main = createStackNavigator();
 const container = createNavigationContainerRef();
 
-interface DrawnRoute {
+interface LibraryRoute {
   key: string;
   name: string;
-  state?: {index: number; routes: DrawnRoute[]};
+  state?: {index: number; routes: LibraryRoute[]};
 }
 
 /** Only the two stacks are drawn by the library, and it needs no more than their keys and names. */
-const drawn = ({index, routes}: NavigatorState): {index: number; routes: DrawnRoute[]} => ({
+const toLibraryState = ({index, routes}: NavigatorState): {index: number; routes: LibraryRoute[]} => ({
   index,
   routes: routes.map(({key, name, state}) => ({
     key,
     name,
-    ...(name === 'MainStack' && state && {state: drawn(state)}),
+    ...(name === 'MainStack' && state && {state: toLibraryState(state)}),
   })),
 });
 
@@ -92,11 +92,11 @@ const RootStack = () => {
 export const Stacks = () => {
   const store = useStore<RootState>();
   const dispatch = useDispatch();
-  const [initialState] = useState(() => drawn(store.getState().nav));
+  const [initialState] = useState(() => toLibraryState(store.getState().nav));
   const shown = useRef(keysOf(initialState).join(' '));
 
   const draw = () => {
-    const state = drawn(store.getState().nav);
+    const state = toLibraryState(store.getState().nav);
     const keys = keysOf(state).join(' ');
     if (!container.isReady() || keys === shown.current) return;
     shown.current = keys;

@@ -3,30 +3,30 @@ import type {RouteName} from '@/store/nav/routes';
 
 import {Placeholder} from './Placeholder';
 import type {AnyScreen} from './ScreenHost';
-import {later} from './later';
+import {lazyScreen} from './lazyScreen';
 
-const Login = later(() => import('@/app/screens/Auth/screens/Login'));
-const ModalScreen = later(() => import('@/app/screens/ModalScreen'));
+const Login = lazyScreen(() => import('@/app/screens/Auth/screens/Login'));
+const ModalScreen = lazyScreen(() => import('@/app/screens/ModalScreen'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
-  CodeVerification: later(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
-  GuestPasswordInput: later(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
+  CodeVerification: lazyScreen(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
+  GuestPasswordInput: lazyScreen(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
   Login,
-  SocialLogin: later(() => import('@/app/screens/Auth/screens/SocialLogin')),
-  Maintenance: later(() => import('@/app/screens/Maintenance')),
+  SocialLogin: lazyScreen(() => import('@/app/screens/Auth/screens/SocialLogin')),
+  Maintenance: lazyScreen(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
   NestedModal: ModalScreen,
-  PasswordlessLogin: later(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
-  PasswordRecoverySuccess: later(
+  PasswordlessLogin: lazyScreen(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
+  PasswordRecoverySuccess: lazyScreen(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
-  RecoverPassword: later(() => import('@/app/screens/Auth/screens/RecoverPassword')),
-  RecoverPasswordCodeVerification: later(
+  RecoverPassword: lazyScreen(() => import('@/app/screens/Auth/screens/RecoverPassword')),
+  RecoverPasswordCodeVerification: lazyScreen(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),
   ),
-  SignUp: later(() => import('@/app/screens/Auth/screens/SignUp')),
-  UserNotFound: later(() => import('@/app/screens/Auth/screens/UserNotFound')),
+  SignUp: lazyScreen(() => import('@/app/screens/Auth/screens/SignUp')),
+  UserNotFound: lazyScreen(() => import('@/app/screens/Auth/screens/UserNotFound')),
 };
 
 /** The screen of a route; those that aren't built yet show their name. */

@@ -1,8 +1,8 @@
 import {createServer, type RequestListener, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-import {path} from './address';
 import {createClient} from './client';
+import {path} from './url';
 
 const answers: Record<string, RequestListener> = {
   '/good': (_, response) => response.setHeader('X-Guest-Token', 'g').end('{"user_id": 7}'),

@@ -1,8 +1,8 @@
 import {LATE, within} from '@/utils/within';
 
-import {joinAddress, queryText} from './address';
 import {isOffline} from './connection';
 import type {ApiRequest, ApiResponse, Problem, Query} from './types';
+import {buildUrl, queryText} from './url';
 
 /** Runs before a request is sent and may change it. */
 export type Transform = (request: ApiRequest) => void | Promise<void>;
@@ -55,7 +55,7 @@ const compose = ({method, path, query, body, headers}: ApiRequest, baseUrl: stri
   const hasBody = body !== undefined && body !== null;
   const sent = {Accept: 'application/json', ...(hasBody && {'Content-Type': 'application/json'}), ...headers};
   return {
-    address: joinAddress(baseUrl, path, queryText(query)),
+    address: buildUrl(baseUrl, path, queryText(query)),
     options: {
       method,
       headers: Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, headerText(value)])),

@@ -1,6 +1,6 @@
 import {buildValue} from '@/config/build';
 import api, {googleMapsApi} from '@/platform/api';
-import {path} from '@/platform/http/address';
+import {path} from '@/platform/http/url';
 import {storage} from '@/platform/storage';
 import type {Address} from '@/utils/addresses';
 import type {GeocodingAnswer} from '@/utils/places';

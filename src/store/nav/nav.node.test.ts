@@ -7,9 +7,9 @@ type Step = {type: string};
 const go = (...steps: Step[]) => steps.reduce<NavState>(reducer, reducer(undefined, {type: 'start'}));
 
 /** "MainStack(Home(Menu) Cart)": every open route of a stack and the shown one of tabs. */
-const drawn = ({routes, index}: NavigatorState): string => {
+const describeState = ({routes, index}: NavigatorState): string => {
   const isTabs = routes.some(({name}) => name === 'Menu' || name === 'ActiveOrders');
-  const one = ({name, state}: RouteState) => (state ? `${name}(${drawn(state)})` : name);
+  const one = ({name, state}: RouteState) => (state ? `${name}(${describeState(state)})` : name);
   return isTabs ? one(routes[index]!) : routes.map(one).join(' ');
 };
 
@@ -90,7 +90,7 @@ describe('the place in the app', () => {
       'MainStack(Home(Profile))',
     ],
     ['leaves no modal open after a reset', [home, nav.navigate('CheckOrder'), nav.reset('Login')], 'MainStack(Login)'],
-  ])('%s', (_what, steps, expected) => expect(drawn(go(...steps))).toBe(expected));
+  ])('%s', (_what, steps, expected) => expect(describeState(go(...steps))).toBe(expected));
 
   it('names the deepest shown route', () => {
     expect(getCurrentRouteName(go(home, nav.navigate('PastOrders')))).toBe('PastOrders');
@@ -117,7 +117,7 @@ describe('the place in the app', () => {
     const open = go(home, nav.navigate('Login'), nav.navigate('SignUp'));
     const {key} = open.routes[0]!.state!.routes[2]!;
     const twice = [nav.back({key}), nav.back({key})].reduce<NavState>(reducer, open);
-    expect(drawn(twice)).toBe('MainStack(Home(Menu) Login)');
+    expect(describeState(twice)).toBe('MainStack(Home(Menu) Login)');
     expect(isShown(twice, key)).toBe(false);
   });
 
@@ -125,8 +125,8 @@ describe('the place in the app', () => {
     const open = go(home, nav.navigate('Cart'), nav.navigate('Modal'), nav.navigate('NestedModal'));
     const modal = open.routes[1]!.key;
     const closed = reducer(open, nav.pop({key: modal}));
-    expect(drawn(closed)).toBe('MainStack(Home(Menu) Cart) Modal');
-    expect(drawn([nav.pop({key: modal}), nav.pop({key: modal})].reduce<NavState>(reducer, closed))).toBe(
+    expect(describeState(closed)).toBe('MainStack(Home(Menu) Cart) Modal');
+    expect(describeState([nav.pop({key: modal}), nav.pop({key: modal})].reduce<NavState>(reducer, closed))).toBe(
       'MainStack(Home(Menu) Cart)',
     );
   });

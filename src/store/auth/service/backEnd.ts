@@ -1,8 +1,8 @@
 import {CARD_TYPE} from '@/config/country';
 import api, {headers} from '@/platform/api';
 import {poll} from '@/platform/api/poller';
-import {path} from '@/platform/http/address';
 import type {ApiResponse} from '@/platform/http/types';
+import {path} from '@/platform/http/url';
 import {snakeKeys} from '@/utils/keys';
 
 import {denormalizeAddress, type denormalizeCreateUser, type denormalizeGuestUser} from '../normalisers';
@@ -18,7 +18,7 @@ import type {
   RawUser,
 } from '../types';
 
-import {personal} from './sessionChanges';
+import {forCurrentSession} from './sessionChanges';
 
 const INSCRIPTION_DEADLINE = 120_000;
 
@@ -47,42 +47,44 @@ export const backEnd = {
   /** The record of whom the client's token stands for, or the given one. */
   getUserInfo: (idToken?: string) => {
     const options = idToken ? {headers: {[headers.AUTHORIZATION]: `Bearer ${idToken}`}} : {};
-    return personal(api.get<RawUser>('/users/me', undefined, options));
+    return forCurrentSession(api.get<RawUser>('/users/me', undefined, options));
   },
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', {user}),
   /** Gives the name that the identity service knows the e-mail by. */
   signIn: (email: string) => api.post<{username?: string}>('/users/sign_in', {email}),
-  createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) => personal(api.post<RawUser>('/users', guest)),
-  updateUserData: (body: object) => personal(api.patch<RawUser>('/users/update_me', body)),
+  createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) =>
+    forCurrentSession(api.post<RawUser>('/users', guest)),
+  updateUserData: (body: object) => forCurrentSession(api.patch<RawUser>('/users/update_me', body)),
   subscribeToNewsletter: ({newsletterSubscription, email}: {newsletterSubscription?: boolean; email: string}) =>
     api.post('/users/subscribe_to_newsletter', {subscription: {accepted: newsletterSubscription, email}}),
   onBoardingUser: ({Username}: {Username: string}) =>
     api.get<LegacyAccount>('/legacy_users/retrieve_data', {email: Username}),
-  getCoupons: (page: number) => personal(api.get<RawUsedCoupons>('/users/used_coupons', {page})),
+  getCoupons: (page: number) => forCurrentSession(api.get<RawUsedCoupons>('/users/used_coupons', {page})),
 
-  getCards: () => personal(api.get<RawCard[]>('/users/cards')),
+  getCards: () => forCurrentSession(api.get<RawCard[]>('/users/cards')),
   deleteCard: (id: number): Promise<ApiResponse> => {
     const request = api.delete<Job>(path`/users/cards/${CARD_TYPE}/${id}`);
-    return personal(CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request);
+    return forCurrentSession(CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request);
   },
   createCardInscription: async (card?: CardData): Promise<ApiResponse<RawCardInscription>> => {
     const request = startInscription(card);
     if (!request) return {ok: false, problem: null};
-    return personal(poll(request, askJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false));
+    return forCurrentSession(poll(request, askJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false));
   },
 
-  getUserAddresses: () => personal(api.get<RawAddress[]>('/addresses')),
-  createAddress: (address: AddressValues) => personal(api.post<RawAddress>('/addresses', denormalizeAddress(address))),
+  getUserAddresses: () => forCurrentSession(api.get<RawAddress[]>('/addresses')),
+  createAddress: (address: AddressValues) =>
+    forCurrentSession(api.post<RawAddress>('/addresses', denormalizeAddress(address))),
   updateAddress: (address: AddressValues & {id: number}) =>
-    personal(api.patch<RawAddress>(path`/addresses/${address.id}`, denormalizeAddress(address))),
-  deleteAddress: (id: number) => personal(api.delete(path`/addresses/${id}`)),
+    forCurrentSession(api.patch<RawAddress>(path`/addresses/${address.id}`, denormalizeAddress(address))),
+  deleteAddress: (id: number) => forCurrentSession(api.delete(path`/addresses/${id}`)),
 
-  getCompanies: () => personal(api.get<RawCompany[]>('/users/companies')),
+  getCompanies: () => forCurrentSession(api.get<RawCompany[]>('/users/companies')),
   createCompany: (company: CompanyBody) =>
-    personal(api.post<RawCompany>('/users/companies', {company: snakeKeys(company)})),
+    forCurrentSession(api.post<RawCompany>('/users/companies', {company: snakeKeys(company)})),
   editCompany: ({company, id}: {company: CompanyBody; id: number}) =>
-    personal(api.patch<RawCompany>(path`/users/companies/${id}`, {company: snakeKeys(company)})),
-  deleteCompany: (id: number) => personal(api.delete(path`/users/companies/${id}`)),
+    forCurrentSession(api.patch<RawCompany>(path`/users/companies/${id}`, {company: snakeKeys(company)})),
+  deleteCompany: (id: number) => forCurrentSession(api.delete(path`/users/companies/${id}`)),
 
   abandonedCart: ({dateTimeout, viewName}: {dateTimeout: Date; viewName: string | null}) =>
     api.post('/users/user_abandoned_cart', {user_abandoned_cart: {date_timeout: dateTimeout, view_name: viewName}}),

@@ -10,7 +10,7 @@ export const noteSessionChange = (): void => {
 export const countSessionChanges = () => changes;
 
 /** For what the back end knows about the customer: once he has left, the answer is nobody's business any more. */
-export const personal = async <Data>(request: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> => {
+export const forCurrentSession = async <Data>(request: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> => {
   const session = changes;
   const answer = await request;
   return session === changes ? answer : {ok: false, problem: 'SESSION_ENDED'};

@@ -5,7 +5,7 @@ import '@/config/i18n';
 import {isOffline} from '@/platform/http/connection';
 import {bugsnagClient} from '@/platform/monitoring';
 
-import {later} from './later';
+import {lazyScreen} from './lazyScreen';
 
 jest.mock('@/platform/http/connection', () => ({isOffline: jest.fn()}));
 
@@ -19,7 +19,7 @@ it.each([
     .fn()
     .mockRejectedValueOnce(new Error('Gone'))
     .mockResolvedValue({default: () => <Text>Menú</Text>});
-  const Screen = later(load);
+  const Screen = lazyScreen(load);
   render(<Screen navigation={{} as never} params={{} as never} />);
 
   await screen.findByText(text);

@@ -19,7 +19,7 @@ export const queryText = (query: Query = {}) =>
     .map(([name, value]) => `${encode(name)}=${encode(value)}`)
     .join('&');
 
-export const joinAddress = (baseUrl: string, path: string, query: string) => {
+export const buildUrl = (baseUrl: string, path: string, query: string) => {
   const address = [baseUrl.replace(/\/+$/, ''), path.replace(/^\/+/, '')].filter(Boolean).join('/');
   return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
 };

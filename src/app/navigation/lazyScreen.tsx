@@ -26,13 +26,13 @@ const PatientLoader = () => {
 type Status = 'loading' | 'offline' | 'failed' | 'loaded';
 
 /** Loads a screen when it is first opened, so that the first one doesn't wait for the rest. */
-export const later = (load: () => Promise<{default: AnyScreen}>) => {
+export const lazyScreen = (load: () => Promise<{default: AnyScreen}>) => {
   const loaded: {screen?: AnyScreen} = {};
   const prepare = async () => {
     loaded.screen = (await load()).default;
   };
 
-  const LaterScreen: AnyScreen = props => {
+  const LazyScreen: AnyScreen = props => {
     const [status, setStatus] = useState<Status>(loaded.screen ? 'loaded' : 'loading');
 
     useEffect(() => {
@@ -62,7 +62,7 @@ export const later = (load: () => Promise<{default: AnyScreen}>) => {
   };
 
   // A screen that was prepared is drawn with the press, and not after an empty card.
-  return Object.assign(LaterScreen, {prepare});
+  return Object.assign(LazyScreen, {prepare});
 };
 
 const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.white}});

@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
-import type {ForcedAnswer} from '../sandbox/country';
+import type {ForcedResponse} from '../sandbox/country';
 
 import {openApp, sandboxOf} from './app';
 import {rememberGuest, rememberMember, type Memory} from './memory';
@@ -38,7 +38,7 @@ const start = async (storage: Memory, wayOn: string | RegExp) => {
   await pressable.click({trial: true});
 };
 
-it.each<[string, Partial<ForcedAnswer>, string | RegExp]>([
+it.each<[string, Partial<ForcedResponse>, string | RegExp]>([
   ['closes every connection', {drop: true}, LOGIN],
   ['refuses every call', {error: 1006}, LOGIN],
   ['stays silent', {delay_ms: 60_000}, MENU],

@@ -3,7 +3,7 @@ import {setTimeout as wait} from 'node:timers/promises';
 import type {FastifyInstance, FastifyReply, FastifyRequest} from 'fastify';
 
 import {isCountryCode, type CountryCode} from './countries';
-import type {Country, ForcedAnswer, ReceivedCall} from './country';
+import type {Country, ForcedResponse, ReceivedCall} from './country';
 import {ApiError, placeError, sampleError} from './errors';
 
 declare module 'fastify' {
@@ -12,30 +12,30 @@ declare module 'fastify' {
   }
 }
 
-/** A request to one of a country's services, with what the tests planned for it. */
+/** A request to one of a country's services, with the response that a test forced for it, if any. */
 interface Call {
   country: Country;
   record: ReceivedCall;
   startedAt: number;
-  forced?: ForcedAnswer;
+  forced?: ForcedResponse;
 }
 
-/** Some screens rely on a request that is still running. */
-const LEAST_LATENCY_MS = 80;
+/** Some screens rely on a request still being in flight. */
+const MIN_LATENCY_MS = 80;
 
-const SECOND_VERSION = /create_oneclick|webpay|sizes_and_crusts/;
+const V2_PATHS = /create_oneclick|webpay|sizes_and_crusts/;
 
-const readAddress = (url: string) => {
+const parseUrl = (url: string) => {
   const [, code, service = '', ...rest] = url.split('?')[0]!.split('/');
   return {code, service, path: `/${rest.join('/')}`};
 };
 
 const checkVersion = (path: string) => {
-  const expected = SECOND_VERSION.test(path) ? '/v2/' : '/v1/';
+  const expected = V2_PATHS.test(path) ? '/v2/' : '/v1/';
   if (!path.startsWith(expected)) throw new ApiError(1002);
 };
 
-const isMatching = (forced: ForcedAnswer, {service, method, path}: ReceivedCall) => {
+const isMatching = (forced: ForcedResponse, {service, method, path}: ReceivedCall) => {
   if (forced.service !== service || (forced.method && forced.method.toUpperCase() !== method)) return false;
   if (!forced.path) return true;
   const wanted = forced.path.split('/');
@@ -43,48 +43,48 @@ const isMatching = (forced: ForcedAnswer, {service, method, path}: ReceivedCall)
   return wanted.length === actual.length && wanted.every((part, index) => part === '*' || part === actual[index]);
 };
 
-/** The first plan that fits and isn't waiting for its turn. */
+/** The first matching forced response that has no calls left to skip. */
 const takeForced = ({forced}: Country, record: ReceivedCall) => {
-  for (const answer of forced.filter(entry => isMatching(entry, record))) {
-    if (answer.skip > 0) {
-      answer.skip -= 1;
+  for (const response of forced.filter(entry => isMatching(entry, record))) {
+    if (response.skip > 0) {
+      response.skip -= 1;
       continue;
     }
-    if (answer.times === 1) forced.splice(forced.indexOf(answer), 1);
-    else if (answer.times > 1) answer.times -= 1;
-    return answer;
+    if (response.times === 1) forced.splice(forced.indexOf(response), 1);
+    else if (response.times > 1) response.times -= 1;
+    return response;
   }
   return undefined;
 };
 
-const hasAnswer = ({status, error, body, headers}: ForcedAnswer) =>
+const hasResponse = ({status, error, body, headers}: ForcedResponse) =>
   status !== undefined || error !== undefined || body !== undefined || headers !== undefined;
 
-const forcedAnswer = ({forced, country, record}: Call) => {
+const toResponse = ({forced, country, record}: Call) => {
   const {status, error, body = {}, headers = {}} = forced!;
   if (error === undefined) return {status: status ?? 200, body, headers};
-  const refusal = sampleError(error, country.values);
-  return {status: status ?? refusal.status, body: placeError(record.method, record.path, refusal.body), headers};
+  const apiError = sampleError(error, country.values);
+  return {status: status ?? apiError.status, body: placeError(record.method, record.path, apiError.body), headers};
 };
 
 /**
- * Ends the connection without an answer. The stray byte keeps browsers from quietly repeating the call, as they do
- * when a connection that was open already closes in silence.
+ * Ends the connection without a response. The stray byte keeps browsers from silently retrying the request, as they do
+ * when a keep-alive connection closes without any data.
  */
 const drop = ({raw: {socket}}: FastifyReply) => {
   socket?.end('-', () => socket.destroy());
-  // There is nobody left to answer, so the reply stays where it is.
+  // The socket is gone, so the reply must never be sent.
   return new Promise<never>(() => {});
 };
 
 const KEPT_HEADERS = /^(access-control-|cache-control$)/;
 
-/** Versions, forced answers, latency and the list of received calls, for every service but the control interface. */
+/** Version check, forced responses, latency and the request log, for every service but the control interface. */
 export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, Country>) => {
   app.decorateRequest('call', null);
 
   app.addHook('onRequest', async (request: FastifyRequest) => {
-    const {code, service, path} = readAddress(request.url);
+    const {code, service, path} = parseUrl(request.url);
     if (!isCountryCode(code) || service === 'control') return;
 
     const country = countries[code];
@@ -109,8 +109,8 @@ export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, 
     call.forced = takeForced(call.country, call.record);
 
     const {forced} = call;
-    if (!forced || forced.run || !(forced.drop || hasAnswer(forced))) return;
-    // What the answer says is filled in when it is sent, as for calls that take effect first.
+    if (!forced || forced.run || !(forced.drop || hasResponse(forced))) return;
+    // Skips the route handler; `onSend` fills in the forced response.
     return reply.send();
   });
 
@@ -119,21 +119,21 @@ export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, 
     if (!call) return payload;
     const {forced, record, startedAt} = call;
 
-    const latency = Math.max(LEAST_LATENCY_MS, forced?.delay_ms ?? 0);
+    const latency = Math.max(MIN_LATENCY_MS, forced?.delay_ms ?? 0);
     await wait(Math.max(0, startedAt + latency - performance.now()), undefined, {ref: false});
 
     if (forced?.drop) {
       record.status = 0;
       return drop(reply);
     }
-    if (forced && hasAnswer(forced)) {
-      const answer = forcedAnswer(call);
+    if (forced && hasResponse(forced)) {
+      const response = toResponse(call);
       for (const name of Object.keys(reply.getHeaders())) if (!KEPT_HEADERS.test(name)) reply.removeHeader(name);
-      reply.code(answer.status).headers(answer.headers);
-      record.status = answer.status;
-      if (answer.status === 204) return null;
+      reply.code(response.status).headers(response.headers);
+      record.status = response.status;
+      if (response.status === 204) return null;
       if (!reply.hasHeader('content-type')) reply.type('application/json; charset=utf-8');
-      return typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body);
+      return typeof response.body === 'string' ? response.body : JSON.stringify(response.body);
     }
     record.status = reply.statusCode;
     return payload;

@@ -14,7 +14,7 @@ export interface CountryValues {
   unit: number;
   decimals: 0 | 2;
   phoneCode: string;
-  /** Length of a whole phone number, calling code included. */
+  /** Length of a full phone number, calling code included. */
   phoneLength: number;
   centre: Position;
   cardGateway: 'oneclick' | 'ingenico' | 'powertranz';

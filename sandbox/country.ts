@@ -23,11 +23,11 @@ export interface ReceivedCall {
   query: unknown;
   headers: IncomingHttpHeaders;
   body: unknown;
-  /** Absent while the answer is still on its way, 0 when the connection was closed without one. */
+  /** Absent while the response is pending, 0 when the connection was closed without one. */
   status?: number;
 }
 
-export interface ForcedAnswer {
+export interface ForcedResponse {
   service: string;
   method?: string;
   path?: string;
@@ -44,7 +44,7 @@ export interface ForcedAnswer {
 
 const DEFAULT_OPTIONS = {token_age_s: 0, job_pending: 2, status_seconds: 30};
 
-/** One country's whole world. Nothing in it is shared with the other five. */
+/** All state of one country. Nothing in it is shared with the other five. */
 export class Country {
   readonly values: CountryValues;
   readonly pool: Pool;
@@ -52,7 +52,7 @@ export class Country {
   state!: State;
   options = DEFAULT_OPTIONS;
   remote: Record<string, unknown> = {};
-  forced: ForcedAnswer[] = [];
+  forced: ForcedResponse[] = [];
   received: ReceivedCall[] = [];
   mail: Mail[] = [];
 
@@ -104,7 +104,7 @@ export class Country {
     return account;
   }
 
-  /** The back end's record of a person whom the user pool knows already. */
+  /** Creates the back-end account for an existing pool user. */
   addMember({username, email, name = '', phone = ''}: PoolUser) {
     const user = {...blankUser(nextId(this.state)), email, name, phone};
     return this.addAccount({...blankAccount(user), username});

@@ -7,7 +7,7 @@ import {nextId, type Account} from './state';
 
 const readToken = ({headers: {authorization = ''}}: FastifyRequest) => /^Bearer (.+)$/.exec(authorization)?.[1];
 
-/** The member or guest whose token came along. Without a valid one the call is refused. */
+/** The member or guest that the request's token belongs to. Throws without a valid one. */
 export const requireAccount = (country: Country, request: FastifyRequest): Account => {
   const token = readToken(request);
   if (!token) throw new ApiError(1006);
@@ -20,7 +20,7 @@ export const requireAccount = (country: Country, request: FastifyRequest): Accou
   return known(country.accountOf(identity.username));
 };
 
-/** The user pool may hold people of whom the back end has never heard. */
+/** The user pool may hold users that have no back-end account. */
 const known = (account: Account | undefined) => {
   if (!account) throw new ApiError(1002);
   return account;
@@ -38,7 +38,7 @@ export const userRecord = ({user, companies}: Account) => ({
 
 const CARD_KINDS: Record<string, Card['kind']> = {3: 'AmericanExpress', 4: 'Visa', 5: 'MasterCard', 6: 'Discovery'};
 
-/** The newest card stands last: the app selects it there. */
+/** The newest card comes last: the app selects it there. */
 export const addCard = ({state}: Country, {cards}: Account, number: string) => {
   const card: Card = {id: nextId(state), last_digits: number.slice(-4), kind: CARD_KINDS[number[0]!] ?? 'Unknown'};
   cards.push(card);

@@ -108,7 +108,7 @@ interface ErrorDetails {
   message?: unknown;
 }
 
-/** A refusal as the back end words it: thrown anywhere in a route, it becomes the answer. */
+/** An error in the back end's format: thrown anywhere in a route, it becomes the response. */
 export class ApiError extends Error {
   readonly status: number;
 
@@ -126,11 +126,11 @@ export class ApiError extends Error {
   }
 }
 
-/** Orders and jobs wrap their refusal; every other call answers the record itself. */
+/** Orders and jobs wrap their error; every other route returns it unwrapped. */
 export const placeError = (method: string, path: string, body: unknown) =>
   (method === 'POST' && path === '/orders') || path === '/orders_job' || path === '/users_job' ? {errors: body} : body;
 
-/** Details as they usually come with a code, so that each message can be seen filled in. */
+/** Typical metadata for each code, so that a forced error shows a complete message. */
 export const sampleError = (code: number, {unit}: CountryValues) => {
   const samples: Record<number, ErrorDetails> = {
     1011: {message: {items: [{menuable_id: 1101}]}},

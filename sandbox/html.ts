@@ -5,7 +5,7 @@ const ESCAPES: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;',
 export const escapeHtml = (text: unknown) => String(text).replace(/[&<>"]/g, character => ESCAPES[character]!);
 
 /**
- * Tells the page around it where it stands: the browser build can't read the address of a frame that belongs to
+ * Posts the page's URL to the parent window: the browser build can't read the URL of a frame served from
  * another port.
  */
 const REPORT = `

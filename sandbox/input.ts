@@ -14,13 +14,13 @@ export const readRecord = (body: unknown, key: string): Loose => {
   return record;
 };
 
-/** Only the named keys that were really sent: everything else in a request is ignored. */
+/** Picks the given keys, if present: everything else in a request is ignored. */
 export const pick = <Key extends string>(record: Loose, keys: readonly Key[]) =>
   Object.fromEntries(keys.filter(key => record[key] !== undefined).map(key => [key, record[key]])) as Partial<
     Record<Key, never>
   >;
 
-/** Records are merged key by key at every depth; lists and plain values are replaced. */
+/** Objects are merged deeply; arrays and primitives are replaced. */
 export const merge = (record: Loose, changes: Loose): Loose => {
   const merged = {...record};
   for (const [key, value] of Object.entries(changes)) {

@@ -4,23 +4,23 @@ import {ApiError} from './errors';
 
 interface Job {
   pending: number;
-  /** For callers who ask again without a pause. */
+  /** Delays a pending response, for clients that poll without a pause. */
   holdMs: number;
   finish: () => unknown;
 }
 
 type JobProgress = {isDone: false; holdMs: number} | {isDone: true; result: unknown};
 
-/** Work that the back end promises with a token and delivers some requests later. */
+/** Asynchronous work: the back end returns a token, and the client polls with it for the result. */
 export class Jobs {
   private jobs = new Map<string, Job>();
 
-  constructor(private pendingAnswers: () => number) {}
+  constructor(private pendingPolls: () => number) {}
 
-  /** `finish` gives the result each time that it is asked for; a refusal that it throws is the job's outcome. */
+  /** `finish` runs on every poll once the job is done; an error that it throws is the job's outcome. */
   start(finish: () => unknown, {holdMs = 0} = {}) {
     const token = randomUUID();
-    this.jobs.set(token, {pending: this.pendingAnswers(), holdMs, finish});
+    this.jobs.set(token, {pending: this.pendingPolls(), holdMs, finish});
     return {token};
   }
 

@@ -1,4 +1,4 @@
 import type {FastifyRequest} from 'fastify';
 
-/** The address under which the caller knows this server, so that a phone gets links that it can open. */
+/** This server's origin as the client sees it, so that a phone gets links that it can open. */
 export const originOf = ({protocol, host}: FastifyRequest) => `${protocol}://${host}`;

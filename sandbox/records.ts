@@ -1,4 +1,4 @@
-// The records that the back end answers, spelt as they travel.
+// The back end's records, in their wire format.
 
 export const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
 export type Day = (typeof DAYS)[number];
@@ -123,6 +123,6 @@ export interface Ingredient {
   price_modifier: boolean;
   base: boolean;
   unavailable_for_halves: boolean;
-  /** Becomes `pictures` in an answer. */
+  /** Becomes `pictures` in a response. */
   drawing?: string;
 }

@@ -52,11 +52,11 @@ it.each([
   ['/cl/api/prices', 404],
   ['/cl/api/v2/sizes_and_crusts', 200],
   ['/cl/api/v1/sizes_and_crusts', 404],
-])('answers %s with %i', async (path, status) => {
+])('responds to %s with %i', async (path, status) => {
   expect((await get(path)).status).toBe(status);
 });
 
-it('lets pages of any origin call it', async () => {
+it('allows cross-origin requests', async () => {
   const response = await fetch(`${sandbox.origin}/es/api/v1/users/me`, {
     method: 'OPTIONS',
     headers: {'access-control-request-headers': 'x-job-authorization'},
@@ -66,19 +66,19 @@ it('lets pages of any origin call it', async () => {
   expect(response.headers.get('access-control-allow-methods')).toContain('PATCH');
 });
 
-describe('forced answers', () => {
+describe('forced responses', () => {
   const statuses = async (times: number, path = '/cl/api/v1/prices') => {
     const list: number[] = [];
     for (let call = 0; call < times; call++) list.push((await get(path)).status);
     return list;
   };
 
-  it('come after the calls to skip, as often as asked', async () => {
+  it('apply after `skip` calls, `times` times', async () => {
     await force({path: '/prices', status: 503, skip: 1, times: 2});
     expect(await statuses(4)).toEqual([200, 503, 503, 200]);
   });
 
-  it('stay until the reset', async () => {
+  it('last until the reset with `times: 0`', async () => {
     await force({path: '/stores/*', status: 204, times: 0});
     expect(await statuses(3, '/cl/api/v1/stores/11')).toEqual([204, 204, 204]);
     expect(await statuses(1, '/cl/api/v1/stores')).toEqual([200]);
@@ -86,17 +86,17 @@ describe('forced answers', () => {
     expect(await statuses(1, '/cl/api/v1/stores/11')).toEqual([200]);
   });
 
-  it('carry a whole refusal in its place', async () => {
+  it('build a complete error body, wrapped as the route would', async () => {
     await force({path: '/shopping_carts/prices', method: 'POST', error: 1026});
-    const refusal = {code: 1026, description: 'DELIVERY_MINIMUM_NOT_REACHED', metadata: {value: 8000}};
+    const error = {code: 1026, description: 'DELIVERY_MINIMUM_NOT_REACHED', metadata: {value: 8000}};
     const cart = await post('/cl/api/v1/shopping_carts/prices', {});
-    expect(cart).toMatchObject({status: 422, data: refusal});
+    expect(cart).toMatchObject({status: 422, data: error});
 
     await force({path: '/orders', error: 1026});
-    expect((await post('/cl/api/v1/orders', {})).data).toMatchObject({errors: refusal});
+    expect((await post('/cl/api/v1/orders', {})).data).toMatchObject({errors: error});
   });
 
-  it('close the connection, with the call done or undone', async () => {
+  it('close the connection, with or without running the route', async () => {
     const guest = (email: string) => ({user: {name: 'Luz', email, phone: '+56911111111'}});
     const {headers} = await post('/cl/api/v1/users', guest('luz@example.test'));
     const token = {authorization: `Bearer ${headers.get('x-guest-token')}`};
@@ -113,14 +113,14 @@ describe('forced answers', () => {
     expect((await received('/users/update_me')).map(({status}) => status)).toEqual([0, 0]);
   });
 
-  it('replace the answer of a call that took effect', async () => {
+  it('replace the response of a call that took effect', async () => {
     await force({path: '/users', run: true, status: 500, body: {code: 1010}});
     const user = {name: 'Luz', email: 'luz@example.test', phone: '+56911111111'};
     const {status, data, headers} = await post('/cl/api/v1/users', {user});
     expect([status, data, headers.get('x-guest-token')]).toEqual([500, {code: 1010}, null]);
   });
 
-  it('delay the real answer', async () => {
+  it('delay the real response', async () => {
     await force({path: '/prices', delay_ms: 400});
     const start = performance.now();
     expect(await get('/cl/api/v1/prices')).toMatchObject({status: 200, data: []});
@@ -128,7 +128,7 @@ describe('forced answers', () => {
   });
 });
 
-it('lists what it received, in order and with the answers', async () => {
+it('lists what it received, in order and with the responses', async () => {
   await get('/cl/api/v1/prices?store_id=11', {'x-platform': 'app'});
   await post('/cl/api/v1/users/sign_in', {email: 'ana@sandbox.test'});
   const calls: ReceivedCall[] = (await get('/cl/control/received')).data;
@@ -150,7 +150,7 @@ it('keeps the countries apart', async () => {
 });
 
 describe('customers', () => {
-  it('opens the account of a member to their ID token alone', async () => {
+  it('returns the account of a member only for their ID token', async () => {
     const me = await get('/cl/api/v1/users/me', await signIn('ana@sandbox.test'));
     expect(me.data).toMatchObject({email: 'ana@sandbox.test', total_points: 350, company: {active: true}});
 
@@ -187,11 +187,11 @@ describe('customers', () => {
     ['a known phone', {phone: '+56900000001'}, {code: 1037, message: 'PHONE_TAKEN'}],
     ['a day that never was', {birthdate: '31/02/1999'}, {code: 1096}],
     ['no password', {password: ''}, {code: 1096}],
-  ])('refuses to sign up with %s', async (_reason, changes, refusal) => {
-    expect(await signUp(changes)).toMatchObject({status: 422, data: refusal});
+  ])('rejects a sign-up with %s', async (_reason, changes, error) => {
+    expect(await signUp(changes)).toMatchObject({status: 422, data: error});
   });
 
-  it('takes an account of the old system over', async () => {
+  it('migrates a legacy account', async () => {
     const register = () => get('/cl/api/v1/legacy_users/retrieve_data?email=antiguo%40sandbox.test');
     expect((await register()).data).toMatchObject({cognito_status: 'FORCE_CHANGE_PASSWORD'});
     expect((await signUp({email: 'antiguo@sandbox.test'})).status).toBe(200);
@@ -201,7 +201,7 @@ describe('customers', () => {
   it.each([
     ['a member', {privacy_policies: {accept: true}, subscription_attributes: {accepted: true}}],
     ['a guest', {privacy_policies: true, newsletter_subscription: true}],
-  ])('notes consent in the form that %s sends it', async (_who, user) => {
+  ])('records consent in the form that %s sends it', async (_who, user) => {
     await send('PATCH', '/cl/control/data/users/3', {accept_privacy_policies: false});
     const token = await signIn('sinfono@sandbox.test');
     const {data} = await send('PATCH', '/cl/api/v1/users/update_me', {user}, token);
@@ -219,8 +219,8 @@ describe('customers', () => {
     expect(created.headers.get('x-guest-token')).toBeTruthy();
 
     for (const known of [{email: 'ana@sandbox.test'}, {phone: '+56900000001'}]) {
-      const answer = await post('/cl/api/v1/users', {user: {...guest, ...known}});
-      expect([answer.status, answer.headers.get('x-guest-token')]).toEqual([200, null]);
+      const response = await post('/cl/api/v1/users', {user: {...guest, ...known}});
+      expect([response.status, response.headers.get('x-guest-token')]).toEqual([200, null]);
     }
   });
 });
@@ -236,12 +236,12 @@ describe('jobs', () => {
     return {authorization: `Bearer ${headers.get('x-guest-token')}`};
   };
 
-  it('end after two empty answers, always in the same way', async () => {
+  it('finish after two empty responses, then repeat their result', async () => {
     const {data} = await addCard('4111111111111111', await guestOfPanama());
-    const answers = [await ask(data.token), await ask(data.token), await ask(data.token), await ask(data.token)];
-    expect(answers.map(({status}) => status)).toEqual([204, 204, 200, 200]);
-    expect(answers[2]!.data).toMatchObject({last_digits: '1111', kind: 'Visa'});
-    expect(answers[3]!.data).toEqual(answers[2]!.data);
+    const responses = [await ask(data.token), await ask(data.token), await ask(data.token), await ask(data.token)];
+    expect(responses.map(({status}) => status)).toEqual([204, 204, 200, 200]);
+    expect(responses[2]!.data).toMatchObject({last_digits: '1111', kind: 'Visa'});
+    expect(responses[3]!.data).toEqual(responses[2]!.data);
   });
 
   it('can fail', async () => {
@@ -252,7 +252,7 @@ describe('jobs', () => {
   });
 });
 
-it('inscribes a card on the pages of the gateway', async () => {
+it('registers a card through the gateway pages', async () => {
   const token = await signIn('bea@sandbox.test');
   await send('PATCH', '/cl/control/options', {job_pending: 0});
   const job = (await post('/cl/api/v1/users/cards/oneclick/init_inscription', {}, token)).data;
@@ -306,16 +306,16 @@ it('finds places by any of their words, with or without accents', async () => {
   expect(await search('input=norte&components=country:pt')).toEqual([]);
 });
 
-it('draws the pictures that its records name', async () => {
+it('serves the images that its records link to', async () => {
   const {data} = await get('/gt/api/v1/ingredients');
   const [icon] = data[0].pictures;
-  const picture = await fetch(icon.url);
-  expect(picture.headers.get('content-type')).toBe('image/svg+xml');
+  const image = await fetch(icon.url);
+  expect(image.headers.get('content-type')).toBe('image/svg+xml');
   expect((await fetch(`${sandbox.origin}/gt/img/photo/pizza-ham--olive_drink.svg`)).status).toBe(200);
   expect((await fetch(`${sandbox.origin}/gt/img/photo/unknown.svg`)).status).toBe(404);
 });
 
-it('serves the browser build, whatever page of it is asked for', async () => {
+it('serves the browser build for any path', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'build-'));
   writeFileSync(join(folder, 'index.html'), '<p>the app</p>');
   writeFileSync(join(folder, 'app.js'), 'run()');

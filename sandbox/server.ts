@@ -8,7 +8,7 @@ import {Country} from './country';
 import {ApiError, placeError} from './errors';
 import {identityRoutes} from './identity';
 import {accountRoutes} from './routes/account';
-import {browserBuild, joinSockets} from './routes/browserBuild';
+import {browserBuild, proxyWebSockets} from './routes/browserBuild';
 import {cardRoutes} from './routes/cards';
 import {controlRoutes} from './routes/control';
 import {gatewayRoutes} from './routes/gateway';
@@ -26,7 +26,7 @@ interface SandboxOptions {
   /** The next port serves the payment pages. When one of the two is taken, the next free pair is used. */
   port?: number;
   host?: string;
-  /** Folder or address of the browser build. */
+  /** Folder or URL of the browser build. */
   app?: string;
 }
 
@@ -77,14 +77,14 @@ const readBodies = (app: FastifyInstance) => {
   app.addContentTypeParser('*', {parseAs: 'buffer'}, (_request, body, done) => done(null, body));
 };
 
-const answerErrors = (app: FastifyInstance) =>
+const handleErrors = (app: FastifyInstance) =>
   app.setErrorHandler((error: Error & {statusCode?: number}, request, reply) => {
-    const isRefusedByServer = error.statusCode !== undefined && error.statusCode < 500;
-    if (!(error instanceof ApiError) && !isRefusedByServer) console.error(request.method, request.url, error);
+    const isClientError = error.statusCode !== undefined && error.statusCode < 500;
+    if (!(error instanceof ApiError) && !isClientError) console.error(request.method, request.url, error);
 
-    const refusal = error instanceof ApiError ? error : new ApiError(isRefusedByServer ? 1007 : 1010);
-    const status = isRefusedByServer ? error.statusCode! : refusal.status;
-    return reply.code(status).send(placeError(request.method, request.call?.record.path ?? '', refusal.body));
+    const apiError = error instanceof ApiError ? error : new ApiError(isClientError ? 1007 : 1010);
+    const status = isClientError ? error.statusCode! : apiError.status;
+    return reply.code(status).send(placeError(request.method, request.call?.record.path ?? '', apiError.body));
   });
 
 const buildApp = (options: SandboxOptions) => {
@@ -96,12 +96,12 @@ const buildApp = (options: SandboxOptions) => {
 
   allowEveryPage(app);
   readBodies(app);
-  answerErrors(app);
+  handleErrors(app);
   watchCalls(app, countries);
 
   for (const country of Object.values(countries)) {
     const prefix = `/${country.code}`;
-    // The version was checked before, so that a route needn't know its own.
+    // `watchCalls` has checked the version, so routes don't declare theirs.
     for (const routes of API_ROUTES) app.register(routes(country), {prefix: `${prefix}/api/:version`});
     app.register(identityRoutes(country.pool), {prefix: `${prefix}/identity`});
     app.register(gatewayRoutes(country), {prefix: `${prefix}/gateway`});
@@ -144,7 +144,7 @@ const closeServer = (server: Server) =>
     server.closeAllConnections();
   });
 
-/** Opens two neighbouring ports: the pages of `port + 1` are foreign to those of `port`, as a payment gateway's are. */
+/** Opens two adjacent ports: pages on `port + 1` are cross-origin to those on `port`, as a payment gateway's are. */
 const listenOnPair = async (createListener: () => Server, wantedPort: number, host: string) => {
   for (let port = wantedPort; ; port = port && port + 2) {
     const servers = [createListener(), createListener()] as const;
@@ -165,7 +165,7 @@ export const startSandbox = async (options: SandboxOptions = {}): Promise<Sandbo
   await app.ready();
   const createListener = () => {
     const server = createServer(app.routing);
-    joinSockets(server, options.app);
+    proxyWebSockets(server, options.app);
     return server;
   };
   const {port, close} = await listenOnPair(createListener, wantedPort, host);

@@ -9,7 +9,7 @@ import {seedPoints, seedStores} from './seed/stores';
 export interface Account {
   user: User;
   username?: string;
-  /** Set while the account comes from the old system and was never taken over into the user pool. */
+  /** Set for a legacy account that has not been migrated to the user pool yet. */
   legacyStatus?: string;
   addresses: Address[];
   cards: Card[];
@@ -33,9 +33,9 @@ export interface State {
   accounts: Record<string, Account>;
   /** Guest token to account id. */
   guests: Map<string, number>;
-  /** Token of a card inscription that isn't finished to account id. */
+  /** Pending card registration token to account id. */
   inscriptions: Map<string, number>;
-  /** The last number given to a record made at run time. */
+  /** The last ID given to a record made at run time. */
   lastId: number;
 }
 

@@ -1,5 +1,5 @@
 import type {CountryCode} from '../sandbox/countries';
-import type {ForcedAnswer, Mail, ReceivedCall} from '../sandbox/country';
+import type {ForcedResponse, Mail, ReceivedCall} from '../sandbox/country';
 
 type Answer = Record<string, unknown>;
 
@@ -17,7 +17,7 @@ export const controlOf = (origin: string, country: CountryCode) => {
 
   return {
     /** The next calls that fit get this answer. */
-    force: (answer: Partial<ForcedAnswer>) => call('POST', '/force', answer),
+    force: (answer: Partial<ForcedResponse>) => call('POST', '/force', answer),
     /** The calls that reached the sandbox, oldest first. */
     received: (filter: {method?: string; path?: string} = {}) =>
       call<ReceivedCall[]>('GET', `/received${search(filter)}`),

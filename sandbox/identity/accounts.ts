@@ -11,14 +11,14 @@ const HOURLY_LIMIT = 5;
 export interface Account {
   user: PoolUser;
   codes: Partial<Record<MailKind, {text: string; until: number}>>;
-  /** When something limited happened: codes asked for, changes of password that failed. */
+  /** Timestamps for rate limiting: code requests and failed password changes. */
   past: Partial<Record<MailKind | 'failed_change', number[]>>;
   verifiedPhone?: string;
 }
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** Who has an account, and the codes that were sent to them. */
+/** The pool's accounts and the codes sent to them. */
 export const createAccounts = ({now, sendMail}: Pick<PoolOptions, 'now' | 'sendMail'>) => {
   const accounts = new Map<string, Account>();
 
@@ -33,7 +33,7 @@ export const createAccounts = ({now, sendMail}: Pick<PoolOptions, 'now' | 'sendM
   };
 
   const add = (user: PoolUser) => {
-    // An e-mail names one user: who registers it anew takes it over.
+    // E-mails are unique: registering one again replaces its user.
     const holder = find(user.email);
     if (holder) accounts.delete(holder.user.username);
     const account: Account = {user: {...user}, codes: {}, past: {}};
@@ -65,7 +65,7 @@ export const createAccounts = ({now, sendMail}: Pick<PoolOptions, 'now' | 'sendM
     };
   };
 
-  /** A right code serves once. */
+  /** A correct code can be used only once. */
   const useCode = ({codes}: Account, kind: MailKind, text: string) => {
     const code = codes[kind];
     if (!code || code.until <= now()) throw new PoolFailure('ExpiredCodeException');

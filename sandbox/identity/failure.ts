@@ -15,7 +15,7 @@ const messages = {
   UsernameExistsException: 'User already exists',
 };
 
-/** A refusal that the caller gets to read, by the service's own name for it. */
+/** An error sent to the client under the identity service's own exception name. */
 export class PoolFailure extends Error {
   constructor(
     readonly type: keyof typeof messages,

@@ -13,13 +13,11 @@ export const isProvider = (value: unknown): value is SocialProvider => Object.ha
 interface Choice {
   id: string;
   text: string;
-  address: string;
+  url: string;
 }
 
-/** The page on which a provider would ask who signs in. */
+/** Stands in for a social provider's sign-in page. */
 export const renderHostedPage = (provider: SocialProvider, choices: Choice[]) => {
-  const links = choices.map(
-    ({id, text, address}) => `<a id="${id}" href="${escapeHtml(address)}">${escapeHtml(text)}</a>`,
-  );
+  const links = choices.map(({id, text, url}) => `<a id="${id}" href="${escapeHtml(url)}">${escapeHtml(text)}</a>`);
   return renderPage(`Iniciar sesión con ${providers[provider]}`, links.join('\n'));
 };

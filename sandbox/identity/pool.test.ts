@@ -21,7 +21,7 @@ const pool: Pool = createPool({
   clientId: 'sandboxcl',
   userPoolId: 'local-1_Sandboxcl',
   region: 'local-1',
-  issuer: address => `${address}/cl/identity`,
+  issuer: baseUrl => `${baseUrl}/cl/identity`,
   now: () => Date.now() + clock,
   tokenAge: () => tokenAge,
   sendMail: message => mail.push(message),
@@ -40,15 +40,15 @@ const call = async (operation: string, body: object) => {
     },
     body: JSON.stringify({ClientId: 'sandboxcl', ...body}),
   });
-  const answer = await response.json();
-  // The name of a failure, or the answer.
-  return response.ok ? answer : response.headers.get('x-amzn-errortype');
+  const result = await response.json();
+  // The name of a failure, or the response body.
+  return response.ok ? result : response.headers.get('x-amzn-errortype');
 };
 
 const signInByScript = async (name: string, password = PASSWORD) => {
   const AuthParameters = {USERNAME: name, PASSWORD: password};
-  const answer = await call('InitiateAuth', {AuthFlow: 'USER_PASSWORD_AUTH', AuthParameters});
-  return answer.AuthenticationResult ?? answer;
+  const result = await call('InitiateAuth', {AuthFlow: 'USER_PASSWORD_AUTH', AuthParameters});
+  return result.AuthenticationResult ?? result;
 };
 
 beforeAll(async () => {
@@ -116,7 +116,7 @@ describe("the vendor's own client", () => {
       user.initiateAuth(details, {customChallenge, onFailure, onSuccess: onFailure}),
     );
     const code = lastCode('ana@sandbox.test');
-    const answer = (text: string) =>
+    const submitCode = (text: string) =>
       new Promise((resolve, onFailure) =>
         user.sendCustomChallengeAnswer(text, {
           onSuccess: () => resolve('signed in'),
@@ -125,8 +125,8 @@ describe("the vendor's own client", () => {
         }),
       );
 
-    expect(await answer(wrong(code))).toBe('asked again');
-    expect(await answer(code)).toBe('signed in');
+    expect(await submitCode(wrong(code))).toBe('asked again');
+    expect(await submitCode(code)).toBe('signed in');
   });
 
   it('recovers a password that must be reset', async () => {
@@ -170,7 +170,7 @@ describe('codes', () => {
     expect(await confirm(code)).toMatch(/ExpiredCodeException|NotAuthorizedException/);
   });
 
-  it('are refused from the sixth within an hour', async () => {
+  it('are limited to five an hour', async () => {
     const ask = () => call('ForgotPassword', {Username: 'ana@sandbox.test'});
     for (let count = 0; count < 5; count++) expect(await ask()).toHaveProperty('CodeDeliveryDetails');
     expect(await ask()).toBe('LimitExceededException');
@@ -180,16 +180,16 @@ describe('codes', () => {
 
   it('end the sign-in at the third wrong one', async () => {
     const Username = 'user-ana';
-    let answer = await call('InitiateAuth', {AuthFlow: 'CUSTOM_AUTH', AuthParameters: {USERNAME: Username}});
+    let result = await call('InitiateAuth', {AuthFlow: 'CUSTOM_AUTH', AuthParameters: {USERNAME: Username}});
     const code = lastCode('ana@sandbox.test');
     const respond = (ANSWER: string) =>
       call('RespondToAuthChallenge', {
         ChallengeName: 'CUSTOM_CHALLENGE',
-        Session: answer.Session,
+        Session: result.Session,
         ChallengeResponses: {USERNAME: Username, ANSWER},
       });
 
-    for (let count = 0; count < 2; count++) answer = await respond(wrong(code));
+    for (let count = 0; count < 2; count++) result = await respond(wrong(code));
     expect(answer.ChallengeName).toBe('CUSTOM_CHALLENGE');
     expect(await respond(wrong(code))).toBe('NotAuthorizedException');
     expect(await respond(code)).toBe('NotAuthorizedException');
@@ -223,11 +223,11 @@ it.each([
   ['ForgotPassword', {Username: 'user-nuevo'}, 'InvalidParameterException'],
   ['GetUser', {AccessToken: 'a.b.c'}, 'NotAuthorizedException'],
   ['constructor', {}, 'UnknownOperationException'],
-])('%s %j is refused with %s', async (operation, body, failure) => {
+])('%s %j is rejected with %s', async (operation, body, failure) => {
   expect(await call(operation, body)).toBe(failure);
 });
 
-it('refuses the sixth failed change of password', async () => {
+it('rejects a password change after five failed ones', async () => {
   const {AccessToken} = await signInByScript('ana@sandbox.test');
   const change = () =>
     call('ChangePassword', {AccessToken, PreviousPassword: 'Nada-1234', ProposedPassword: NEW_PASSWORD});
@@ -235,7 +235,7 @@ it('refuses the sixth failed change of password', async () => {
   expect(await change()).toBe('LimitExceededException');
 });
 
-it('knows its own ID tokens for an hour, and no other token', async () => {
+it('accepts its own ID tokens for an hour, and no other token', async () => {
   const {IdToken, AccessToken} = await signInByScript('ana@sandbox.test');
   expect(pool.verifyToken(IdToken)).toEqual({ok: true, username: 'user-ana', email: 'ana@sandbox.test'});
   const [head, , signature] = IdToken.split('.');
@@ -246,7 +246,7 @@ it('knows its own ID tokens for an hour, and no other token', async () => {
   expect(pool.verifyToken(IdToken)).toEqual({ok: false, reason: 'expired'});
 });
 
-it('issues aged tokens that a refresh mends', async () => {
+it('issues backdated tokens, and fresh ones on refresh', async () => {
   tokenAge = 3600;
   const {IdToken, RefreshToken} = await signInByScript('ana@sandbox.test');
   expect(pool.verifyToken(IdToken)).toEqual({ok: false, reason: 'expired'});
@@ -276,8 +276,8 @@ describe('the hosted page', () => {
   const press = async (id: string, query = {}) => {
     const page = await (await open(query)).text();
     const link = new RegExp(`id="${id}" href="([^"]+)"`).exec(page)?.[1]?.replaceAll('&amp;', '&') ?? '';
-    const answer = await fetch(`${origin}/cl/identity/oauth2/${link}`, {redirect: 'manual'});
-    return new URL(answer.headers.get('location') ?? '');
+    const response = await fetch(`${origin}/cl/identity/oauth2/${link}`, {redirect: 'manual'});
+    return new URL(response.headers.get('location') ?? '');
   };
 
   const exchange = (form: Record<string, string>) =>
@@ -291,30 +291,30 @@ describe('the hosted page', () => {
       }),
     });
 
-  it('lets the seeded account in, once for each code', async () => {
-    const address = await press('social');
-    expect(address.href).toMatch(/^crustline:\/\/social\?code=/);
-    expect(address.searchParams.get('state')).toBe('a&b');
+  it('signs the seeded account in, once per code', async () => {
+    const url = await press('social');
+    expect(url.href).toMatch(/^crustline:\/\/social\?code=/);
+    expect(url.searchParams.get('state')).toBe('a&b');
 
-    const code = address.searchParams.get('code') ?? '';
+    const code = url.searchParams.get('code') ?? '';
     const tokens = await (await exchange({code})).json();
     expect(pool.verifyToken(tokens.id_token)).toMatchObject({ok: true, email: 'social@sandbox.test'});
     const again = await exchange({code});
     expect([again.status, await again.json()]).toEqual([400, {error: 'invalid_grant'}]);
   });
 
-  it('makes a new account known to the back end', async () => {
-    const address = await press('new', {redirect_uri: `${origin}/social`});
-    expect(address.href).toContain(`${origin}/social?code=`);
+  it('registers a new account with the back end', async () => {
+    const url = await press('new', {redirect_uri: `${origin}/social`});
+    expect(url.href).toContain(`${origin}/social?code=`);
     expect(socialUsers).toEqual([expect.objectContaining({provider: 'Facebook', confirmed: true})]);
   });
 
-  it('brings a refusal back', async () => {
+  it('redirects with an error when access is denied', async () => {
     const {searchParams} = await press('refuse');
     expect(Object.fromEntries(searchParams)).toMatchObject({error: 'access_denied', state: 'a&b'});
   });
 
-  it('keeps the code from who lacks the secret behind the challenge', async () => {
+  it('rejects a code exchange without the right PKCE verifier', async () => {
     const code_challenge = 'E9Melhoa2OwvFrEMTJguCHaoeK1t8URWbuGJSstw-cM';
     const steal = {code: (await press('social', {code_challenge})).searchParams.get('code') ?? ''};
     expect((await exchange(steal)).status).toBe(400);
@@ -323,7 +323,7 @@ describe('the hosted page', () => {
     expect((await exchange({code, code_verifier})).status).toBe(200);
   });
 
-  it('goes nowhere but back to the app', async () => {
+  it('redirects only to the app', async () => {
     expect((await open({redirect_uri: 'https://elsewhere.test/social'})).status).toBe(400);
     const logout = (to: string) =>
       fetch(`${origin}/cl/identity/logout?client_id=sandboxcl&logout_uri=${encodeURIComponent(to)}`, {

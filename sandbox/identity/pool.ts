@@ -27,7 +27,7 @@ const readAttributes = ({UserAttributes = []}: Loose) =>
     }),
   );
 
-/** What the app shows of its secret when it asks for a code, so that nobody else can exchange that code. */
+/** The PKCE challenge sent with an authorisation request, so that nobody else can exchange the code. */
 const toChallenge = (verifier: string) => createHash('sha256').update(verifier).digest('base64url');
 
 export const createPool = (options: PoolOptions): Pool => {

@@ -10,16 +10,16 @@ import type {Pool} from './types';
 
 const JSON_TYPE = 'application/x-amz-json-1.1';
 const FORM_TYPE = 'application/x-www-form-urlencoded';
-const APP_ADDRESS = 'crustline://social';
+const APP_URL = 'crustline://social';
 
 type Query = Record<string, string | undefined>;
 
-const isReturnAddress = (address: string | undefined, request: FastifyRequest): address is string =>
-  address === APP_ADDRESS || address === `${originOf(request)}/social`;
+const isReturnUrl = (url: string | undefined, request: FastifyRequest): url is string =>
+  url === APP_URL || url === `${originOf(request)}/social`;
 
-const withQuery = (address: string, query: Query) => {
+const withQuery = (url: string, query: Query) => {
   const present = Object.entries(query).filter((entry): entry is [string, string] => entry[1] !== undefined);
-  return `${address}?${new URLSearchParams(present)}`;
+  return `${url}?${new URLSearchParams(present)}`;
 };
 
 export const identityRoutes =
@@ -27,7 +27,7 @@ export const identityRoutes =
   async app => {
     const {hosted} = pool;
 
-    // The server around these routes may read such bodies in a way of its own.
+    // The parent server may have registered its own parsers for these content types.
     app.removeContentTypeParser([JSON_TYPE, FORM_TYPE]);
     app.addContentTypeParser(JSON_TYPE, {parseAs: 'string'}, async (_: FastifyRequest, body: string) => {
       try {
@@ -59,7 +59,7 @@ export const identityRoutes =
       const {query} = request;
       const {identity_provider: provider, redirect_uri: redirectUri, state, code_challenge: challenge, choice} = query;
       const isKnown = query.client_id === hosted.clientId && query.response_type === 'code';
-      if (!isKnown || !isProvider(provider) || !isReturnAddress(redirectUri, request))
+      if (!isKnown || !isProvider(provider) || !isReturnUrl(redirectUri, request))
         return reply.code(400).type('text/plain').send('invalid_request');
 
       const socialUser = hosted.socialUser();
@@ -78,7 +78,7 @@ export const identityRoutes =
         {id: 'new', text: 'Cuenta nueva'},
         {id: 'refuse', text: 'Rechazar'},
       ];
-      const links = choices.map(({id, text}) => ({id, text, address: withQuery('authorize', {...query, choice: id})}));
+      const links = choices.map(({id, text}) => ({id, text, url: withQuery('authorize', {...query, choice: id})}));
       return sendPage(reply, renderHostedPage(provider, links));
     });
 
@@ -99,9 +99,9 @@ export const identityRoutes =
     });
 
     app.get<{Querystring: Query}>('/logout', async (request, reply) => {
-      const {logout_uri: address, client_id: clientId} = request.query;
-      if (clientId !== hosted.clientId || !isReturnAddress(address, request))
+      const {logout_uri: url, client_id: clientId} = request.query;
+      if (clientId !== hosted.clientId || !isReturnUrl(url, request))
         return reply.code(400).type('text/plain').send('invalid_request');
-      return reply.redirect(address);
+      return reply.redirect(url);
     });
   };

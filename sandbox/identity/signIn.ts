@@ -9,14 +9,14 @@ import {type Handshake, startHandshake} from './srp';
 import {TOKEN_LIFE, type TokenDesk} from './tokens';
 import type {PoolOptions, Tokens} from './types';
 
-const ANSWERS_TO_A_CODE = 3;
+const MAX_CODE_ATTEMPTS = 3;
 const TIMESTAMP = /^[A-Z][a-z]{2} [A-Z][a-z]{2} [1-9]\d? \d\d:\d\d:\d\d UTC \d{4}$/;
 
 interface Attempt {
   username: string;
   until: number;
   handshake?: Handshake;
-  answersLeft?: number;
+  attemptsLeft?: number;
 }
 
 const toResult = ({idToken, accessToken, refreshToken}: Omit<Tokens, 'refreshToken'> & Partial<Tokens>) => ({
@@ -30,12 +30,12 @@ const toResult = ({idToken, accessToken, refreshToken}: Omit<Tokens, 'refreshTok
   ChallengeParameters: {},
 });
 
-const refuseUnready = ({user}: Account) => {
+const assertCanSignIn = ({user}: Account) => {
   if (!user.confirmed) throw new PoolFailure('UserNotConfirmedException');
   if (user.mustReset) throw new PoolFailure('PasswordResetRequiredException');
 };
 
-/** The roads into the pool: password, e-mailed code and refresh token. */
+/** The pool's sign-in flows: password, e-mailed code and refresh token. */
 export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts, tokens: TokenDesk) => {
   const poolName = userPoolId.slice(userPoolId.indexOf('_') + 1);
   const attempts = new Map<string, Attempt>();
@@ -46,7 +46,7 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     return session;
   };
 
-  /** A session serves one answer. */
+  /** A session is valid for one challenge response. */
   const take = (session: string) => {
     const attempt = attempts.get(session);
     attempts.delete(session);
@@ -56,14 +56,14 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
   };
 
   const finish = (account: Account, origin: string) => {
-    refuseUnready(account);
+    assertCanSignIn(account);
     return toResult(tokens.open(account.user, origin));
   };
 
   const askPassword = (input: Loose) => {
     const {user} = accounts.get(readText(input, 'USERNAME'));
     const clientKey = readText(input, 'SRP_A');
-    // Who signs in by a provider or by code alone has no password to prove.
+    // Social and code-only accounts have no password.
     if (!user.password) throw new PoolFailure('NotAuthorizedException');
     const handshake = startHandshake({poolName, username: user.username, password: user.password}, clientKey);
     if (!handshake) throw new PoolFailure('InvalidParameterException', 'Invalid SRP_A.');
@@ -82,17 +82,17 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     };
   };
 
-  const askCode = (username: string, until: number, answersLeft: number) => ({
+  const codeChallenge = (username: string, until: number, attemptsLeft: number) => ({
     ChallengeName: 'CUSTOM_CHALLENGE',
     ChallengeParameters: {USERNAME: username},
-    Session: open({username, until, answersLeft}),
+    Session: open({username, until, attemptsLeft}),
   });
 
   const startCode = (input: Loose) => {
     const account = accounts.get(readText(input, 'USERNAME'));
-    refuseUnready(account);
+    assertCanSignIn(account);
     accounts.sendCode(account, 'challenge');
-    return askCode(account.user.username, now() + CODE_LIFE, ANSWERS_TO_A_CODE);
+    return codeChallenge(account.user.username, now() + CODE_LIFE, MAX_CODE_ATTEMPTS);
   };
 
   const start = (input: Loose, origin: string) => {
@@ -117,7 +117,7 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     }
   };
 
-  const answerPassword = (responses: Loose, origin: string) => {
+  const verifyPassword = (responses: Loose, origin: string) => {
     const secretBlock = readText(responses, 'PASSWORD_CLAIM_SECRET_BLOCK');
     const {username, handshake} = take(secretBlock);
     const claim = {
@@ -130,14 +130,14 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     return finish(accounts.get(username), origin);
   };
 
-  const answerCode = (session: string, code: string, origin: string) => {
-    const {username, until, answersLeft = 0} = take(session);
+  const verifyCode = (session: string, code: string, origin: string) => {
+    const {username, until, attemptsLeft = 0} = take(session);
     const account = accounts.get(username);
     try {
       accounts.useCode(account, 'challenge', code);
     } catch {
-      if (answersLeft <= 1) throw new PoolFailure('NotAuthorizedException');
-      return askCode(username, until, answersLeft - 1);
+      if (attemptsLeft <= 1) throw new PoolFailure('NotAuthorizedException');
+      return codeChallenge(username, until, attemptsLeft - 1);
     }
     return finish(account, origin);
   };
@@ -146,9 +146,9 @@ export const createSignIn = ({now, userPoolId}: PoolOptions, accounts: Accounts,
     const responses = readRecord(input, 'ChallengeResponses');
     switch (readText(input, 'ChallengeName')) {
       case 'PASSWORD_VERIFIER':
-        return answerPassword(responses, origin);
+        return verifyPassword(responses, origin);
       case 'CUSTOM_CHALLENGE':
-        return answerCode(readText(input, 'Session'), readText(responses, 'ANSWER'), origin);
+        return verifyCode(readText(input, 'Session'), readText(responses, 'ANSWER'), origin);
       default:
         throw new PoolFailure('InvalidParameterException', 'Unsupported ChallengeName.');
     }

@@ -7,7 +7,7 @@ type Data = Buffer | string;
 
 const toNumber = (bytes: Buffer) => BigInt(`0x${bytes.toString('hex')}`);
 
-/** Whole bytes, with a zero byte in front where the first bit is set: so both sides write a positive number. */
+/** Whole bytes, with a zero byte in front where the first bit is set: both sides then read a positive number. */
 const toBytes = (number: bigint) => {
   const hex = number.toString(16);
   const even = hex.length % 2 ? `0${hex}` : hex;
@@ -45,7 +45,7 @@ export interface Handshake {
   accepts: (claim: Claim) => boolean;
 }
 
-/** Nothing when the caller's public key would make the outcome foreseeable without the password. */
+/** Undefined if the client's public key would make the shared secret predictable without the password. */
 export const startHandshake = (
   {poolName, username, password}: {poolName: string; username: string; password: string},
   clientKey: string,

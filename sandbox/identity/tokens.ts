@@ -68,7 +68,7 @@ export const createTokens = ({clientId, issuer, now, tokenAge}: PoolOptions) => 
     };
   };
 
-  /** The tokens of a new sign-in, as old as the tests want them. */
+  /** The tokens of a new sign-in, backdated if a test asks for it. */
   const open = (user: PoolUser, origin: string): Tokens => {
     const issuedAt = seconds() - tokenAge();
     const refreshToken = randomBytes(48).toString('base64url');
@@ -77,7 +77,7 @@ export const createTokens = ({clientId, issuer, now, tokenAge}: PoolOptions) => 
     return {...issue(user, grant, issuedAt, origin), refreshToken};
   };
 
-  /** Refreshed tokens are always fresh: otherwise a test's aged sign-in could never be mended by refreshing it. */
+  /** Refreshed tokens are always fresh: otherwise a test's backdated session could never recover. */
   const refresh = (refreshToken: string, origin: string, find: (username: string) => PoolUser | undefined) => {
     const grant = grants.get(refreshToken);
     const user = grant && find(grant.username);
@@ -87,7 +87,7 @@ export const createTokens = ({clientId, issuer, now, tokenAge}: PoolOptions) => 
     return issue(user, grant, seconds(), origin);
   };
 
-  /** The user whom an access token names. */
+  /** The user that an access token belongs to. */
   const readAccess = (token: string): string => {
     const claims = read(token);
     if (claims?.token_use !== 'access') throw new PoolFailure('NotAuthorizedException', 'Invalid Access Token');
@@ -106,7 +106,7 @@ export const createTokens = ({clientId, issuer, now, tokenAge}: PoolOptions) => 
     refresh,
     readAccess,
     revokeAll,
-    /** The claims of an ID token of this pool; nothing for anything else. */
+    /** The claims of an ID token issued by this pool; undefined for any other token. */
     readId: (token: string) => {
       const claims = read(token);
       return claims?.token_use === 'id'

@@ -37,7 +37,7 @@ export interface Pool {
     idToken: string,
   ): {ok: true; username: string; email: string} | {ok: false; reason: 'invalid' | 'expired'};
   reset(): void;
-  /** One operation of the JSON interface. `origin` is the address under which the caller knows this server. */
+  /** One operation of the JSON interface. `origin` is this server's origin as the client sees it. */
   run(operation: string, input: unknown, origin: string): object;
   hosted: HostedSignIn;
 }

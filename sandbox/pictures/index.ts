@@ -10,11 +10,11 @@ const CATEGORIES: Picture['category'][] = ['icon', 'photo', 'photo_app'];
 const toPictures = (folder: string, id: number, drawing: string, categories: Picture['category'][]): Picture[] =>
   categories.map((category, index) => {
     const url = `${folder}/${category}/${drawing}.svg`;
-    // Drawings are sharp at every size, so the scaled copies are the picture itself.
+    // SVG scales, so the thumbnails are the image itself.
     return {id: id * 10 + index, url, key: drawing, category, thumbnails: {small: url, medium: url, large: url}};
   });
 
-/** Records name their drawing; who asks gets addresses that lead to this server. */
+/** Replaces a record's `drawing` (the name of an SVG) with image URLs on this server. */
 export const withPictures = <Item extends {id: number; drawing?: string}>(
   request: FastifyRequest,
   code: CountryCode,

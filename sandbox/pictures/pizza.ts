@@ -1,6 +1,6 @@
-// Draws every pizza as SVG text. Two lists are the two halves; one list is a whole pizza.
+// Draws every pizza as an SVG string. Two lists are the two halves; one list is a whole pizza.
 //   pizza(['pepperoni', 'basil'])    pizza(['ham'], ['mushroom', 'olive'])    pizza([]) is plain cheese
-// topping('olive') is the picture of one ingredient. Colours are palette tokens.
+// topping('olive') is the image of one ingredient. Colours are palette tokens.
 
 // One piece of each topping, lying flat around 0,0 in a circle of radius 7.
 const pieces = {

@@ -56,7 +56,7 @@ const blankCompany = {
   postcode: null,
 };
 
-/** Positions come as numbers and go out as text. */
+/** Coordinates arrive as numbers and are returned as strings. */
 const addressChanges = (body: Loose): Partial<Address> => {
   const fullAddress = body.full_address ?? body.formatted_address;
   return {

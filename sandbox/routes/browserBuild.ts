@@ -27,43 +27,43 @@ const INDEX = 'index.html';
 
 type Serve = (request: FastifyRequest, reply: FastifyReply) => Promise<unknown>;
 
-const readOrNothing = (file: string) => readFile(file).catch(() => undefined);
+const readIfExists = (file: string) => readFile(file).catch(() => undefined);
 
-/** The app finds its own way, so an address without a file gets the index page. */
+/** The app does its own routing, so a path without a file gets the index page. */
 const serveFolder =
   (folder: string): Serve =>
   async ({url}, reply) => {
-    // Taken from the root, a path can't climb out of the folder.
+    // Normalising from the root prevents path traversal.
     const path = normalize(join('/', decodeURIComponent(url.split('?')[0]!)));
-    const content = await readOrNothing(join(folder, path));
+    const content = await readIfExists(join(folder, path));
     if (content) return reply.type(TYPES[extname(path)] ?? 'application/octet-stream').send(content);
-    const index = await readOrNothing(join(folder, INDEX));
+    const index = await readIfExists(join(folder, INDEX));
     if (!index) return reply.code(404).type('text/plain').send(`No browser build in ${folder}`);
     return reply.type(TYPES['.html']!).send(index);
   };
 
-/** A build that is still being worked on has a server of its own. */
-const serveAddress =
-  (address: string): Serve =>
+/** Proxies to the development server. */
+const proxyTo =
+  (baseUrl: string): Serve =>
   async ({url, headers}, reply) => {
-    const answer = await fetch(new URL(url, address), {headers: {accept: headers.accept ?? '*/*'}});
-    reply.code(answer.status).type(answer.headers.get('content-type') ?? 'application/octet-stream');
-    return reply.send(Buffer.from(await answer.arrayBuffer()));
+    const response = await fetch(new URL(url, baseUrl), {headers: {accept: headers.accept ?? '*/*'}});
+    reply.code(response.status).type(response.headers.get('content-type') ?? 'application/octet-stream');
+    return reply.send(Buffer.from(await response.arrayBuffer()));
   };
 
-const isAddress = (app: string) => /^https?:\/\//.test(app);
+const isUrl = (app: string) => /^https?:\/\//.test(app);
 
-/** Through its socket the server of a build that is being worked on tells the open page what has changed. */
-export const joinSockets = (server: Server, app = '') => {
-  if (!isAddress(app)) return;
+/** The development server pushes hot reloads through a WebSocket. */
+export const proxyWebSockets = (server: Server, app = '') => {
+  if (!isUrl(app)) return;
   const {hostname, port} = new URL(app);
   server.on('upgrade', ({method, url, rawHeaders}, socket, head) => {
     const headers = rawHeaders.map((text, index) => (index % 2 ? `: ${text}` : `\r\n${text}`)).join('');
-    const builder = connect(Number(port), hostname);
-    builder.write(`${method} ${url} HTTP/1.1${headers}\r\n\r\n`);
-    builder.write(head);
-    builder.pipe(socket).pipe(builder);
-    for (const [end, other] of [[builder, socket] as const, [socket, builder] as const]) {
+    const upstream = connect(Number(port), hostname);
+    upstream.write(`${method} ${url} HTTP/1.1${headers}\r\n\r\n`);
+    upstream.write(head);
+    upstream.pipe(socket).pipe(upstream);
+    for (const [end, other] of [[upstream, socket] as const, [socket, upstream] as const]) {
       end.on('error', () => other.destroy()).on('close', () => other.destroy());
     }
   });
@@ -71,5 +71,5 @@ export const joinSockets = (server: Server, app = '') => {
 
 export const browserBuild = (app: string | undefined): Serve => {
   if (!app) return async (_request, reply) => reply.code(404).type('text/plain').send('Started without --app');
-  return isAddress(app) ? serveAddress(app) : serveFolder(app);
+  return isUrl(app) ? proxyTo(app) : serveFolder(app);
 };

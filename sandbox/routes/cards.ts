@@ -8,9 +8,9 @@ import {ApiError} from '../errors';
 import {readRecord} from '../input';
 import {originOf} from '../origins';
 
-/** The app asks for the outcome of a card inscription again and again without a pause. */
+/** The app polls for the result of a card registration without a pause. */
 const INSCRIPTION = {holdMs: 300};
-const REFUSED_ENDING = '0002';
+const DECLINED_SUFFIX = '0002';
 
 const digitsOf = (number: unknown) => String(number ?? '').replace(/\D/g, '');
 
@@ -35,8 +35,8 @@ export const cardRoutes =
         const {user} = requireAccount(country, request);
         const token = randomUUID();
         country.state.inscriptions.set(token, user.id);
-        const address = `${originOf(request)}/${country.code}/gateway/inscription`;
-        return country.jobs.start(() => ({url_webpay: address, token}), INSCRIPTION);
+        const url = `${originOf(request)}/${country.code}/gateway/inscription`;
+        return country.jobs.start(() => ({url_webpay: url, token}), INSCRIPTION);
       });
 
     if (cardGateway === 'powertranz')
@@ -44,7 +44,7 @@ export const cardRoutes =
         const account = requireAccount(country, request);
         const {card_number: number, expiry_date: expiry} = readRecord(request.body, 'card');
         const digits = digitsOf(number);
-        if (digits.length < 12 || !/^\d\d(0[1-9]|1[0-2])$/.test(String(expiry)) || digits.endsWith(REFUSED_ENDING))
+        if (digits.length < 12 || !/^\d\d(0[1-9]|1[0-2])$/.test(String(expiry)) || digits.endsWith(DECLINED_SUFFIX))
           return country.jobs.start(() => {
             throw new ApiError(1060);
           }, INSCRIPTION);

@@ -1,6 +1,6 @@
 import type {FastifyPluginAsync} from 'fastify';
 
-import type {Country, ForcedAnswer} from '../country';
+import type {Country, ForcedResponse} from '../country';
 import {ApiError} from '../errors';
 import {merge, toRecord, type Loose} from '../input';
 import {blankAccount, blankUser} from '../seed/accounts';
@@ -21,7 +21,7 @@ const plainCollection = (records: Record<string, unknown>): Collection => ({
   remove: id => delete records[id],
 });
 
-/** Tests change the record that the back end answers; what else belongs to the account stays. */
+/** Changes only the user record; the rest of the account stays. */
 const users = (country: Country): Collection => {
   const {accounts} = country.state;
   return {
@@ -44,7 +44,7 @@ const findCollection = (country: Country, name: string, id: string): Collection 
   throw new ApiError(1002);
 };
 
-/** How tests set up a country and look at what reached it. */
+/** How tests set up a country and inspect the requests it received. */
 export const controlRoutes =
   (country: Country): FastifyPluginAsync =>
   async app => {
@@ -54,7 +54,7 @@ export const controlRoutes =
     });
 
     app.post('/force', async request => {
-      const plan = toRecord(request.body) as Partial<ForcedAnswer>;
+      const plan = toRecord(request.body) as Partial<ForcedResponse>;
       country.forced.push({service: 'api', times: 1, skip: 0, ...plan});
       return {};
     });

@@ -8,7 +8,7 @@ import {originOf} from '../origins';
 
 const TEST_CARD = '4111 1111 1111 1111';
 
-/** The pages of the payment firms. */
+/** The payment gateways' pages. */
 export const gatewayRoutes =
   (country: Country): FastifyPluginAsync =>
   async app => {

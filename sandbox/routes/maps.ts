@@ -4,7 +4,7 @@ import type {Country} from '../country';
 import {toRecord} from '../input';
 import {seedPlaces, type Place} from '../seed/places';
 
-/** Degrees that a position may be away from the place that names it. */
+/** Maximum distance, in degrees, for a position to resolve to a place. */
 const REACH = 0.02;
 
 const plain = (text: string) =>
@@ -13,7 +13,7 @@ const plain = (text: string) =>
     .replace(/\p{Diacritic}/gu, '')
     .toLowerCase();
 
-/** Positions, addresses and what belongs to them, for the seeded places alone. */
+/** Geocoding and place search, for the seeded places only. */
 export const mapRoutes =
   (country: Country): FastifyPluginAsync =>
   async app => {

@@ -4,7 +4,7 @@ import {renderPage, sendPage} from '../html';
 
 const RETURN_PAGES = ['accept', 'cancel', 'exception', 'oneclick', 'social'];
 
-/** Where gateways and the hosted sign-in page send the customer back to. The app reads their addresses. */
+/** Where gateways and the hosted sign-in page redirect to. The app reads their URLs. */
 export const returnPages: FastifyPluginAsync = async app => {
   for (const name of RETURN_PAGES)
     app.get(`/${name}`, async (_request, reply) => sendPage(reply, renderPage('Volviendo a la app')));

@@ -6,7 +6,7 @@ import {toRecord} from '../input';
 import type {Point, Store} from '../records';
 import {GHOST_STORE_ID, POINTS_ONLY_STORE_ID} from '../seed/stores';
 
-/** Degrees of latitude and longitude that a place may be away to count. */
+/** Search radii, in degrees of latitude and longitude. */
 const LISTED = 0.2;
 const DELIVERED = 0.03;
 const NEAR = 0.05;
@@ -40,7 +40,7 @@ const delivers = ({id, business_hours: hours}: Store) =>
 export const storeRoutes =
   (country: Country): FastifyPluginAsync =>
   async app => {
-    /** The ghost store only shows a menu: nobody finds it by looking for a place. */
+    /** The ghost store only supplies a menu, so searches leave it out. */
     const stores = () => Object.values(country.state.stores).filter(({id}) => id !== GHOST_STORE_ID);
 
     app.get('/stores', async request => {

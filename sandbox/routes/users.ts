@@ -26,7 +26,7 @@ const readBirthdate = (value: unknown) => {
   return date;
 };
 
-const refuseTaken = (country: Country, {email, phone}: Loose, self?: Account) => {
+const assertNotTaken = (country: Country, {email, phone}: Loose, self?: Account) => {
   const isTaken = (key: 'email' | 'phone', value: unknown) => {
     const holder = findMember(country, key, value);
     return holder && holder !== self;
@@ -58,7 +58,7 @@ export const userRoutes =
 
       const holder = findMember(country, 'email', email);
       const legacy = holder?.legacyStatus ? holder : undefined;
-      refuseTaken(country, {email, phone}, legacy);
+      assertNotTaken(country, {email, phone}, legacy);
 
       const account = legacy ?? country.addAccount(blankAccount(blankUser(nextId(country.state))));
       const details = {email, name, phone, birthdate, subscription: Boolean(user.accepted)};
@@ -74,7 +74,7 @@ export const userRoutes =
       if (!email) throw new ApiError(1003, {metadata: {value: 'email'}});
       const known = country.pool.find(email);
       if (known) return {username: known.username};
-      // Whoever types an e-mail gets a code, so that nobody learns here which ones have an account.
+      // Any e-mail gets a code, so that the response doesn't reveal which ones have an account.
       const username = randomUUID();
       country.pool.add({username, email, confirmed: true});
       return {username};
@@ -101,7 +101,7 @@ export const userRoutes =
       const changes = readRecord(request.body, 'user');
       const {privacy_policies: policies} = changes;
       const subscription = changes.subscription_attributes ?? changes.newsletter_subscription;
-      refuseTaken(country, changes, account);
+      assertNotTaken(country, changes, account);
       Object.assign(
         account.user,
         pick(changes, USER_KEYS),

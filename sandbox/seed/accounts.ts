@@ -11,7 +11,7 @@ const MEMBER_SINCE = '2023-03-01T12:00:00.000Z';
 const emailOf = (name: string) => `${name}@sandbox.test`;
 const usernameOf = (name: string) => `pool-${name}`;
 
-/** The people of the user pool. An unconfirmed one is signed up, so that a code waits in the mail. */
+/** The pool's users. Unconfirmed ones go through sign-up, so that their code is in the mailbox. */
 export const seedPoolUsers = (code: CountryCode): PoolUser[] => {
   const person = (name: string, fullName: string, changes: Partial<PoolUser> = {}): PoolUser => ({
     username: usernameOf(name),
@@ -43,7 +43,7 @@ const phoneOf = (code: CountryCode, name: string) => {
   return `${phoneCode}9${String(id).padStart(phoneLength - phoneCode.length - 1, '0')}`;
 };
 
-/** A customer about whom nothing is known yet. */
+/** A customer record with default values. */
 export const blankUser = (id: number): User => ({
   id,
   external_id: `member-${id}`,

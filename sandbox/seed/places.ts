@@ -41,7 +41,7 @@ export const positionAt = (code: CountryCode, [north, east]: [number, number]): 
   return {latitude: round(latitude + north), longitude: round(longitude + east)};
 };
 
-/** Spain writes the number behind a comma and the postcode before the city. */
+/** Spain writes the number after a comma and the postcode before the city. */
 export const addressText = (code: CountryCode, street: string, number?: string) => {
   const {city, name} = COUNTRIES[code];
   return code === 'es'

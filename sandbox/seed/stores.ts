@@ -3,9 +3,9 @@ import {DAYS, type BusinessHours, type Day, type DispatchMethod, type Point, typ
 
 import {addressText, positionAt} from './places';
 
-/** Shows a menu while nobody knows where the customer is. */
+/** Supplies the menu while the customer's location is unknown. */
 export const GHOST_STORE_ID = 16;
-/** Hands orders over at its points alone. */
+/** Serves its pickup points only. */
 export const POINTS_ONLY_STORE_ID = 15;
 
 type Range = [string, string];
@@ -53,7 +53,7 @@ const seeds = (code: CountryCode): SeededStore[] => [
     id: 11,
     name: 'Centro',
     offset: [0, 0],
-    // Followed on a map, yet not a courier firm that takes over the order.
+    // Has map tracking, but is not a third-party courier.
     changes: code === 'cl' ? {external_delivery: true, external_delivery_company: 'dispatch_track'} : {},
   },
   {id: 12, name: 'Norte', offset: [0.08, 0], isOpen: false, ranges: WITH_SIESTA},
@@ -128,7 +128,7 @@ export const seedPoints = (code: CountryCode): Record<string, Point> => {
       fornocar: false,
       ...place,
     },
-    // Carries the number of another store: points and stores are counted apart.
+    // Shares its ID with an unrelated store: points and stores have separate ID ranges.
     12: {
       id: 12,
       name: 'Estacionamiento Poniente',

@@ -190,7 +190,7 @@ describe('codes', () => {
       });
 
     for (let count = 0; count < 2; count++) result = await respond(wrong(code));
-    expect(answer.ChallengeName).toBe('CUSTOM_CHALLENGE');
+    expect(result.ChallengeName).toBe('CUSTOM_CHALLENGE');
     expect(await respond(wrong(code))).toBe('NotAuthorizedException');
     expect(await respond(code)).toBe('NotAuthorizedException');
   });

@@ -3,11 +3,11 @@ import {type ComponentProps, useState} from 'react';
 
 import '@/config/i18n';
 
-import {shouldShowOrderBuilder} from '@/store/settings/flags';
+import {useFlag} from '@/app/useFlag';
 
 import {type CheckboxItem, CustomCheckboxList} from '.';
 
-jest.mock('@/store/settings/flags', () => ({shouldShowOrderBuilder: jest.fn(() => false)}));
+jest.mock('@/app/useFlag', () => ({useFlag: jest.fn(() => false)}));
 
 const olive = {id: 1, name: 'Aceituna', category: 'vegetables'};
 const ham = {id: 2, name: 'Jamón', category: 'meat', base: true};
@@ -101,7 +101,7 @@ it.each<[string, Props, string[]]>([
 });
 
 it('hides what is disabled in the newer builder', () => {
-  jest.mocked(shouldShowOrderBuilder).mockReturnValue(true);
+  jest.mocked(useFlag).mockReturnValue(true);
   render(<Section enabledItems={[olive]} multiOption />);
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
 });

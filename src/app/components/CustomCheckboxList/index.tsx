@@ -5,6 +5,7 @@ import type {Props as CustomTextProps} from '@/app/components/CustomText';
 import {FieldMessage} from '@/app/components/FieldParts';
 import {Separator} from '@/app/components/Separator';
 import {withFormikField} from '@/app/components/withFormikField';
+import {useFlag} from '@/app/useFlag';
 import type {PizzaSide} from '@/store/pizza/types';
 import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import {formatDelta} from '@/utils/format';
@@ -80,6 +81,7 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     error,
   } = props;
 
+  const hidesDisabled = useFlag(shouldShowOrderBuilder);
   const [own, setOwn] = useState<readonly Item[]>([]);
   const [wasDisabled, setWasDisabled] = useState(disabled);
   if (wasDisabled !== disabled) {
@@ -134,7 +136,7 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
       entry?.preselected ||
       (disabled && !item.isDefaultIngredient) ||
       false;
-    if (isDisabled && shouldShowOrderBuilder()) return null;
+    if (isDisabled && hidesDisabled) return null;
 
     return (
       <CustomCheckbox

@@ -5,7 +5,7 @@ import Placeholder from '@drawings/placeholder.svg';
 
 import {LoadableImage} from '.';
 
-jest.mock('@/store/settings/flags', () => ({shouldShowRebranding: () => false}));
+jest.mock('@/app/useFlag', () => ({useFlag: () => false}));
 
 const shown = () => ({
   box: screen.UNSAFE_queryAllByType(Placeholder).length > 0,

@@ -4,6 +4,7 @@ import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} fro
 import {isOwnPicture, Picture, type PictureOptions} from '@/app/components/Picture';
 import {withPictureSource} from '@/app/components/withPictureSource';
 import {colors} from '@/app/styles';
+import {useFlag} from '@/app/useFlag';
 import {shouldShowRebranding} from '@/store/settings/flags';
 import PlaceholderNew from '@drawings/placeholder-new.svg';
 import Placeholder from '@drawings/placeholder.svg';
@@ -13,7 +14,7 @@ interface Props extends Pick<PictureOptions, 'source' | 'resizeMode' | 'accessib
 }
 
 const PizzaBox = ({isLoading}: {isLoading: boolean}) => {
-  const Box = shouldShowRebranding() ? PlaceholderNew : Placeholder;
+  const Box = useFlag(shouldShowRebranding) ? PlaceholderNew : Placeholder;
   return (
     <View aria-hidden style={styles.overlay}>
       <View style={styles.placeholder}>

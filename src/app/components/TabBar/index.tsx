@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {colors} from '@/app/styles';
+import {useFlag} from '@/app/useFlag';
 import {shouldShowNewCartTabButton} from '@/store/settings/flags';
 
 import {TabBarItem} from './TabBarItem';
@@ -11,7 +12,7 @@ import {useTabBar} from './useTabBar';
 export const TabBar = () => {
   const {bottom} = useSafeAreaInsets();
   const {tabs, press} = useTabBar();
-  const highlightsCart = shouldShowNewCartTabButton();
+  const highlightsCart = useFlag(shouldShowNewCartTabButton);
   return (
     <View accessibilityRole="tablist" style={[styles.bar, {paddingBottom: 5 + bottom}]}>
       {tabs.map(tab => {

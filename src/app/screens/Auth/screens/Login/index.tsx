@@ -5,6 +5,7 @@ import {object, string} from 'yup';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
+import {useFlag} from '@/app/useFlag';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
@@ -84,6 +85,7 @@ const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>
   const isSigningIn = useSelector(
     (state: RootState) => state.auth.currentUserLoading || state.auth.onboardingUserLoading,
   );
+  const isPasswordless = useFlag(shouldShowPasswordless);
   const [credentialsError, clearCredentialsError] = useCredentialsError(error);
   const {federatedSocialLogin, isReturning} = useSocialLogin();
   const loading = isSigningIn || isReturning;
@@ -92,7 +94,7 @@ const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>
   const handleLogin = useOneAtATime((values: Credentials) => dispatch(auth.loginOnboarding(values)));
   const handleOrderAsAGuest = () => navigation.navigate('Menu');
 
-  if (shouldShowPasswordless()) {
+  if (isPasswordless) {
     return (
       <LoginLanding
         gotoPasswordlessLogin={() => navigation.navigate('PasswordlessLogin')}

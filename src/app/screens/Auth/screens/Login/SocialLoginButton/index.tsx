@@ -5,6 +5,7 @@ import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, spacingTokens} from '@/app/styles';
+import {useFlag} from '@/app/useFlag';
 import {shouldShowPasswordless} from '@/store/settings/flags';
 
 import {providerDetails, type SocialName} from './providerDetails';
@@ -44,7 +45,7 @@ const SocialTextButton = ({socialName, onPress}: Props) => {
 
 /** Leads to the sign-in of a provider: a line of its own beside the other ways in, a square under the classic form. */
 export const SocialLoginButton = (props: Props) =>
-  shouldShowPasswordless() ? <SocialTextButton {...props} /> : <SocialIconButton {...props} />;
+  useFlag(shouldShowPasswordless) ? <SocialTextButton {...props} /> : <SocialIconButton {...props} />;
 
 const styles = StyleSheet.create({
   square: {width: 55, height: 55, borderRadius: 8, alignItems: 'center', justifyContent: 'center'},

@@ -4,7 +4,7 @@ import {COUNTRY_LANGUAGE} from '@/config/country';
 
 import type {DatePickerProps} from './DatePicker.types';
 
-/** Wheels in place on iOS, which report each turn; on Android a dialog that opens at once and reports one choice. */
+/** On iOS, inline wheels that report every change; on Android, a dialog that opens at once and reports one choice. */
 export const DatePicker = ({onChange, ...props}: DatePickerProps) => (
   <DateTimePicker
     {...props}
@@ -13,7 +13,7 @@ export const DatePicker = ({onChange, ...props}: DatePickerProps) => (
     mode="date"
     onDismiss={() => onChange()}
     onValueChange={(_event, date) => onChange(date)}
-    // The app has no dark look for the wheels to follow.
+    // The app has no dark theme.
     themeVariant="light"
   />
 );

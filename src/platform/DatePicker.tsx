@@ -14,10 +14,10 @@ const styles = {
   input: {boxSizing: 'border-box', width: 232, minHeight: 44, padding: 8, font: 'inherit', accentColor: '#2d5d2a'},
 } satisfies Record<string, CSSProperties>;
 
-/** A day of the local calendar as the browser's date field writes it. */
+/** Formats a local date as the value of a date input. */
 const toFieldValue = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
-/** The browser's date field in a dialog that opens at once. A half-typed year is a date too, so only the button reports it. */
+/** A date input in a dialog that opens at once. A half-typed year is a valid date too, so only the button submits it. */
 export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePickerProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
   const input = useRef<HTMLInputElement>(null);
@@ -25,7 +25,7 @@ export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePick
   useLayoutEffect(() => {
     const shown = dialog.current;
     shown?.showModal();
-    // Closing gives the focus back to where it was.
+    // Closing restores the previous focus.
     return () => shown?.close();
   }, []);
 

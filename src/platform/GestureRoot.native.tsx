@@ -2,7 +2,7 @@ import type {ViewProps} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {KeyboardProvider} from 'react-native-keyboard-controller';
 
-/** Around the whole app: gestures and the keyboard's movements reach the screens through it. */
+/** Wraps the whole app, to provide gesture and keyboard handling to the screens. */
 export const GestureRoot = ({children, ...props}: ViewProps) => (
   <GestureHandlerRootView {...props}>
     <KeyboardProvider>{children}</KeyboardProvider>

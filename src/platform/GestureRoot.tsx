@@ -1,4 +1,4 @@
 import {View} from 'react-native';
 
-/** A browser recognises its gestures by itself. */
+/** The browser needs no gesture provider. */
 export const GestureRoot = View;

@@ -5,7 +5,7 @@ import {
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 
-// Room for the line under a field, which says what is wrong with it.
+// Room for the error message under a field.
 const ROOM_UNDER_FIELD = 40;
 
 /** Scrolls the focused input above the keyboard. */

@@ -4,7 +4,7 @@ import {USER_AGENT} from '@/config/device';
 
 import type {WebProps} from './Web.types';
 
-/** An outside page within a screen. */
+/** An external page embedded in a screen. */
 export const Web = ({uri, title}: WebProps) => (
   <WebView accessibilityLabel={title} source={{uri}} startInLoadingState userAgent={USER_AGENT} />
 );

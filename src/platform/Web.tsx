@@ -3,12 +3,12 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import type {WebProps} from './Web.types';
 
-// The page may do what it needs for itself, but not lead the whole app away.
+// The page may run normally, but not navigate the top window away from the app.
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-same-origin';
 
 const FRAME = {flex: 1, width: '100%', border: 0} as const;
 
-/** An outside page within a screen. A frame presents itself as the browser that it is. */
+/** An external page embedded in a screen. An iframe always sends the browser's own user agent. */
 export const Web = ({uri, title}: WebProps) => {
   const [isLoading, setLoading] = useState(true);
   return (

@@ -1,5 +1,5 @@
 export interface WebProps {
   uri: string;
-  /** What a screen reader calls the page. */
+  /** The page's accessible name. */
   title: string;
 }

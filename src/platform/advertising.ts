@@ -2,12 +2,12 @@ interface AdvertisingInformation {
   advertisingId: string;
   deviceId: string;
   platform: 'android' | 'ios';
-  /** The system's word for whether the customer allows tracking. */
+  /** The system's tracking permission status. */
   appTrackingTransparency: string;
 }
 
 /**
- * What the device tells advertisers about itself; null when it has no advertising id or the customer limits tracking. No
- * build can read that id yet, so it is always null.
+ * The device's advertising info; null when it has no advertising id or the customer limits tracking. No build can read
+ * that id yet, so it is always null.
  */
 export const getAdvertisingInformation = async (): Promise<AdvertisingInformation | null> => null;

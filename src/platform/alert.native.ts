@@ -12,6 +12,6 @@ export const showSystemAlert = ({title, message, buttons}: SystemAlert) =>
     buttons?.map(({text, onPress, isCancel}) => ({text, onPress, style: isCancel ? 'cancel' : 'default'})),
   );
 
-/** An error that the customer only has to read. */
+/** An error alert that only needs dismissing. */
 export const showAlert = (message: string, title = strings.ERROR()) =>
   showSystemAlert(isIos ? {title: message} : {title, message});

@@ -20,7 +20,7 @@ const add = (parent: HTMLElement, tag: 'h2' | 'p' | 'div' | 'button', style: obj
   return element;
 };
 
-/** A dialog of the page: the browser's own would stop the whole app, and knows no buttons of ours. */
+/** An in-page dialog: `window.alert` would block the whole app and can't show custom buttons. */
 export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCancel: true}]}: SystemAlert) => {
   const dialog = document.createElement('dialog');
   const id = `alert-${++shown}`;
@@ -34,7 +34,7 @@ export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCance
   }
 
   const press = ({onPress}: AlertButton) => {
-    // Closing gives the focus back to where it was.
+    // Closing restores the previous focus.
     dialog.close();
     dialog.remove();
     onPress?.();
@@ -42,7 +42,7 @@ export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCance
   const row = add(dialog, 'div', styles.buttons);
   for (const button of buttons) add(row, 'button', styles.button, button.text).onclick = () => press(button);
 
-  // The browser closes a dialog by itself at a second Escape, even one that needs an answer.
+  // The browser closes a dialog on a second Escape, even one that requires a choice.
   dialog.onkeydown = event => {
     if (event.key !== 'Escape') return;
     event.preventDefault();
@@ -55,5 +55,5 @@ export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCance
   dialog.showModal();
 };
 
-/** An error that the customer only has to read. */
+/** An error alert that only needs dismissing. */
 export const showAlert = (message: string, title = strings.ERROR()) => showSystemAlert({title, message});

@@ -1,7 +1,7 @@
 export interface AlertButton {
   text: string;
   onPress?: () => void;
-  /** What going back or the Escape key presses. */
+  /** The button that the back button or the Escape key triggers. */
   isCancel?: boolean;
 }
 

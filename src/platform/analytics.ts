@@ -13,7 +13,7 @@ export const connectAnalytics = (service: AnalyticsService) => {
   services.push(service);
 };
 
-/** Gives every service the report. One that fails neither stops the others nor the app. */
+/** Sends the report to every service. One that fails stops neither the others nor the app. */
 const reportTo = (report: (service: AnalyticsService) => void) => {
   for (const service of services) {
     try {

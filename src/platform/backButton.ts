@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-/** Asks the uppermost open dialog to close, as the browser does by itself where a phone has the button. */
+/** Asks the topmost open dialog to close, as mobile browsers do on the hardware back button. */
 const askDialog = () => {
   const dialog = [...document.querySelectorAll('dialog[open]')].at(-1);
   dialog?.dispatchEvent(new Event('cancel', {cancelable: true}));
@@ -8,8 +8,8 @@ const askDialog = () => {
 };
 
 /**
- * Keeps one entry in the page's history for each step that the app can go back, so that at its root a press leaves the
- * page. An entry made later, when a press has used one up, wouldn't do: browsers pass over those that no press led to.
+ * Keeps one history entry for each step that the app can go back, so that a press at its root leaves the page. Entries
+ * can't be added after a back press instead: browsers skip those created without a user gesture.
  */
 const createHistory = () => {
   let depth = 0;
@@ -29,7 +29,7 @@ const createHistory = () => {
   const onPop = () => {
     if (!isReturning) for (let step = entry(); step < depth; step++) if (!askDialog()) goBack();
     isReturning = false;
-    // The app has gone back by then, unless it is kept where it is.
+    // By then the app has gone back, unless something blocked it.
     setTimeout(settle);
   };
 
@@ -45,7 +45,7 @@ const createHistory = () => {
 
 const history = createHistory();
 
-/** Joins the browser's back button to the app, which can go back so many steps. */
+/** Connects the browser's back button to the app, given how many steps the app can go back. */
 export const useBackButton = (depth: number, goBack: () => void) => {
   useEffect(() => history.follow(depth, goBack));
 

@@ -1,9 +1,9 @@
 import {openAuthSessionAsync} from 'expo-web-browser';
 
-export const returnAddress = (appAddress: string): string => appAddress;
+export const returnAddress = (appUrl: string): string => appUrl;
 
-export const openInAppBrowser = async (address: string, returnTo: string): Promise<string | null> => {
-  const result = await openAuthSessionAsync(address, returnTo, {
+export const openInAppBrowser = async (url: string, returnTo: string): Promise<string | null> => {
+  const result = await openAuthSessionAsync(url, returnTo, {
     showTitle: false,
     enableBarCollapsing: true,
     enableDefaultShareMenuItem: false,

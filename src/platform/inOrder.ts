@@ -1,6 +1,6 @@
 const tails = new Map<string, Promise<unknown>>();
 
-/** Jobs on one key run one after another, as they were asked for; other keys don't wait. */
+/** Jobs with the same key run one after another, in call order; other keys don't wait. */
 export const inOrder = <Result>(key: string, job: () => Promise<Result>): Promise<Result> => {
   const run = (tails.get(key) ?? Promise.resolve()).then(job);
   const tail = run

@@ -1,14 +1,14 @@
 /**
- * Notices outside the app. No push service is built in yet, and a browser stays silent, so each of these does nothing and
- * answers that it isn't available.
+ * System notifications. No push service is built in yet and the browser shows none, so each of these does nothing and
+ * reports that it isn't available.
  */
 const notAvailable = async (): Promise<boolean> => false;
 
-/** Takes back every notice of the app, shown or still to come. */
-export const cancelNotices: () => Promise<boolean> = notAvailable;
+/** Cancels all of the app's notifications, shown or scheduled. */
+export const cancelNotifications: () => Promise<boolean> = notAvailable;
 
-/** Shows a notice at a later moment, whether or not the app is open. */
-export const scheduleNotice: (message: string, moment: Date) => Promise<boolean> = notAvailable;
+/** Schedules a notification, which is shown whether or not the app is open. */
+export const scheduleNotification: (message: string, moment: Date) => Promise<boolean> = notAvailable;
 
-/** Shows a number on the app's icon; 0 takes it off. */
+/** Sets the badge on the app's icon; 0 removes it. */
 export const setBadge: (count: number) => Promise<boolean> = notAvailable;

@@ -1,2 +1,2 @@
-/** Bytes that nobody can foresee: for keys and secrets. */
+/** Cryptographically secure random bytes, for keys and secrets. */
 export const randomBytes = (length: number): Uint8Array => globalThis.crypto.getRandomValues(new Uint8Array(length));

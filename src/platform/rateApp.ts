@@ -4,7 +4,7 @@ import {showSystemAlert} from './alert';
 import {storage} from './storage';
 import {openStorePage} from './storePage';
 
-/** Kept for the device, whoever uses it. */
+/** Stored per device, not per customer. */
 interface RateSettings {
   /** How many orders were confirmed to the customer. */
   orders: number;
@@ -17,7 +17,7 @@ const DELAY = 1000;
 
 const setRateSettings = (settings: RateSettings) => storage.set(KEY, settings);
 
-/** Opens the app's page in its store. Given settings are kept as rated once that has worked. */
+/** Opens the app's store page. If that works, the given settings are saved as rated. */
 export const goToPlatformStore = async (settings?: RateSettings): Promise<void> => {
   if ((await openStorePage()) && settings) await setRateSettings({...settings, rated: true});
 };

@@ -1,2 +1,2 @@
-/** The system leaves covered screens out by itself, and reads a new one out. */
+/** The system already hides covered screens from screen readers and announces new ones. */
 export const useScreenFocus = (_isShown: boolean) => undefined;

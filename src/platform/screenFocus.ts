@@ -15,8 +15,8 @@ const focusScreen = (screen: HTMLElement) => {
 };
 
 /**
- * Keeps the pointer, the keyboard and screen readers out of a screen that isn't shown. A screen that comes into view
- * gets the focus back where it was left, if no other place of the page has it. Returns the reference to its view.
+ * Keeps the pointer, the keyboard and screen readers out of a hidden screen. A screen that comes into view gets its
+ * previous focus back, unless something else on the page has it. Returns the ref for the screen's view.
  */
 export const useScreenFocus = (isShown: boolean) => {
   const view = useRef<View>(null);
@@ -31,7 +31,7 @@ export const useScreenFocus = (isShown: boolean) => {
       return undefined;
     }
 
-    // The other screens learn in the same turn whether they are shown.
+    // The other screens update their visibility in the same tick.
     queueMicrotask(() => isLost() && left.current?.focus({preventScroll: true}));
     const frame = requestAnimationFrame(() => isLost() && focusScreen(screen));
     return () => cancelAnimationFrame(frame);

@@ -5,17 +5,17 @@ import type {Secret, SecureStorage} from './secureStorage.types';
 import {storage} from './storage';
 
 /**
- * Lies in the ordinary storage under the record's own key and names the parts that the secure one holds. Those outlive
- * the app on iOS: without this note they belong to an earlier installation and count as none.
+ * Saved in ordinary storage under the record's key, and lists the parts held in secure storage. On iOS those survive an
+ * uninstall, so parts that aren't listed here belong to an earlier installation and are ignored.
  */
 interface Note {
   secureParts: string[];
 }
 
-/** A text has one part without a name. */
+/** A string is stored as a single unnamed part. */
 const WHOLE = '';
 
-// The secure storage takes neither "@" and ":" in names nor long texts, so each token has an entry: "Auth.token.id".
+// Secure storage accepts neither "@" and ":" in keys nor long values, so each token has an entry: "Auth.token.id".
 const entryName = (key: string, part: string) => {
   const name = key.replace('@', '').replace(':', '.');
   return part === WHOLE ? name : `${name}.${part.replace(/Token$/, '')}`;

@@ -1,7 +1,7 @@
 /** A token, or a record of them. */
 export type Secret = string | Record<string, string | undefined>;
 
-/** For what would let somebody else act as the customer. Keeps the order of changes, as the ordinary storage does. */
+/** For secrets that would let somebody impersonate the customer. Applies changes in order, like the ordinary storage. */
 export interface SecureStorage {
   get: <Value extends Secret>(key: string) => Promise<Value | null>;
   set: (key: string, value: Secret) => Promise<void>;

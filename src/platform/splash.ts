@@ -1,4 +1,4 @@
-/** The page itself draws the splash, before any script has arrived. */
+/** The HTML page shows the splash, before the bundle has loaded. */
 export const keepSplash = () => undefined;
 
 export const hideSplash = () => {

@@ -34,7 +34,7 @@ describe('storage', () => {
     expect(await storage.get('@Test:list')).toEqual([2, 3]);
   });
 
-  it('takes a record that it cannot read for none, and can write it again', async () => {
+  it('treats an unreadable record as missing, and can write it again', async () => {
     await AsyncStorage.setItem('@Test:broken', '{"half":');
 
     expect(await storage.get('@Test:broken')).toBeNull();
@@ -42,7 +42,7 @@ describe('storage', () => {
     expect(await storage.get('@Test:broken')).toEqual({stored: null});
   });
 
-  it('lets the app go on when the device has no room left', async () => {
+  it("keeps working when the device's storage is full", async () => {
     jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
     jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
 
@@ -81,7 +81,7 @@ describe('secure storage of a phone', () => {
     expect(await secureStorage.get('@Auth:token')).toBeNull();
   });
 
-  it('removes first what was to be removed before the next sign-in', async () => {
+  it('finishes a pending removal before the next sign-in', async () => {
     secureStorage.set('@Auth:token', TOKENS);
     secureStorage.remove('@Auth:token');
     secureStorage.set('@Auth:token', {...TOKENS, username: 'bea'});

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {inOrder} from './inOrder';
 
-// A record that can't be read counts as none: otherwise one broken record would stop the app at every start.
+// Treat an unreadable record as missing; otherwise it would crash the app at every start.
 const read = async <Value>(key: string): Promise<Value | null> => {
   try {
     return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
@@ -11,7 +11,7 @@ const read = async <Value>(key: string): Promise<Value | null> => {
   }
 };
 
-// What the device refuses to keep is missing at the next start, which is no reason to stop the customer now.
+// A failed write only means that the value is missing at the next start, so don't interrupt the customer.
 const keep = async (change: () => Promise<void>) => {
   try {
     await change();
@@ -22,11 +22,11 @@ const keep = async (change: () => Promise<void>) => {
 
 const write = (key: string, value: unknown) => keep(() => AsyncStorage.setItem(key, JSON.stringify(value)));
 
-/** Records on the device, as JSON texts. Changes to one key happen in the order in which they were started, awaited or not. */
+/** Records on the device, as JSON strings. Changes to one key are applied in call order, awaited or not. */
 export const storage = {
   get: <Value>(key: string) => inOrder(key, () => read<Value>(key)),
   set: (key: string, value: unknown) => inOrder(key, () => write(key, value)),
-  /** Gives the new value. Nothing else changes the record between its reading and its writing. */
+  /** Updates the record atomically and returns the new value. */
   update: <Value>(key: string, change: (stored: Value | null) => Value) =>
     inOrder(key, async () => {
       const value = change(await read<Value>(key));

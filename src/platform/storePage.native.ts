@@ -4,7 +4,7 @@ import {isIos, storeOptions} from '@/config/device';
 
 const {appleAppId, googlePackageName} = storeOptions;
 
-/** Opens the app's page in the system's store. Tells whether it could. */
+/** Opens the app's page in the system's store. Returns whether that worked. */
 export const openStorePage = async (): Promise<boolean> => {
   if (!(isIos ? appleAppId : googlePackageName)) return false;
   try {

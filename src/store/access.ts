@@ -7,12 +7,12 @@ interface StoreAccess {
 
 let current: StoreAccess | undefined;
 
-/** Called by the store when it is made. */
+/** Called once the store is created. */
 export const provideStore = (store: StoreAccess) => {
   current = store;
 };
 
-/** For code outside components that needs the store, such as the feature flags: the store's own module would import it back. */
+/** For code outside components, such as the feature flags. Importing the store's module there would be a cycle. */
 export const store: StoreAccess = {
   getState: () => {
     if (!current) throw new Error('The store has not been made yet.');

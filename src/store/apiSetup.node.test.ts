@@ -5,7 +5,7 @@ import type {Dispatch} from './types';
 
 const answer = (status: number) => new Response(status === 204 ? null : '{}', {status});
 
-it('renews the session before a request and reacts to what the back end answers', async () => {
+it('refreshes the session before a request and reacts to the response', async () => {
   const warnings = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer(200));
   const dispatch = jest.fn();

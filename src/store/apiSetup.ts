@@ -4,7 +4,7 @@ import type {Monitor, Transform} from '@/platform/http/client';
 import type {Dispatch, Thunk} from './types';
 
 interface SessionSteps {
-  /** Runs before each request to the back end and may renew the session and the request's authorisation. */
+  /** Runs before each back-end request and may refresh the session and the request's authorisation header. */
   checkSession?: Transform;
   /** Dispatched when the back end is down for maintenance. */
   showMaintenance?: () => Thunk<unknown>;
@@ -20,7 +20,7 @@ const warnOfLostConnection: Monitor = ({problem}) => {
 
 let isSetUp = false;
 
-/** Joins the clients to the session and the store. Start-up may come here twice; only the first time counts. */
+/** Connects the API clients to the session and the store. Start-up may call this twice; only the first call counts. */
 export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: SessionSteps = {}) => {
   if (isSetUp) return;
   isSetUp = true;

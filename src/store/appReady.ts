@@ -16,7 +16,7 @@ export const createAppReadyMiddleware = ({
   return ({dispatch, getState}) =>
     next =>
     async action => {
-      // The state before this action: the end of the loading is seen at the action after the one that ended it.
+      // This is the state before the action, so the end of loading is only detected on the following action.
       const state = getState();
       const ended = wasLoading && !isMenuLoading(state);
       wasLoading = isMenuLoading(state);

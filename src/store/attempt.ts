@@ -1,7 +1,7 @@
 import {bugsnagClient} from '@/platform/monitoring';
 import {within} from '@/utils/within';
 
-/** Runs a step that mustn't hold up the next ones: they follow when it fails, and when it takes longer than `limit`. */
+/** Runs a step that mustn't block the next ones: they go ahead if it fails or takes longer than `limit`. */
 export const attempt = async (work: () => unknown, limit?: number): Promise<void> => {
   try {
     await (limit === undefined ? work() : within(limit, work));

@@ -19,7 +19,7 @@ const request = (changes: Partial<FetchingAction<undefined, number[]>> = {}) => 
   return {result, withPostFailure};
 };
 
-it('keeps the selected part of a good answer', async () => {
+it('stores the selected part of a successful response', async () => {
   const {result} = request({successSelector: ({data}) => data?.length});
   expect(app.store.getState().menu).toMatchObject({bannersLoading: true});
 
@@ -31,7 +31,7 @@ it.each<[string, Partial<FetchingAction<undefined, number[]>>, string]>([
   ['a refusal', {service: async () => ({ok: false, status: 500, problem: 'SERVER_ERROR'})}, 'SERVER_ERROR'],
   ['an answer of another shape', {successSelector: ({data}) => (data as never as Date).getTime()}, 'UNKNOWN_ERROR'],
   ['a service that breaks off', {service: () => Promise.reject(new Error('no token'))}, 'UNKNOWN_ERROR'],
-])('ends the waiting after %s and keeps the old value', async (_, changes, problem) => {
+])('stops loading after %s and keeps the old value', async (_, changes, problem) => {
   await request().result;
 
   const {result, withPostFailure} = request(changes);

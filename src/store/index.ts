@@ -46,7 +46,10 @@ const functionActions: Middleware<unknown, RootState, Dispatch> =
   action =>
     typeof action === 'function' ? action(dispatch, getState, neighbours) : next(action);
 
-/** What the store provider needs. Function actions stop at the first middleware, fetching actions at the second: the others see plain ones alone. */
+/**
+ * Builds what the store provider needs. The first middleware consumes function actions and the second fetching actions,
+ * so the others only see plain ones.
+ */
 export const reduxStore = createStore(
   rootReducer,
   applyMiddleware(functionActions, fetchingMiddleware, analyticsMiddleware, createAppReadyMiddleware(neighbours)),

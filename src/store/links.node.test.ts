@@ -14,7 +14,7 @@ afterAll(() => app.close());
 
 beforeEach(() => app.control.reset());
 
-/** Follows a link while a screen stands over the menu. */
+/** Follows a link while a screen covers the menu. */
 const follow = async (link: string, hasStore = true) => {
   const {store: running, creators} = app.restart();
   await running.dispatch(creators.auth.initialLoading());
@@ -54,7 +54,7 @@ it('selects the store that a link names', async () => {
   expect(result).toMatchObject({screens: MENU, params: {queryParams: {storeId: '11', menuableId: '7'}}, store: 11});
 });
 
-it('says so when there is no such store', async () => {
+it('shows an error when there is no such store', async () => {
   expect(await follow('crustline://menu?storeId=987654', false)).toMatchObject({screens: STAYED, hasDialog: true});
 });
 
@@ -78,7 +78,7 @@ it.each([
   `crustline://order-builder/${'-a/'.repeat(100_000)}`,
   'crustline://order-builder/combo',
   'javascript:alert(1)//crustline://menu',
-])('does nothing for a link that makes no sense: %#', async link => {
+])('ignores a malformed link: %#', async link => {
   const result = await follow(link);
   expect(result).toMatchObject({calls: [], screens: STAYED, kept: null, hasDialog: false});
 });

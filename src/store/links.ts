@@ -11,7 +11,7 @@ const loadFromLink =
     await dispatch(auth.initialLoading());
   };
 
-/** Keeps the link that launched the app, then sets the session up, which acts on it. A bad link never prevents that. */
+/** Saves the launch link, then sets up the session, which acts on it. A bad link never prevents the set-up. */
 export const setupGetInitialURL = async (dispatch: Dispatch): Promise<void> => {
   try {
     await dispatch(loadFromLink());

@@ -14,7 +14,10 @@ import type pizza from './pizza/actions';
 import type pushNotifications from './pushNotifications/actions';
 import type settings from './settings/actions';
 
-/** Every slice's action creators, handed to function actions as their third argument. Types only: so slices never import each other. */
+/**
+ * Every slice's action creators, passed to function actions as their third argument. Only types are imported here, so
+ * slices never import each other.
+ */
 export interface Neighbours {
   auth: typeof auth;
   cart: typeof cart;

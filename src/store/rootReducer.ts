@@ -45,7 +45,7 @@ interface AnyAction {
 const endsSession = ({type, payload}: AnyAction) =>
   type === authActions.LOGOUT || (type === authActions.SET_REDIRECT_GUEST_USER && !payload);
 
-/** When the session ends, every slice starts afresh but for the place in the app, the settings and the cart. */
+/** When the session ends, every slice is reset except navigation, the settings and the cart. */
 const rootReducer = (state: RootState | undefined, action: AnyAction): RootState => {
   if (!state || !endsSession(action)) return slices(state, action);
   const {nav: place, settings: kept, cart: items} = state;

@@ -17,7 +17,7 @@ export interface Place {
   address_components?: PlaceComponent[];
 }
 
-export interface GeocodingAnswer {
+export interface GeocodingResponse {
   results?: Place[];
 }
 
@@ -49,8 +49,8 @@ export const getAddressDetails = (place: Place = {}, details: Place = place): Ad
 };
 
 /** The address at a position on the map. */
-export const getAddressOfPosition = (answer?: GeocodingAnswer | null): Address => {
-  const details = getAddressDetails(answer?.results?.[0]);
+export const getAddressOfPosition = (response?: GeocodingResponse | null): Address => {
+  const details = getAddressDetails(response?.results?.[0]);
   const shown = ANY_ADDRESS_IS_VALID ? details.formattedAddress : details.address;
   return {...details, address: shown, textAddress: shown};
 };

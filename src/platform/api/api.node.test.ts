@@ -3,8 +3,8 @@ import api, {googleMapsApi, headers, removeUserHeaders, setAuthHeader, setEmailH
 const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
 
 const sent = () => {
-  const [address, options] = fetchMock.mock.lastCall ?? [];
-  return {path: String(address).replace(/^.*\/cl\//, ''), headers: options?.headers as Record<string, string>};
+  const [url, options] = fetchMock.mock.lastCall ?? [];
+  return {path: String(url).replace(/^.*\/cl\//, ''), headers: options?.headers as Record<string, string>};
 };
 
 it.each([
@@ -20,7 +20,7 @@ it.each([
   expect(sent().path).toBe(expected);
 });
 
-it('tells the back end, and nobody else, who is asking', async () => {
+it('identifies the customer to the back end and to nobody else', async () => {
   const app = {'X-PLATFORM': 'app', 'APP-OS': 'android', 'APP-VERSION': expect.stringMatching(/^\d+\.\d+\.\d+$/)};
   setAuthHeader('token');
   setEmailHeader('ana@x.cl');

@@ -8,16 +8,16 @@ const done: ApiResponse = {ok: true, status: 200, problem: null, data: {id: 1}};
 const refused: ApiResponse = {ok: false, status: 422, problem: 'CLIENT_ERROR', data: {code: 1010}};
 const lost: ApiResponse = {ok: false, problem: 'NETWORK_ERROR'};
 
-const answering = (...answers: ApiResponse[]) => {
-  const followUp = jest.fn(async (_: unknown) => answers.shift() ?? pending);
+const respondingWith = (...responses: ApiResponse[]) => {
+  const followUp = jest.fn(async (_: unknown) => responses.shift() ?? pending);
   return followUp;
 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('asks again a second after each pending answer, until the job is done', async () => {
-  const followUp = answering(pending, pending, done);
+it('polls a second after each pending response, until the job is done', async () => {
+  const followUp = respondingWith(pending, pending, done);
   const result = poll(Promise.resolve(started), followUp);
 
   await jest.advanceTimersByTimeAsync(999);
@@ -30,10 +30,10 @@ it('asks again a second after each pending answer, until the job is done', async
 });
 
 it.each([
-  ['the empty answer', true, pending],
+  ['the empty response', true, pending],
   ['a failure', false, {ok: false}],
 ])('ends with %s when the job outlasts the deadline', async (_, keepEmpty, expected) => {
-  const followUp = answering();
+  const followUp = respondingWith();
   const result = poll(Promise.resolve(started), followUp, undefined, undefined, keepEmpty);
 
   await jest.advanceTimersByTimeAsync(25000);
@@ -43,30 +43,30 @@ it.each([
 });
 
 it.each([
-  ['a refused start', refused, answering(), refused, 0],
+  ['a refused start', refused, respondingWith(), refused, 0],
   ['a start without follow-up', started, undefined, started, 0],
-  ['a refused job', started, answering(refused), refused, 1],
-  ['a lost connection', started, answering(lost), lost, 1],
-])('hands back %s as it came', async (_, first, followUp, expected, calls) => {
+  ['a refused job', started, respondingWith(refused), refused, 1],
+  ['a lost connection', started, respondingWith(lost), lost, 1],
+])('returns %s unchanged', async (_, first, followUp, expected, calls) => {
   expect(await poll(Promise.resolve(first), followUp)).toBe(expected);
   expect(followUp?.mock.calls.length ?? 0).toBe(calls);
 });
 
-it('waits for nothing between requests when the interval is null', async () => {
-  const result = singlePoll(answering(pending, pending, done), {token: 'job'}, null);
+it("doesn't wait between requests when the interval is null", async () => {
+  const result = singlePoll(respondingWith(pending, pending, done), {token: 'job'}, null);
 
   await jest.advanceTimersByTimeAsync(2);
 
   expect(await result).toBe(done);
 });
 
-it('fails when the follow-up cannot start, and ends in its failure when it breaks off', async () => {
+it('fails when polling cannot start, and returns the failure when it breaks off', async () => {
   const broken = new Error('broken');
   const cannotStart = () => {
     throw broken;
   };
 
   await expect(poll(Promise.resolve(started), cannotStart)).rejects.toBe(broken);
-  await expect(poll(Promise.reject(broken), answering())).rejects.toBe(broken);
+  await expect(poll(Promise.reject(broken), respondingWith())).rejects.toBe(broken);
   expect(await poll(Promise.resolve(started), () => Promise.reject(broken))).toBe(broken);
 });

@@ -18,13 +18,13 @@ const repeat = async <Argument, Result>(
   for (;;) {
     const pending = followUp(argument);
     try {
-      const answer = await pending;
-      if (answer.status !== 204 || Date.now() >= end) {
-        const isEmpty = answer.data === undefined || answer.data === null;
-        return isEmpty && !keepEmpty ? ({ok: false} as ApiResponse<Result>) : answer;
+      const response = await pending;
+      if (response.status !== 204 || Date.now() >= end) {
+        const isEmpty = response.data === undefined || response.data === null;
+        return isEmpty && !keepEmpty ? ({ok: false} as ApiResponse<Result>) : response;
       }
     } catch (error) {
-      // Callers look for `ok` and find none, so this counts as a failed answer.
+      // This has no `ok`, so callers treat it as a failed response.
       return error as ApiResponse<Result>;
     }
     await wait(interval ?? 0);
@@ -32,8 +32,8 @@ const repeat = async <Argument, Result>(
 };
 
 /**
- * Follows a back-end job: once the request that starts it has succeeded, repeats the follow-up while that answers 204.
- * Without `keepEmpty`, a last answer without data counts as a failure.
+ * Polls a back-end job: once the request that starts it succeeds, repeats the follow-up while it responds with 204.
+ * Without `keepEmpty`, a final response without data counts as a failure.
  */
 export const poll = async <First, Result = First>(
   first: Promise<ApiResponse<First>>,
@@ -47,7 +47,7 @@ export const poll = async <First, Result = First>(
   return repeat(followUp, started.data as First, interval, deadline, keepEmpty);
 };
 
-/** Repeats a request while it answers 204. */
+/** Repeats a request while it responds with 204. */
 export const singlePoll = async <Argument, Result>(
   request: FollowUp<Argument, Result>,
   argument: Argument,

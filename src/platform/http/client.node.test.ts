@@ -4,7 +4,7 @@ import type {AddressInfo} from 'node:net';
 import {createClient} from './client';
 import {path} from './url';
 
-const answers: Record<string, RequestListener> = {
+const responses: Record<string, RequestListener> = {
   '/good': (_, response) => response.setHeader('X-Guest-Token', 'g').end('{"user_id": 7}'),
   '/empty': (_, response) => response.end(),
   '/no-content': (_, response) => response.writeHead(204).end(),
@@ -27,7 +27,7 @@ beforeAll(done => {
     let body = '';
     for await (const chunk of request) body += chunk;
     received.push({url, method, headers, body});
-    (answers[url ?? ''] ?? answers['/good'])?.(request, response);
+    (responses[url ?? ''] ?? responses['/good'])?.(request, response);
   }).listen(0, '127.0.0.1', () => {
     baseUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
     done();
@@ -54,15 +54,15 @@ it.each([
   ['/crash', {ok: false, status: 503, problem: 'SERVER_ERROR', data: null}],
   ['/dropped', {ok: false, problem: 'CONNECTION_ERROR'}],
   ['/dropped-body', {ok: false, problem: 'CONNECTION_ERROR'}],
-])('gives an answer to %s', async (address, expected) => {
-  expect(await client().get(address)).toMatchObject(expected);
+])('resolves with a response for %s', async (path, expected) => {
+  expect(await client().get(path)).toMatchObject(expected);
 });
 
-it.each(['/silent', '/endless-body'])('gives up on %s in time', async address => {
-  expect(await client(200).get(address)).toEqual({ok: false, problem: 'TIMEOUT_ERROR'});
+it.each(['/silent', '/endless-body'])('gives up on %s in time', async path => {
+  expect(await client(200).get(path)).toEqual({ok: false, problem: 'TIMEOUT_ERROR'});
 });
 
-it('tells a server that is not there from a device without network', async () => {
+it('tells an unreachable server from an offline device', async () => {
   const nowhere = createClient({baseUrl: 'http://127.0.0.1:1', timeout: 5000});
   expect(await nowhere.get('/')).toEqual({ok: false, problem: 'CONNECTION_ERROR'});
 
@@ -89,7 +89,7 @@ it('sends whatever a customer typed, and no more than that', async () => {
   ]);
 });
 
-it('waits for each transform before the next and shows the answer to every monitor', async () => {
+it('waits for each transform before the next and passes the response to every monitor', async () => {
   const seen: unknown[] = [];
   const watched = client();
   watched.addTransform(async request => {

@@ -6,12 +6,12 @@ import {buildUrl, queryText} from './url';
 
 /** Runs before a request is sent and may change it. */
 export type Transform = (request: ApiRequest) => void | Promise<void>;
-/** Sees every answer before the caller does. */
+/** Sees every response before the caller does. */
 export type Monitor = (response: ApiResponse) => void;
 
 interface ClientOptions {
   baseUrl: string;
-  /** Milliseconds until the whole answer has to be there. */
+  /** Timeout for the whole response, in milliseconds. */
   timeout: number;
   /** Sent with every request. */
   headers?: Record<string, string>;
@@ -37,25 +37,25 @@ const problemOf = (status: number, readable: boolean): Problem | null => {
   return status >= 500 ? 'SERVER_ERROR' : 'UNKNOWN_ERROR';
 };
 
-const readAnswer = async (answer: Response): Promise<ApiResponse> => {
-  const text = await answer.text();
+const readResponse = async (response: Response): Promise<ApiResponse> => {
+  const text = await response.text();
   const data = text.trim() ? parseJson(text) : null;
-  const problem = problemOf(answer.status, data !== undefined);
+  const problem = problemOf(response.status, data !== undefined);
   const headers: Record<string, string> = {};
-  answer.headers.forEach((value, name) => {
+  response.headers.forEach((value, name) => {
     headers[name] = value;
   });
-  return {ok: !problem, status: answer.status, problem, data: data ?? null, headers};
+  return {ok: !problem, status: response.status, problem, data: data ?? null, headers};
 };
 
-// An e-mail address may hold letters that a header can't: the request would never leave.
+// An e-mail address may contain characters that are invalid in a header, which would make the request throw.
 const headerText = (value: string) => value.replace(/[^\x20-\x7E]+/g, encodeURIComponent);
 
 const compose = ({method, path, query, body, headers}: ApiRequest, baseUrl: string) => {
   const hasBody = body !== undefined && body !== null;
   const sent = {Accept: 'application/json', ...(hasBody && {'Content-Type': 'application/json'}), ...headers};
   return {
-    address: buildUrl(baseUrl, path, queryText(query)),
+    url: buildUrl(baseUrl, path, queryText(query)),
     options: {
       method,
       headers: Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, headerText(value)])),
@@ -64,7 +64,7 @@ const compose = ({method, path, query, body, headers}: ApiRequest, baseUrl: stri
   };
 };
 
-/** A client of one server. Whatever happens to a request, its promise gives an answer and never fails. */
+/** A client for one server. Its requests always resolve with a response and never reject. */
 export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) => {
   const defaultHeaders = {...headers};
   const transforms: Transform[] = [];
@@ -76,17 +76,17 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
       const prepared = await within(timeout, async () => {
         for (const transform of transforms) await transform(request);
       });
-      // A request that waited this long isn't sent any more: its sender has been told that it failed.
+      // Don't send a request that has already timed out: the caller has been told that it failed.
       if (prepared === LATE) return failure('TIMEOUT_ERROR');
       composed = compose(request, baseUrl);
     } catch {
       return failure('UNKNOWN_ERROR');
     }
 
-    const {address, options} = composed;
+    const {url, options} = composed;
     try {
-      const answer = await within(timeout, async signal => readAnswer(await fetch(address, {...options, signal})));
-      return answer === LATE ? failure('TIMEOUT_ERROR') : answer;
+      const response = await within(timeout, async signal => readResponse(await fetch(url, {...options, signal})));
+      return response === LATE ? failure('TIMEOUT_ERROR') : response;
     } catch (error) {
       if (error instanceof Error && error.name === 'AbortError') return failure('CANCEL_ERROR');
       return failure((await isOffline()) ? 'NETWORK_ERROR' : 'CONNECTION_ERROR');

@@ -1,6 +1,6 @@
 import {getNetworkStateAsync} from 'expo-network';
 
-/** Whether the device itself has no network; when unknown it counts as having one. */
+/** Whether the device is offline. An unknown state counts as online. */
 export const isOffline = async (): Promise<boolean> => {
   try {
     return (await getNetworkStateAsync()).isConnected === false;

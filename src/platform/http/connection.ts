@@ -1,2 +1,2 @@
-/** Whether the device itself has no network; when unknown it counts as having one. */
+/** Whether the device is offline. An unknown state counts as online. */
 export const isOffline = async (): Promise<boolean> => typeof navigator !== 'undefined' && navigator.onLine === false;

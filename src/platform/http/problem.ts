@@ -2,10 +2,10 @@ import type {ApiResponse} from './types';
 
 type Failure = ApiResponse['problem'];
 
-/** Why an outside service refused; the problems of back-end calls are bare texts without a code. */
+/** Why an external service rejected a call. Problems of back-end calls are plain strings without a code. */
 export const getErrorCode = (problem?: Failure): number | string | undefined =>
   typeof problem === 'string' ? undefined : problem?.code;
 
-/** The name of what went wrong: a refusal's own, or that of the problem on the way. */
+/** The name of the service's error, or else of the transport problem. */
 export const getErrorName = (problem?: Failure): string | undefined =>
   typeof problem === 'string' ? problem : problem?.code?.toString();

@@ -1,6 +1,6 @@
 /**
- * Why a call has no good answer. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all, and
- * with "SESSION_ENDED" the customer whom it was about has left meanwhile.
+ * Why a call failed. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all, and
+ * "SESSION_ENDED" means that the customer it was made for has signed out meanwhile.
  */
 export type Problem =
   | 'CLIENT_ERROR'
@@ -12,7 +12,7 @@ export type Problem =
   | 'SESSION_ENDED'
   | 'UNKNOWN_ERROR';
 
-/** Why an outside service refused, in its own words. A wrong one-time code is the only refusal that comes without a code. */
+/** An external service's own error. A wrong one-time code is the only one that comes without a code. */
 export interface Refusal {
   code?: number | string;
   /** The code's name. */
@@ -20,19 +20,19 @@ export interface Refusal {
   message?: unknown;
 }
 
-/** What every call ends in: a refused, silent or nonsensical server is an answer too, never an exception. */
+/** The result of every call. Rejections, timeouts and malformed bodies are responses too, never exceptions. */
 export interface ApiResponse<Data = unknown> {
   ok: boolean;
-  /** Absent when no answer arrived. */
+  /** Absent when no response arrived. */
   status?: number;
-  /** The identity service answers in this shape too, and its problem is its refusal. */
+  /** Identity service calls return this shape too, with the service's error as the problem. */
   problem: Problem | Refusal | null;
   data?: Data | null;
   /** By lower-case name. */
   headers?: Record<string, string>;
 }
 
-/** Added to the address; those without a value are left out. */
+/** Query parameters; those without a value are left out. */
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
 /** What is about to be sent. Transforms may change its path and headers. */

@@ -1,6 +1,6 @@
 import type {Query} from './types';
 
-// Half of a pair, as a text cut in the middle of an emoji leaves behind: it can't be encoded.
+// A lone surrogate, left when a string is cut in the middle of an emoji, can't be URL-encoded.
 const HALF_CHARACTER = /[\uD800-\uDFFF]/gu;
 
 const encode = (value: unknown) => encodeURIComponent(String(value).replace(HALF_CHARACTER, '\uFFFD'));
@@ -20,6 +20,6 @@ export const queryText = (query: Query = {}) =>
     .join('&');
 
 export const buildUrl = (baseUrl: string, path: string, query: string) => {
-  const address = [baseUrl.replace(/\/+$/, ''), path.replace(/^\/+/, '')].filter(Boolean).join('/');
-  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
+  const url = [baseUrl.replace(/\/+$/, ''), path.replace(/^\/+/, '')].filter(Boolean).join('/');
+  return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
 };

@@ -5,7 +5,7 @@ import {startProof} from './srp';
 import type {CodeChallenge, CodeSignIn, IdentityTokens} from './types';
 
 interface IdentityClientOptions {
-  /** Stands in for the public service and for the hosted page's domain. */
+  /** Overrides the URL of both the public service and the hosted page. */
   url?: string;
   /** Host of the hosted sign-in page. */
   domain?: string;
@@ -15,7 +15,7 @@ interface IdentityClientOptions {
   fetch?: Fetch;
 }
 
-interface AuthAnswer {
+interface AuthResponse {
   AuthenticationResult?: {IdToken: string; AccessToken: string; RefreshToken?: string};
   ChallengeName?: string;
   ChallengeParameters?: Record<string, string>;
@@ -29,31 +29,34 @@ interface CodeDelivery {
 
 const PHONE = {AttributeName: 'phone_number'};
 
-const readTokens = ({AuthenticationResult, ChallengeName}: AuthAnswer, oldRefreshToken = ''): IdentityTokens => {
+const readTokens = ({AuthenticationResult, ChallengeName}: AuthResponse, oldRefreshToken = ''): IdentityTokens => {
   if (!AuthenticationResult)
-    throw new IdentityError(ChallengeName ?? 'UnknownError', 'The pool asks for something that the app cannot answer.');
+    throw new IdentityError(
+      ChallengeName ?? 'UnknownError',
+      'The pool sent a challenge that the app does not support.',
+    );
   const {IdToken, AccessToken, RefreshToken = oldRefreshToken} = AuthenticationResult;
   return {idToken: IdToken, accessToken: AccessToken, refreshToken: RefreshToken};
 };
 
-const readCodeSignIn = (answer: AuthAnswer, username: string): CodeSignIn => {
-  const {ChallengeName, ChallengeParameters: parameters = {}, Session: session = ''} = answer;
+const readCodeSignIn = (response: AuthResponse, username: string): CodeSignIn => {
+  const {ChallengeName, ChallengeParameters: parameters = {}, Session: session = ''} = response;
   return ChallengeName === 'CUSTOM_CHALLENGE'
     ? {challenge: {username: parameters.USERNAME ?? username, session, parameters}}
-    : {tokens: readTokens(answer)};
+    : {tokens: readTokens(response)};
 };
 
 const readProof = <Proof>(prove: () => Proof): Proof => {
   try {
     return prove();
   } catch (error) {
-    throw new IdentityError('UnknownError', `The pool's question has no answer: ${error}`);
+    throw new IdentityError('UnknownError', `The pool's challenge is invalid: ${error}`);
   }
 };
 
 /**
- * The operations of a user pool. The client remembers nobody: who signs in, and where the tokens are kept, is the
- * caller's business. A failure is always an `IdentityError`.
+ * The operations of a user pool. The client is stateless: the caller tracks who is signed in and stores the tokens. A
+ * failure is always an `IdentityError`.
  */
 export const createIdentityClient = ({
   url,
@@ -63,7 +66,7 @@ export const createIdentityClient = ({
   region,
   fetch: given,
 }: IdentityClientOptions) => {
-  const send: Fetch = given ?? ((address, init) => fetch(address, init));
+  const send: Fetch = given ?? ((input, init) => fetch(input, init));
   const ownUrl = url?.replace(/\/$/, '');
   const serviceUrl = `${ownUrl || `https://cognito-idp.${region}.amazonaws.com`}/`;
   const poolName = userPoolId.slice(userPoolId.indexOf('_') + 1);
@@ -74,7 +77,7 @@ export const createIdentityClient = ({
     });
     if (ok) return body as Result;
     const name = String(body.__type ?? headers.get('x-amzn-errortype') ?? 'UnknownError');
-    // The name can stand between a namespace and an address: "service#Name:https://...".
+    // The name can come between a namespace and a URL: "service#Name:https://...".
     const code = name.split(':')[0]!.split('#').pop()!;
     throw new IdentityError(code, String(body.message ?? body.Message ?? code));
   };
@@ -83,10 +86,10 @@ export const createIdentityClient = ({
     call<Result>(operation, {ClientId: clientId, ...input});
 
   const initiate = (AuthFlow: string, AuthParameters: object) =>
-    callAsApp<AuthAnswer>('InitiateAuth', {AuthFlow, AuthParameters});
+    callAsApp<AuthResponse>('InitiateAuth', {AuthFlow, AuthParameters});
 
   const respond = (ChallengeName: string, Session: string | undefined, ChallengeResponses: object) =>
-    callAsApp<AuthAnswer>('RespondToAuthChallenge', {ChallengeName, Session, ChallengeResponses});
+    callAsApp<AuthResponse>('RespondToAuthChallenge', {ChallengeName, Session, ChallengeResponses});
 
   return {
     signIn: async (username: string, password: string): Promise<IdentityTokens> => {
@@ -98,13 +101,13 @@ export const createIdentityClient = ({
       const {USER_ID_FOR_SRP: userId = username, SALT: salt = '', SRP_B: serverKey = ''} = parameters;
       const {SECRET_BLOCK: secretBlock = ''} = parameters;
       const {timestamp, signature} = readProof(() => prove(password, {poolName, userId, salt, serverKey, secretBlock}));
-      const answer = await respond('PASSWORD_VERIFIER', Session, {
+      const response = await respond('PASSWORD_VERIFIER', Session, {
         USERNAME: userId,
         PASSWORD_CLAIM_SECRET_BLOCK: secretBlock,
         TIMESTAMP: timestamp,
         PASSWORD_CLAIM_SIGNATURE: signature,
       });
-      return readTokens(answer);
+      return readTokens(response);
     },
 
     /** Has the pool send a code, which `answerCode` then takes. */

@@ -2,6 +2,6 @@ export const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes
 
 export const fromBase64 = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0));
 
-/** Base64 that an address can carry. */
+/** URL-safe Base64. */
 export const toBase64Url = (bytes: Uint8Array) =>
   toBase64(bytes).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');

@@ -1,4 +1,4 @@
-/** A refusal of the identity service, by its own name for it; "NetworkError" when it gave no answer. */
+/** An error of the identity service, under the service's name for it; "NetworkError" when it didn't respond. */
 export class IdentityError extends Error {
   override name = 'IdentityError';
 

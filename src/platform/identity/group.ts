@@ -1,4 +1,4 @@
-// The 3072-bit group of RFC 3526, in which the password is proven.
+// The 3072-bit group of RFC 3526, used for the password proof.
 export const PRIME = BigInt(
   '0x' +
     'ffffffffffffffffc90fdaa22168c234c4c6628b80dc1cd129024e088a67cc74020bbea63b139b22514a08798e3404dd' +
@@ -17,8 +17,8 @@ const RECIPROCAL = (1n << (2n * BITS)) / PRIME;
 const WINDOW = 5;
 
 /**
- * The remainder of a product of two numbers below the prime. A phone's engine divides long numbers bit by bit, which
- * would make signing in take seconds; multiplying by the reciprocal gives the quotient, at most two too low.
+ * Modular multiplication of two numbers below the prime. The phone's JavaScript engine divides big integers bit by bit,
+ * which would make signing in take seconds; multiplying by the reciprocal gives the quotient, at most two too low.
  */
 const reduce = (product: bigint) => {
   const quotient = ((product >> (BITS - 1n)) * RECIPROCAL) >> (BITS + 1n);
@@ -27,7 +27,7 @@ const reduce = (product: bigint) => {
   return rest;
 };
 
-/** `base` below the prime, to the power of `exponent`, in the group. */
+/** Modular exponentiation in the group. `base` must be below the prime. */
 export const power = (base: bigint, exponent: bigint) => {
   const powers = [1n];
   for (let index = 1; index < 1 << WINDOW; index++) powers.push(reduce(powers[index - 1]! * base));

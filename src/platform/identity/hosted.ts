@@ -38,14 +38,14 @@ export const createHostedPages = ({url, clientId, send}: {url: string; clientId:
     return {address: `${url}/oauth2/authorize?${query}`, redirectUri, state, verifier};
   },
 
-  /** Exchanges what the page brought back to the app in `address`. */
+  /** Exchanges the code in the page's redirect URL for tokens. */
   finishHostedSignIn: async (
     {redirectUri, state, verifier}: Omit<HostedSignIn, 'address'>,
-    address: string,
+    callbackUrl: string,
   ): Promise<IdentityTokens> => {
-    const params = getQueryParams(address.split('#')[0] ?? '');
-    // Anybody can send a link with a code of their own: the customer would order in a stranger's name.
-    if (params.state !== state) throw new IdentityError('InvalidState', 'The answer belongs to another sign-in.');
+    const params = getQueryParams(callbackUrl.split('#')[0] ?? '');
+    // Anybody can send a link with their own code, which would sign the customer in to a stranger's account.
+    if (params.state !== state) throw new IdentityError('InvalidState', 'The response belongs to another sign-in.');
     if (typeof params.code !== 'string')
       throw new IdentityError(
         String(params.error ?? 'UnknownError'),

@@ -35,9 +35,9 @@ beforeAll(async () => {
   client = createIdentityClient({
     ...pooled,
     url,
-    fetch: (address, init) => {
+    fetch: (url, init) => {
       sent.push(String(init.body));
-      return fetch(address, init);
+      return fetch(url, init);
     },
   });
 });
@@ -58,7 +58,7 @@ afterEach(() => {
 });
 
 it('signs in by password without sending it', async () => {
-  // Numbers with leading zeros are rare and have to be written like the pool writes them.
+  // Numbers with leading zeros are rare, and must be encoded exactly as the pool does.
   for (let time = 0; time < 20; time++) {
     const {idToken} = await client.signIn('Ana@sandbox.test', PASSWORD);
     expect(pool.verifyToken(idToken)).toMatchObject({ok: true, username: 'user-ana'});
@@ -120,11 +120,11 @@ it('refreshes until the customer signs out', async () => {
 describe('the hosted page', () => {
   const visit = async (choice: string) => {
     const visited = client.startHostedSignIn('SignInWithApple', SOCIAL_URL);
-    const answer = await fetch(`${visited.address}&choice=${choice}`, {redirect: 'manual'});
-    return {visited, back: answer.headers.get('location') ?? ''};
+    const response = await fetch(`${visited.address}&choice=${choice}`, {redirect: 'manual'});
+    return {visited, back: response.headers.get('location') ?? ''};
   };
 
-  it('brings tokens for the chosen account', async () => {
+  it('returns tokens for the chosen account', async () => {
     const {visited, back} = await visit('social');
     const {idToken} = await client.finishHostedSignIn(visited, back);
     expect(pool.verifyToken(idToken)).toMatchObject({ok: true, email: 'social@sandbox.test'});
@@ -137,7 +137,7 @@ describe('the hosted page', () => {
     await expect(client.finishHostedSignIn(visited, stranger.back)).rejects.toMatchObject({code: 'InvalidState'});
   });
 
-  it('stands on its domain unless an address is given', () => {
+  it('uses its domain unless a URL is given', () => {
     const {startHostedSignIn} = createIdentityClient({...pooled, domain: 'login.test'});
     expect(startHostedSignIn('Google', SOCIAL_URL).address).toMatch(/^https:\/\/login\.test\/oauth2\/authorize\?/);
   });
@@ -154,18 +154,18 @@ it.each([
   ],
   ['an unreadable question', async () => Response.json({ChallengeName: 'PASSWORD_VERIFIER'}), 'UnknownError'],
   ['a challenge of another kind', async () => Response.json({ChallengeName: 'SMS_MFA'}), 'SMS_MFA'],
-])('%s fails the sign-in by name', async (_, answer, code) => {
-  const addresses: string[] = [];
-  const fetch = (address: string) => {
-    addresses.push(address);
-    return answer();
+])('%s fails the sign-in by name', async (_, respond, code) => {
+  const urls: string[] = [];
+  const fetch = (url: string) => {
+    urls.push(url);
+    return respond();
   };
   const {signIn} = createIdentityClient({...pooled, fetch});
   await expect(signIn('ana', PASSWORD)).rejects.toMatchObject({name: 'IdentityError', code});
-  expect(addresses).toEqual(['https://cognito-idp.local-1.amazonaws.com/']);
+  expect(urls).toEqual(['https://cognito-idp.local-1.amazonaws.com/']);
 });
 
-it('gives up on a service that stays silent', async () => {
+it("times out when the service doesn't respond", async () => {
   jest.useFakeTimers();
   const fetch = (_: string, {signal}: RequestInit) =>
     new Promise<Response>((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
@@ -177,6 +177,6 @@ it('gives up on a service that stays silent', async () => {
 });
 
 it.each([GENERATOR, 3n, PRIME - 2n, PRIME / 7n])('power keeps to the group for %s', base => {
-  // Fermat: every number to the power of a prime less one leaves one.
+  // Fermat's little theorem: a^(p-1) = 1 (mod p).
   expect(power(base, PRIME - 1n) === 1n).toBe(true);
 });

@@ -24,7 +24,7 @@ const KEY_BYTES = 32;
 
 const toNumber = (bytes: Uint8Array) => BigInt(`0x${bytesToHex(bytes)}`);
 
-/** Whole bytes, with a zero byte in front where the first bit is set: so both sides write a positive number. */
+/** Pads to whole bytes, with a leading zero byte if the top bit is set, so both sides encode a positive number. */
 const toBytes = (number: bigint) => {
   const hex = number.toString(16);
   const even = hex.length % 2 ? `0${hex}` : hex;
@@ -35,13 +35,13 @@ const hash = (...parts: Uint8Array[]) => sha256(concatBytes(...parts));
 
 const MULTIPLIER = toNumber(hash(toBytes(PRIME), toBytes(GENERATOR)));
 
-/** "Tue Jan 6 09:05:00 UTC 2026": the pool reads no other form. */
+/** "Tue Jan 6 09:05:00 UTC 2026": the only format that the pool accepts. */
 const toTimestamp = (date: Date) => {
   const [weekday, day, month, year, time] = date.toUTCString().replace(',', '').split(' ');
   return `${weekday} ${month} ${Number(day)} ${time} UTC ${year}`;
 };
 
-/** Begins a proof: `publicKey` goes to the pool, whose question `prove` then answers. */
+/** Starts a proof: `publicKey` goes to the pool, and `prove` responds to its challenge. */
 export const startProof = () => {
   const privateKey = toNumber(randomBytes(KEY_BYTES));
   const publicKey = power(GENERATOR, privateKey);
@@ -49,7 +49,7 @@ export const startProof = () => {
   const prove = (password: string, {poolName, userId, salt, serverKey, secretBlock}: PasswordQuestion) => {
     const B = BigInt(`0x${serverKey}`) % PRIME;
     const u = hash(toBytes(publicKey), toBytes(B));
-    // With either of them 0, who doesn't know the password could foresee the secret.
+    // If either is 0, the secret can be predicted without the password.
     if (B === 0n || toNumber(u) === 0n) throw new Error('The pool sent an unsafe key.');
 
     const x = toNumber(hash(toBytes(BigInt(`0x${salt}`)), hash(utf8ToBytes(`${poolName}${userId}:${password}`))));

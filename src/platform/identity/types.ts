@@ -4,14 +4,14 @@ export interface IdentityTokens {
   refreshToken: string;
 }
 
-/** The pool has sent a code and waits for it. A plain record: it can be kept while the customer looks for the code. */
+/** The pool has sent a code and waits for it. A plain object, so it can be stored while the customer looks for the code. */
 export interface CodeChallenge {
   username: string;
   session: string;
   parameters: Record<string, string>;
 }
 
-/** What a step of the sign-in by code leads to. */
+/** The result of a step of the sign-in by code. */
 export type CodeSignIn =
   {tokens: IdentityTokens; challenge?: undefined} | {challenge: CodeChallenge; tokens?: undefined};
 

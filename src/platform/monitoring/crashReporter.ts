@@ -11,7 +11,7 @@ export const crashReporter: MonitoringService = {
       dsn,
       environment: buildValue('SENTRY_ENVIRONMENT'),
       tracesSampleRate: 1,
-      // Addresses can hold e-mails and codes.
+      // URLs can contain e-mails and codes.
       beforeBreadcrumb: breadcrumb => (breadcrumb.type === 'http' ? null : breadcrumb),
     });
     return {wrap: wrap as Monitor['wrap']};

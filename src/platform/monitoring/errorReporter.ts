@@ -5,7 +5,7 @@ export const errorReporter: MonitoringService = {
   start: apiKey => {
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- only builds with the key load it
     const {default: reporter} = require('@bugsnag/expo') as typeof import('@bugsnag/expo');
-    // All but requests: their addresses can hold e-mails and codes.
+    // Everything except requests, whose URLs can contain e-mails and codes.
     const client = reporter.start({apiKey, enabledBreadcrumbTypes: ['error', 'log', 'manual', 'navigation', 'state']});
     return {notify: error => client.notify(error)};
   },

@@ -7,7 +7,7 @@ import type {Monitor, MonitoringService} from './types';
 
 const running: Monitor[] = [];
 
-/** Watching the app must never be what breaks it. */
+/** Monitoring must never crash the app. */
 const safely = (work: () => void) => {
   try {
     work();
@@ -21,7 +21,7 @@ const start = ({key, start: startService}: MonitoringService) => {
   if (value) safely(() => running.push(startService(value)));
 };
 
-/** Comes before everything else at start, so that the agent sees all of it. */
+/** Runs first at start-up, so that the agent measures all of it. */
 export const startPerformanceAgent = () => {
   if (performanceAgent) start(performanceAgent);
 };
@@ -29,7 +29,7 @@ export const startPerformanceAgent = () => {
 /** Starts the crash reporter, the error reporter and the session recorder, each when the build has its key. */
 export const startMonitoring = () => reporters.forEach(start);
 
-/** Lets the crash reporter watch the root component. */
+/** Wraps the root component for the crash reporter. */
 export const sentryWrap = <Props extends object>(root: ComponentType<Props>) => {
   let wrapped = root;
   for (const {wrap} of running) {
@@ -40,7 +40,7 @@ export const sentryWrap = <Props extends object>(root: ComponentType<Props>) => 
   return wrapped;
 };
 
-/** For errors that the app has caught and lived through. */
+/** For errors that the app has caught and recovered from. */
 export const bugsnagClient = {
   notify: (error: unknown) => {
     const reported = error instanceof Error ? error : new Error(String(error));
@@ -54,7 +54,7 @@ export const setScreenName = (name: string) =>
 
 let secrets = 0;
 
-/** Rests the session's recording while a secret stands on the screen. Returns what ends this. */
+/** Pauses the session recording while a secret is on screen. Returns a function that resumes it. */
 export const hideFromRecording = () => {
   secrets += 1;
   if (secrets === 1) running.forEach(({pause}) => safely(() => pause?.()));

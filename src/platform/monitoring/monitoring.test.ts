@@ -81,7 +81,7 @@ it('does nothing without keys', () => {
   expect(mockCalls).toEqual([]);
 });
 
-it('goes on without a service that fails to start', () => {
+it('carries on without a service that fails to start', () => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   const {default: agent} = jest.requireMock('newrelic-react-native-agent');
   const {startAgent} = agent;

@@ -21,7 +21,7 @@ export const performanceAgent: MonitoringService = {
       collectorAddress: '',
       crashCollectorAddress: '',
     });
-    // Scripts are updated without the installed app, so its version wouldn't tell which ones failed.
+    // The bundle is updated over the air, so the installed app's version wouldn't identify the code that failed.
     agent.setJSAppVersion(buildValue('PACKAGE_VERSION'));
     return {};
   },

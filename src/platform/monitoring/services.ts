@@ -1,5 +1,5 @@
 import type {MonitoringService} from './types';
 
-/** The services watch phones only. */
+/** Monitoring runs on phones only. */
 export const performanceAgent: MonitoringService | undefined = undefined;
 export const reporters: MonitoringService[] = [];

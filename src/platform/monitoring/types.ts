@@ -14,6 +14,6 @@ export interface Monitor {
 export interface MonitoringService {
   /** A build without a value for this key doesn't use the service. */
   key: BuildKey;
-  /** Loads the service's own code, which only phones of such a build do. */
+  /** Loads the service's SDK, which only happens on phones whose build has the key. */
   start: (key: string) => Monitor;
 }

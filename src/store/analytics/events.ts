@@ -1,11 +1,11 @@
 import {clearDiacritics} from '@/utils/format';
 
-/** One thing that the app reports to analytics: its name, and details that are sent with it. */
+/** An analytics event: its name and the details sent with it. */
 export interface AnalyticsEvent {
   eventName: string;
   description?: string;
   step?: string;
-  /** "active" when the customer did something, "passive" when the app saw something. */
+  /** "active" for something the customer did, "passive" for something the app observed. */
   eventType?: 'active' | 'passive';
   [detail: string]: unknown;
 }
@@ -20,7 +20,7 @@ export const EVENTS_NAME = {
 const MAX_LENGTH_EVENT_NAME = 40;
 const BETWEEN_WORDS = /[\x00-\x2f\x3a-\x40\x5b-\x60\x7b-\xbf\u2000-\u206f]+/;
 
-/** A name that analytics accepts, made of screen and product words: "Home Menú" as "home_menu". */
+/** Turns screen and product names into a valid event name: "Home Menú" becomes "home_menu". */
 export const transformEventName = (text: string): string =>
   clearDiacritics(text)
     .replace(/([a-z\d])([A-Z])/g, '$1_$2')
@@ -31,7 +31,7 @@ export const transformEventName = (text: string): string =>
     .slice(0, MAX_LENGTH_EVENT_NAME);
 
 interface PressedItem {
-  /** The route on display. */
+  /** The current route. */
   currentRoute: string;
   itemType: string;
   name: string;
@@ -91,7 +91,7 @@ export const EVENTS = {
     step: currentRoute.toLowerCase(),
     eventType: 'active',
   }),
-  /** The store that was kept from an earlier visit no longer fits the address. */
+  /** The store saved on an earlier visit no longer serves the address. */
   VALIDATE_STORED_ADDRESS: (reason: string): AnalyticsEvent => ({
     eventName: 'validate_stored_address',
     description: 'Validates stored address',

@@ -14,7 +14,7 @@ import type {AnalyticsEvent} from './events';
 
 type Report = (payload: never, state: RootState) => void;
 
-/** Names the screen that the customer leaves: the state is the one before the action. */
+/** Reports the screen being left, so it reads the state from before the action. */
 const screenView: Report = (_payload, state) => {
   const name = getCurrentRouteName(state.nav);
   logEvent('screen_view', {screen_class: name, screen_name: name});
@@ -30,7 +30,7 @@ const reports: Record<string, Report> = {
   [analytics.LOG_EVENT]: ({eventName, ...details}: AnalyticsEvent) => logEvent(eventName, details),
 };
 
-/** Reports what the customer does. A report that can't be made is left out: the action goes on in any case. */
+/** Reports what the customer does. A report that fails is skipped and never blocks the action. */
 export const analyticsMiddleware: Middleware<unknown, RootState, Dispatch> =
   ({getState}) =>
   next =>

@@ -53,14 +53,14 @@ const setLoadingOrder = (isLoading: boolean): PlainAction => ({
 const orderLoading = () => setLoadingOrder(true);
 const orderLoaded = () => setLoadingOrder(false);
 
-/** Lets the cart be priced again: a request that was cut off would hold it for ever. */
+/** Unlocks the cart for pricing: an interrupted request would otherwise leave it locked for good. */
 const setPricesLoadingFalse = (): PlainAction => ({
   type: actions.SET_CART_LOADING,
   target: 'pricesLoading',
   payload: false,
 });
 
-/** Empties the cart and lets the next one be offered more again. */
+/** Empties the cart and re-enables upselling for the next one. */
 const clearCart =
   (): Thunk =>
   (dispatch, _getState, {settings}) => {

@@ -18,7 +18,7 @@ export interface BetterPrice {
   offersAmount?: number;
 }
 
-/** The title's three parts are joined as they are; the middle one stands out. Pictures go by the names of their drawings. */
+/** The title's three parts are concatenated, with the middle one highlighted. Images are given by illustration name. */
 interface BetterPriceTexts {
   titleBeggining: string;
   titleMiddle?: string;
@@ -57,6 +57,6 @@ const texts: Record<BetterPrice['type'], (found: BetterPrice) => BetterPriceText
   }),
 };
 
-/** What the customer reads about a better price. */
+/** The texts that tell the customer about a better price. */
 export const getDynamicPricesModalData = (found: BetterPrice): BetterPriceTexts | undefined =>
   texts[found.type]?.(found);

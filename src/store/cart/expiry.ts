@@ -1,6 +1,6 @@
 const HOUR_OF_EMPTYING = 3;
 
-/** Whether the carts have been emptied since the last change: every night at three, when the menu and its prices change. */
+/** Whether the cart has expired. Carts expire every night at three, when the menu and its prices change. */
 export const hasScheduleClearCart = (updatedAt?: Date | string | null): boolean => {
   if (!updatedAt) return false;
   const deadline = new Date(updatedAt);

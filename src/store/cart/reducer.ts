@@ -43,7 +43,7 @@ export default createSliceReducer(initialState, actions, {
     [actions.ADD_PROMOTED_PRODUCT]: onModifyArrayElement(),
     [actions.CHANGE_PROMOTED_PRODUCT_VARIANT]: onModifyArrayElement(),
   },
-  // The lines change through the price answer alone.
+  // Only the price response changes the lines.
   ignored: [
     actions.ADD_CART_ITEM,
     actions.REMOVE_CART_ITEM,

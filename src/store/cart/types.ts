@@ -20,7 +20,7 @@ export interface AppliedPromo {
     code: string;
     value?: number;
     campaign?: boolean;
-    /** The method that has to pay when the coupon is used. */
+    /** The payment method that the coupon requires. */
     paymentMethod?: string | null;
     overrideMinimumPrice?: boolean;
   };
@@ -42,7 +42,7 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   /** Absent on a gift card. */
   quantity?: number;
   name?: string;
-  /** What stands under the name: the variant, the ingredients, the products of an offer. */
+  /** Shown under the name: the variant, the ingredients or the products of an offer. */
   variantName?: string;
   withLoyalty?: boolean;
   upsellingVariantUndo?: {variant: UpsellingVariant; undo: UpsellingVariant};
@@ -75,7 +75,7 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   total?: number;
   subtotal?: number;
   discount?: number;
-  /** Of the whole line. */
+  /** For the whole line. */
   pointsSpent?: number;
   priceSaved?: number;
   appliedPromos?: AppliedPromo[];
@@ -98,7 +98,7 @@ export interface Prices {
   minimumValueForFreeDelivery?: number;
   minimumPriceForDelivery?: number;
   maxQuantityFreeSauces?: number;
-  /** Where the edit came from that had the cart priced. */
+  /** Where the customer made the edit that triggered the pricing. */
   typeProduct?: ProductOrigin;
   itemCategory?: string;
 }
@@ -140,7 +140,7 @@ export interface Suggestion extends Partial<MenuItem> {
 
 /** A menu entry that the back end promotes beside the cart. */
 export interface PromotedProduct extends MenuItem {
-  /** The back end's own entry, as it came. */
+  /** The raw back-end entry. */
   crossSellingItem: {
     id: number;
     product_id: number;
@@ -169,7 +169,7 @@ export interface CartValues {
   loadingOrder: boolean;
   optimizedCart: OptimizedPrices | null;
   suggestivePromo: SuggestedPromo[];
-  /** When the cart was last changed; a text after it was read from the device. */
+  /** When the cart was last changed; a string when restored from the device. */
   updatedAt: Date | string | null;
   /** The tax number for the invoice, in Portugal. */
   electronicBillInput: string | null;

@@ -2,7 +2,7 @@ import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
 import {type Address, type Degrees, hasValidAddress} from '@/utils/addresses';
-import {type GeocodingAnswer, getAddressOfPosition} from '@/utils/places';
+import {type GeocodingResponse, getAddressOfPosition} from '@/utils/places';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
@@ -53,7 +53,7 @@ const selectDeliveryType = (method: DispatchMethod): PlainAction => ({
 
 const clearValue = (target: keyof DeliveryValues): PlainAction => ({type: actions.CLEAR_VALUE, target});
 
-/** Selects the store as it is now, unless the back end doesn't give it or another one has been selected meanwhile. */
+/** Reloads and selects the store, unless the request fails or another store has been selected meanwhile. */
 const loadStore =
   (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -65,7 +65,7 @@ const loadStore =
     }
   };
 
-/** While no address is known, the menu is that of a store which stands in for all. Its address is none to order to. */
+/** Until an address is known, the menu comes from a default store. Its address is not a delivery address. */
 const setGhostStore =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
@@ -86,7 +86,7 @@ const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
   if (position) dispatch({type: actions.SET_CURRENT_COORDINATES, target: 'currentCoordinates', payload: position});
 };
 
-/** Takes up the store, the dispatch method and the address of the last visit. What the customer chooses meanwhile stays. */
+/** Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. */
 const restoreChoice =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
@@ -105,11 +105,11 @@ const restoreChoice =
     if (needsGhostStore && getState().auth.activeAddress === activeAddress) await dispatch(setGhostStore());
   };
 
-/** At the start, and when somebody has signed in or out. Who chose where to order before signing in goes on with that. */
+/** Runs at start-up and after a sign-in or sign-out. A store or address chosen before signing in is kept. */
 const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {auth, delivery} = getState();
   const {selectedStore, deliveryType} = delivery;
-  // The address of the store that stands in has no text.
+  // The default store's address has no text.
   if (selectedStore && deliveryType && auth.activeAddress.textAddress) {
     deliveryService.setStore(selectedStore);
     deliveryService.setDeliveryType(deliveryType);
@@ -119,7 +119,7 @@ const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(getCurrentLocation());
 };
 
-/** The payment method stays only where the new store accepts it. */
+/** Keeps the payment method only if the new store accepts it. */
 const setStore =
   (store: Store): Thunk<Promise<void>> =>
   async (dispatch, getState, {payment}) => {
@@ -151,7 +151,7 @@ const setStoreFromLinkParams =
     await dispatch(auth.setActiveAddress({id: store.id, textAddress: store.textAddress, ...store.coordinate}));
   };
 
-/** The kept store no longer fits the kept address: the customer chooses anew. */
+/** The saved store no longer serves the saved address, so the customer has to choose again. */
 const dropStore =
   (reason: string, user?: User | null): Thunk =>
   (dispatch, getState, {analytics, auth}) => {
@@ -245,8 +245,8 @@ const getPointDelivery =
 
 const findAddress = (
   position: deliveryService.Position,
-  injections?: Injections<GeocodingAnswer>,
-): FetchingAction<deliveryService.Position, GeocodingAnswer> => ({
+  injections?: Injections<GeocodingResponse>,
+): FetchingAction<deliveryService.Position, GeocodingResponse> => ({
   type: actions.GET_ADDRESS_BY_LOCATION,
   target: 'address',
   service: deliveryService.getAddressByLocation,
@@ -255,7 +255,7 @@ const findAddress = (
   injections,
 });
 
-/** Finds the address at a position; then it can be fixed on the map, or be kept while the customer goes on. */
+/** Reverse-geocodes a position. The address is then either adjusted on the map or saved as the customer continues. */
 const getAddressByLocation =
   (latitude: Degrees, longitude: Degrees, openMap = false, keep = false): Thunk<Promise<unknown>> =>
   (dispatch, getState, {auth, nav}) =>
@@ -276,7 +276,7 @@ const getAddressByLocation =
       ),
     );
 
-/** Prepares the address that the back end keeps for a user, so that it can be confirmed. */
+/** Prepares the user's address from the back end for confirmation. */
 const getLoginAddress =
   ({fullAddress, ...record}: Address & {fullAddress?: string | null}): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {

@@ -28,9 +28,9 @@ const record = (id: number, cash = true): RawStore => ({
   payment_methods: {cash},
 });
 
-/** What the server answers, by the end of the path; every other call fails. */
+/** The server's responses, by path suffix; every other request fails. */
 let answers: Record<string, unknown>;
-/** What the customer does before the server answers. */
+/** What the customer does before the server responds. */
 let meanwhile: () => void;
 
 const redirectWithAddress = jest.fn(() => ({type: 'redirected'}));
@@ -65,7 +65,7 @@ beforeEach(() => {
   set(auth.LOGOUT, 'currentUser', null);
 });
 
-it('shows the menu of the stand-in store while no address is known', async () => {
+it("shows the default store's menu while no address is known", async () => {
   answers['/stores/16'] = record(16);
   await store.dispatch(delivery.setUp());
 
@@ -89,7 +89,7 @@ it.each([
 it.each([
   ['the store of the last visit', HOME],
   ['the stand-in store', {}],
-])('leaves what the customer chooses before %s has arrived', async (_name, address) => {
+])('keeps a choice made before %s has arrived', async (_name, address) => {
   answers = {'/stores/7': record(7), '/stores/16': record(16)};
   store.dispatch(setActiveAddress(address));
   await deliveryService.setStore({id: 7} as Store);
@@ -104,7 +104,7 @@ it.each([
   expect(store.getState().auth.activeAddress).toEqual(chosen);
 });
 
-it('keeps what a visitor has chosen when he signs in', async () => {
+it('keeps what a visitor has chosen when they sign in', async () => {
   answers = {'/stores/7': record(7), '/stores/16': record(16)};
   await deliveryService.setStore({id: 7} as Store);
   select(9, 'in_store');
@@ -129,7 +129,7 @@ it.each([
   expect(selectedStore === deliveryStore).toBe(method === 'qz_delivery');
 });
 
-it('lets the customer choose anew when nobody delivers to the kept address any more', async () => {
+it('asks for a new choice when no store delivers to the saved address any more', async () => {
   select(7, 'qz_delivery');
   await store.dispatch(delivery.getDeliveryStore('Huérfanos 1', -33.45, -70.66, null, true));
 
@@ -143,7 +143,7 @@ it.each([
   ['hotspot', {public_spaces: [{id: 3, name: 'Plaza', text_address: 'Plaza 1', stores: [record(7)]}]}, true],
   ['hotspot', {public_spaces: [{id: 4, name: 'Parque', text_address: 'Parque 1', stores: [record(7)]}]}, false],
   ['qz_delivery', {pickup_stores: []}, true],
-] as const)('checks a kept %s choice against what is offered now (%j: %p)', async (method, near, isKept) => {
+] as const)('checks a saved %s choice against what is offered now (%j: %p)', async (method, near, isKept) => {
   select(7, method);
   set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', {type: method, store: {id: 7, hotspotId: 3}});
   answers['/pickup_places/near_me'] = near;

@@ -7,7 +7,7 @@ export const DELIVERY_TYPES = {
   FORNOCAR: 'fornocar',
 } as const satisfies Record<string, DispatchMethod>;
 
-/** Outside companies that deliver for a store. */
+/** Third-party couriers that deliver for a store. */
 export const EXTERNAL_DELIVERY_TYPES = {
   DEELIVERS: 'deelivers',
   PIDEPAYA: 'pidepaya',
@@ -17,7 +17,7 @@ export const EXTERNAL_DELIVERY_TYPES = {
   DISPATCH_TRACK: 'dispatch_track',
 } as const;
 
-/** Why a store that was kept from an earlier visit is given up. */
+/** Why a store saved on an earlier visit is discarded. */
 export const REASON_CHANGE_STORE = {
   noStore: 'no_store',
   noPickupStore: 'no_pickup_store',
@@ -25,7 +25,7 @@ export const REASON_CHANGE_STORE = {
   setDeliveryStore: 'set_delivery_store',
 } as const;
 
-/** The back end knows no points in public spaces: it is told how the store serves them. */
+/** The back end has no dispatch method for points in public spaces, so it gets the one the store serves them with. */
 export const replaceToDeliveryType = <Method extends string | undefined>(method: Method) => {
   if (method === 'hotspot') return 'qz_delivery';
   return method === 'fornocar' ? 'in_store' : method;

@@ -35,7 +35,7 @@ const store: RawStore = {
   ],
 };
 
-it('joins hours that touch on one day', () => {
+it('merges adjacent hours of one day', () => {
   const {monday, friday, saturday} = normalizeStore(store, 'in_store').businessHours;
   expect(monday).toEqual([]);
   expect(friday).toEqual([{id: 1, openingTime: at('10:00'), closingTime: at('23:00')}]);
@@ -58,6 +58,6 @@ it('lists the known payment methods by the gateway of the country', () => {
   expect(normalizeStore(store).paymentMethods).toEqual(['mercado_pago', 'cash', 'webpay']);
 });
 
-it('gives empty lists where nothing can be picked up', () => {
+it('returns empty lists where nothing can be picked up', () => {
   expect(normalizeHotspot({})).toEqual({pickupStores: [], publicSpaces: []});
 });

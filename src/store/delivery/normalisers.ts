@@ -13,11 +13,11 @@ const getServedMethod = (method?: DispatchMethod | '') => {
 
 type ReceivedRange = OpeningRange & {day: Weekday; dispatchMethod: string};
 
-// Comparing by a language's rules would load them during the start, and hours need none.
+// `localeCompare` would load collation data during start-up, and times don't need it.
 const byOpening = ({openingTime: one}: ReceivedRange, {openingTime: other}: ReceivedRange) =>
   Number(one > other) - Number(one < other);
 
-/** The hours of each weekday, joined where one range ends as the next begins. */
+/** The hours of each weekday, merged where one range ends as the next begins. */
 const groupHours = (ranges: readonly ReceivedRange[]): Store['businessHours'] => {
   const hours: Store['businessHours'] = {
     monday: [],
@@ -48,7 +48,7 @@ const listPaymentMethods = (accepted?: Record<string, boolean> | null): string[]
   return [...methods.filter(isFirst), ...methods.filter(method => !isFirst(method))];
 };
 
-/** The store as it serves the given dispatch method; without one, with the hours of all. */
+/** The store for the given dispatch method; without one, it has the hours of all methods. */
 export const normalizeStore = (record: RawStore, method?: DispatchMethod | ''): Store => {
   const {businessHours, paymentMethods, ...store} = camelKeys(record);
   const served = getServedMethod(method);

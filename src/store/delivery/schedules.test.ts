@@ -2,7 +2,7 @@ import '@/config/i18n';
 
 import {normalizeSchedules} from './schedules';
 
-/** "12:00-24:00 ..." as the hours of one day. */
+/** Parses "12:00-24:00 ..." into the hours of one day. */
 const day = (hours: string) =>
   hours
     .split(' ')
@@ -36,7 +36,7 @@ it.each([
   ['a break', week('', '12:00-15:00 19:00-23:00', '', '', '', '', ''), ['Mar 12:00 - 15:00  |  19:00 - 23:00']],
   ['all day and night', week(full, full, full, full, full, full, full), ['Lun-Dom 00:00 - 23:59']],
   ['no hours', undefined, []],
-])('writes the hours of a store with %s', (_case, hours, expected) => {
+])('formats the hours of a store with %s', (_case, hours, expected) => {
   const rows = normalizeSchedules(hours).map(
     ({startDay, endDay, range}) => `${startDay}${endDay ? `-${endDay}` : ''} ${range}`,
   );

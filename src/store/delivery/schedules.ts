@@ -2,7 +2,7 @@ import {DAYS_OF_THE_WEEK, dateToTime, getDay, getShortDay, type Weekday} from '@
 
 import type {OpeningRange, Store} from './types';
 
-/** Days in a row with the same hours, as customers read them. */
+/** Consecutive days with the same hours, formatted for display. */
 export interface Schedule {
   startDayKey: Weekday;
   startDay?: string;
@@ -22,7 +22,7 @@ const DAY_ENDS = '2000-01-01T23:59:59.999Z';
 
 const isAllDay = ({openingTime, closingTime}: OpeningRange) => openingTime === DAY_STARTS && closingTime === DAY_ENDS;
 
-/** When the evening's last hours go on after midnight: until then. All day and night is no evening. */
+/** The closing time, if the evening's hours run past midnight. Doesn't apply to a store that is open around the clock. */
 const getNightEnd = (evening: Ranges, morning: Ranges): string | undefined => {
   const last = evening.at(-1);
   const [first] = morning;

@@ -3,7 +3,7 @@ import api, {googleMapsApi} from '@/platform/api';
 import {path} from '@/platform/http/url';
 import {storage} from '@/platform/storage';
 import type {Address} from '@/utils/addresses';
-import type {GeocodingAnswer} from '@/utils/places';
+import type {GeocodingResponse} from '@/utils/places';
 
 import {replaceToDeliveryType} from './methods';
 import type {DispatchChoice, DispatchMethod, RawPickUpPlaces, RawStore, Store} from './types';
@@ -42,7 +42,7 @@ export const getPointDeliveryTypeByLocation = ({latitude, longitude}: Position) 
   api.get<RawPickUpPlaces>('/pickup_places/near_me', {latitude, longitude, quantity_near_stores: NEAR_STORES});
 
 export const getAddressByLocation = ({latitude, longitude}: Position) =>
-  googleMapsApi.get<GeocodingAnswer>('geocode/json', {
+  googleMapsApi.get<GeocodingResponse>('geocode/json', {
     latlng: `${latitude},${longitude}`,
     key: buildValue('GOOGLE_MAPS_API_KEY'),
   });

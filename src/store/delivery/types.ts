@@ -5,7 +5,7 @@ import type {SnakeKeys} from '@/utils/keys';
 /** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
 export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
 
-/** From one moment of the day to another, both as UTC texts on a fixed date. */
+/** A time range within a day, as UTC strings on a fixed date. */
 export interface OpeningRange {
   id: number;
   openingTime: string;
@@ -30,7 +30,7 @@ interface StoreFields {
   /** The dispatch methods for which the store takes orders for later. */
   orderMethod?: 'both' | 'neither' | 'qz_delivery' | 'in_store';
   futureOrdersEnabled?: boolean;
-  /** Home delivery is made by an outside courier company. */
+  /** A third-party courier makes the deliveries. */
   externalDelivery?: boolean;
   externalDeliveryCompany?: string | null;
   /** The store's name at the help desk. */
@@ -95,18 +95,18 @@ export interface DispatchChoice {
 /** What the menu and its promotions depend on. */
 export interface StoreChoice {
   storeId?: number;
-  /** The empty text until a method is chosen. */
+  /** An empty string until a method is chosen. */
   dispatchMethod: DispatchMethod | '';
 }
 
 export interface DeliveryValues {
-  /** The empty list until a search succeeds. */
+  /** An empty array until a search succeeds. */
   pointDeliveryStores: PickUpPlaces | never[];
   /** The store that delivers to the address under consideration. */
   deliveryStore: Store | null;
   selectedStore: Store | null;
   selectedPointDelivery: Partial<DispatchChoice>;
-  /** The empty text until a method is chosen. */
+  /** An empty string until a method is chosen. */
   deliveryType: DispatchMethod | '';
   /** The address found for a position on the map. */
   address: Address;

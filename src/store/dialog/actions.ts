@@ -33,7 +33,7 @@ const showDialog =
     dispatch(clearAndShowDialogs());
   };
 
-/** Shows these dialogs one after the other, behind those that already wait. */
+/** Queues these dialogs behind those already waiting. */
 const showDialogs =
   (descriptors: DialogDescriptor[]): Thunk =>
   (dispatch, getState) => {
@@ -42,8 +42,8 @@ const showDialogs =
   };
 
 /**
- * Hides the shown dialog, drops it at once or after the delay, and shows the next. With a descriptor it closes that one
- * alone: a dialog that its button's callback has put in its place stays.
+ * Hides the current dialog, removes it at once or after the delay, and shows the next. Given a descriptor, it closes
+ * only that dialog, so one that a button's callback has opened in its place stays.
  */
 const closeDialog =
   (delay = 0, descriptor?: DialogDescriptor): Thunk =>

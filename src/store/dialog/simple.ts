@@ -2,7 +2,7 @@ import type {IconName} from '@/config/icons';
 
 import {type DialogDescriptor, dialogTypes} from './types';
 
-/** A picture above the title: one of the app's own, or one with an address. */
+/** An image above the title: bundled with the app, or loaded from a URL. */
 export type DialogImage = 'warning' | {uri: string};
 
 /** What a simple dialog shows, and what its buttons do. */
@@ -26,7 +26,7 @@ export type SimpleDialogContent = {
   onRejectDialog?: () => unknown;
   /** False aligns the message to the left. */
   center?: boolean;
-  /** Accepting doesn't close the dialog: there is no way round it. */
+  /** Accepting doesn't close the dialog, so it blocks the app. */
   shouldForceUpdate?: boolean;
 };
 

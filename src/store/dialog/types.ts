@@ -26,10 +26,10 @@ export const dialogTypes = {
 
 export type DialogType = (typeof dialogTypes)[keyof typeof dialogTypes];
 
-/** A dialog as it waits in the queue: which component draws it, what that shows, and what it calls. */
+/** A queued dialog: the component that renders it, its content and its callbacks. */
 export interface DialogDescriptor<Content = Record<string, unknown>> {
   dialogType: DialogType;
   dialogContent?: Content;
-  /** Run when the customer closes the dialog, with the milliseconds its closing takes. */
+  /** Called when the customer closes the dialog, with the duration of the closing animation in milliseconds. */
   onCloseDialog?: (delay?: number) => void;
 }

@@ -1,8 +1,8 @@
 import {buildValue} from '@/config/build';
 import {isIberia, isPortugal} from '@/config/country';
 
-/** The page of the brand's site that tells what becomes of the customer's data. */
+/** The privacy policy on the brand's site. */
 export const PRIVACY_POLICIES = `${buildValue('WEBSITE_URL')}${isPortugal ? '/politicas' : '/politica-de-privacidad'}`;
 
-/** In Spain and Portugal the customer has to give the consent, elsewhere it begins as given. */
+/** Consent is opt-in in Spain and Portugal, and given by default elsewhere. */
 export const PRIVACY_POLICIES_INITIAL_VALUE = !isIberia;

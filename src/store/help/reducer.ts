@@ -12,10 +12,10 @@ interface HelpValues {
   /** Whose articles are shown. */
   currentCategory: HelpCategory | null;
   showResults: boolean;
-  /** The help desk's answer to the last message. */
+  /** The help desk's response to the last message. */
   contactForm: unknown;
   contactFormStore: Store | null;
-  /** Only tells whether an upload runs: what it brought is in the list. */
+  /** Only tracks whether an upload is running; the uploaded files are in the list. */
   attachment: unknown;
   attachments: Attachment[];
 }

@@ -2,9 +2,10 @@ import {contactFormApi} from '@/platform/api';
 
 import type {ContactTicket} from './ticket';
 
-/** What the help desk answers; on a refusal with the reason. */
-interface TicketAnswer {
+/** The help desk's response, with the reason if it rejected the request. */
+interface TicketResponse {
   error?: {message?: string};
 }
 
-export const submitContactForm = (ticket: ContactTicket) => contactFormApi.post<TicketAnswer>('/requests.json', ticket);
+export const submitContactForm = (ticket: ContactTicket) =>
+  contactFormApi.post<TicketResponse>('/requests.json', ticket);

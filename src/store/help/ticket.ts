@@ -1,6 +1,6 @@
 import type {ContactFormValues} from './types';
 
-/** The help desk knows its fields by these numbers, the same in every country. */
+/** The help desk's field ids, the same in every country. */
 const FIELDS = {
   phone: 114098725674,
   store: 360007435214,
@@ -11,7 +11,7 @@ const FIELDS = {
   contactMotive: 360006507473,
 } as const;
 
-/** A message to the help desk, as it takes it. A field without a value goes with its number alone. */
+/** A message in the help desk's format. A field without a value is sent with only its id. */
 export const formatContactForm = (values: ContactFormValues) => {
   const {name, email, description, attachments} = values;
   return {

@@ -6,7 +6,7 @@ import type {Loyalty, LoyaltyLevel} from './types';
 interface LoyaltiesValues {
   loyalties: {loyaltiesList: Loyalty[]; closestToRedeem: Loyalty | null};
   loyaltyLevels: LoyaltyLevel[];
-  /** What the customer can still spend: the confirmed points without those that the cart spends. */
+  /** The points left to spend: the confirmed points minus those used in the cart. */
   unconfirmedPoints: number;
 }
 

@@ -30,7 +30,7 @@ const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> => ({
   successSelector: ({data}) => normalizeBanners(data ?? []),
 });
 
-/** Loads everything that the menu shows, all at once. The end of the first such load ends the app's start. */
+/** Loads everything that the menu shows, in parallel. Start-up is complete when the first such load ends. */
 const reloadMenu =
   (): Thunk =>
   (dispatch, _getState, {cart, offer, pizza}) => {

@@ -4,7 +4,7 @@ import {until} from '../../../test/until';
 
 const {menu} = neighbours;
 
-it('ends the start of the app once the menu is there, even when the server refuses it', async () => {
+it('finishes start-up once the menu request ends, even when it fails', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}', {status: 500}));
   store.dispatch(menu.reloadMenu());
   expect(store.getState().menu.menuListLoading).toBe(true);

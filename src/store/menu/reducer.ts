@@ -7,7 +7,7 @@ import type {Banner, MenuItem, Product} from './types';
 interface MenuValues {
   menuList: MenuItem[];
   banners: Banner[];
-  /** The dialogs that the menu opens at start have run once. */
+  /** The menu's start-up dialogs have already been shown. */
   modalsHasBeenShown: boolean;
   /** What the customer chose before an address was set: a menu entry, a promotion, or only the builder to open. */
   selectedMenuItem: MenuItem | Promotion | {menuable: Product} | null;

@@ -4,9 +4,9 @@ export interface Picture {
   id: number;
   url: string;
   key: string;
-  /** What the picture is for: "icon", "photo", "photo_app" ... */
+  /** What the image is for: "icon", "photo", "photo_app" ... */
   category: string;
-  /** Addresses of scaled copies. */
+  /** URLs of scaled copies. */
   thumbnails: {small: string; medium: string; large: string; extraLarge?: string};
 }
 
@@ -79,7 +79,7 @@ export interface Banner {
   active: boolean;
   pictures: Picture[];
   videos?: {url: string}[];
-  /** Seconds that it stays before the next one. */
+  /** Seconds before the next banner is shown. */
   duration?: number;
   bannerableType?: string;
   bannerable?: {id: number; productId?: number | null} | null;

@@ -17,9 +17,9 @@ export const actions = {
 
 export interface NavPayloads {
   [actions.NAVIGATE]: NavigateRequest;
-  /** With a key only while the route of that key is shown: a late answer or a second press can't close another screen. */
+  /** With a key, acts only while that route is shown, so a late response or a second press can't close another screen. */
   [actions.BACK]: {key?: string; count?: number};
-  /** With a key only while the route of that key is open, if under others. */
+  /** With a key, acts only while that route is open, even if others cover it. */
   [actions.POP]: {key?: string; count?: number};
   [actions.RESET]: NavigateRequest;
   [actions.POP_TO_TOP]: undefined;
@@ -38,10 +38,10 @@ const navigate = (routeName: RouteName, params?: Params, action?: NavigateReques
 
 const back = (from: NavPayloads[typeof actions.BACK] = {}) => create(actions.BACK)(from);
 
-/** Closes what stands uppermost: a modal before the screen under it. */
+/** Closes whatever is on top: a modal before the screen under it. */
 const pop = create(actions.POP);
 
-/** Leaves nothing open but `MainStack` with this one route, and what the nested request names inside it. */
+/** Resets to `MainStack` with only this route, plus whatever the nested request opens inside it. */
 const reset = (routeName: RouteName, params?: Params, action?: NavigateRequest) =>
   create(actions.RESET)({routeName, params, action});
 
@@ -52,7 +52,7 @@ const replace = (key: string, routeName: RouteName, params?: Params) =>
 
 const setParams = (key: string, params: Params) => create(actions.SET_PARAMS)({key, params});
 
-/** The drawn stacks closed the routes of these keys by themselves, as a swipe does. */
+/** The rendered stacks have already closed these routes, for example after a swipe. */
 const closed = create(actions.CLOSED);
 
 const endTransition = () => create(actions.END_TRANSITION)(undefined);

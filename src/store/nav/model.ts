@@ -13,21 +13,21 @@ export interface RouteState {
 export interface NavigatorState {
   index: number;
   routes: RouteState[];
-  /** Of remembering tabs: the keys of the tabs shown, each once, the latest last. */
+  /** For tabs with history: the keys of the visited tabs, each once, the latest last. */
   history?: string[];
 }
 
 export interface NavigateRequest {
   routeName: RouteName;
   params?: Params;
-  /** What the named navigator then does with itself. */
+  /** The request for the nested navigator. */
   action?: NavigateRequest;
 }
 
 /** Gives each new route a key of its own. */
 export type NewKey = (name: RouteName) => string;
 
-/** A route that has these parameters already stays the same one, so that its screen isn't drawn again. */
+/** Returns the same route if it already has these parameters, so its screen doesn't re-render. */
 export const withParams = (route: RouteState, params: Params = {}): RouteState =>
   Object.entries(params).every(([name, value]) => route.params && Object.is(route.params[name], value))
     ? route
@@ -51,7 +51,7 @@ const showInStack = (state: NavigatorState, index: number, route: RouteState): N
     ? state
     : {index, routes: [...state.routes.slice(0, index), route]};
 
-/** A navigator as it opens: on its first route, unless the request names another. */
+/** A navigator's initial state: its first route, unless the request names another. */
 export const openNavigator = (
   name: NavigatorName,
   newKey: NewKey,
@@ -84,7 +84,7 @@ const push = ({routes}: NavigatorState, request: NavigateRequest, newKey: NewKey
 const holds = (name: NavigatorName, wanted: RouteName): boolean =>
   navigators[name].routes.some(route => route === wanted || (isNavigator(route) && holds(route, wanted)));
 
-/** The route asked for, found again: its parameters merged, and the nested request handed on. */
+/** Updates a route that is already open: merges its parameters and passes on the nested request. */
 const reopenRoute = (route: RouteState, {params, action}: NavigateRequest, newKey: NewKey): RouteState => {
   const merged = withParams(route, params);
   if (!action || !merged.state || !isNavigator(merged.name)) return merged;
@@ -98,7 +98,7 @@ const offered = (type: 'stack' | 'tabs', {index, routes}: NavigatorState): numbe
   return type === 'stack' ? indexes.reverse() : [index, ...indexes.filter(at => at !== index)];
 };
 
-/** The state after the request, or nothing when neither this navigator nor one nested in it knows the route. */
+/** The state after the request, or undefined when neither this navigator nor a nested one knows the route. */
 export const navigate = (
   name: NavigatorName,
   state: NavigatorState,
@@ -121,14 +121,14 @@ export const navigate = (
     return push(state, request, newKey);
   }
 
-  // A tab can be asked for before the screen that holds the tabs is open.
+  // A tab can be requested before the screen that holds the tabs is open.
   const holder = type === 'stack' && routes.find(route => isNavigator(route) && holds(route, request.routeName));
   return holder ? push(state, {routeName: holder, action: request}, newKey) : undefined;
 };
 
 type Change = (state: NavigatorState, type: 'stack' | 'tabs') => NavigatorState | undefined;
 
-/** Applies a change to the innermost navigator on the way to the shown screen that takes it. */
+/** Applies a change to the innermost active navigator that accepts it. */
 const changeInnermost = (name: NavigatorName, state: NavigatorState, change: Change): NavigatorState | undefined => {
   const route = state.routes[state.index]!;
   const nested = route.state && isNavigator(route.name) && changeInnermost(route.name, route.state, change);
@@ -155,12 +155,12 @@ export const goBack = (root: NavigatorState, count = 1): NavigatorState =>
     type === 'tabs' ? showPreviousTab(state) : popRoutes(state, count),
   ) ?? root;
 
-/** Closes the uppermost routes of the stack that holds the shown screen, but for its first one. */
+/** Pops routes off the stack that holds the current screen, but never its first one. */
 export const pop = (root: NavigatorState, count = 1): NavigatorState =>
   changeInnermost('Root', root, (state, type) => (type === 'tabs' ? undefined : (popRoutes(state, count) ?? state))) ??
   root;
 
-/** Takes the routes of these keys out of the two stacks, which a swipe closed. */
+/** Removes routes that a swipe has closed from both stacks. */
 export const closeInStacks = (state: NavigatorState, keys: readonly string[]): NavigatorState => {
   const routes = state.routes
     .filter(({key}) => !keys.includes(key))
@@ -170,7 +170,7 @@ export const closeInStacks = (state: NavigatorState, keys: readonly string[]): N
   return routes.length > 0 ? {index: routes.length - 1, routes} : state;
 };
 
-/** Changes the route of a key, wherever it stands. */
+/** Updates the route with this key, wherever it is in the tree. */
 export const changeRoute = (
   state: NavigatorState,
   key: string,
@@ -190,7 +190,7 @@ export const changeRoute = (
   return state;
 };
 
-/** Tells the screen that the customer is on from every other, also from a later one of the same name. */
+/** Identifies the current screen, even against a later one of the same name. */
 export const getPlace = ({routes, index}: NavigatorState): string => {
   const {key, state} = routes[index]!;
   return state ? getPlace(state) : key;

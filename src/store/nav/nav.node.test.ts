@@ -15,7 +15,7 @@ const describeState = ({routes, index}: NavigatorState): string => {
 
 const home = nav.reset('Home');
 
-describe('the place in the app', () => {
+describe('navigation state', () => {
   it.each<[string, Step[], string]>([
     ['starts on the loading screen', [], 'MainStack(InitialLoading)'],
     ['shows the first tab after a reset', [home], 'MainStack(Home(Menu))'],
@@ -137,7 +137,7 @@ describe('the place in the app', () => {
     expect(go(home, nav.navigate('CheckOrder'), nav.endTransition()).isTransitioning).toBe(false);
   });
 
-  it('keeps its identity when nothing changes, so that nothing is drawn again', () => {
+  it('keeps its identity when nothing changes, so that nothing re-renders', () => {
     const state = go(home);
     for (const step of [nav.navigate('Menu'), nav.back(), {type: actions.POP_TO_TOP}, {type: 'another'}]) {
       expect(reducer(state, step).routes).toBe(state.routes);

@@ -15,9 +15,9 @@ import {
 } from './model';
 
 export interface NavState extends NavigatorState {
-  /** The screens of the root stack are changing places; a price button isn't pressed meanwhile. */
+  /** The root stack is in transition; price buttons ignore presses meanwhile. */
   isTransitioning: boolean;
-  /** How many routes were ever opened: the next one's key. */
+  /** Counts the routes opened so far, to give the next one its key. */
   opened: number;
 }
 

@@ -77,13 +77,13 @@ interface Navigator {
   routes: readonly RouteName[];
   /** Tabs that go back to the one shown before. */
   remembersTabs?: boolean;
-  /** Tabs that each get the parameters the navigator was opened with. */
+  /** Tabs that each receive the navigator's parameters. */
   sharesParams?: boolean;
 }
 
 export type NavigatorName = 'Root' | 'MainStack' | 'Home' | 'Orders';
 
-/** Which route stands in which navigator. The screens are joined to them where they are drawn. */
+/** Which route belongs to which navigator. The screens are attached where the navigators are rendered. */
 export const navigators: Record<NavigatorName, Navigator> = {
   Root: {
     type: 'stack',

@@ -31,7 +31,7 @@ const values: OfferValues = {
   promosToRender: [],
 };
 
-/** The cart lines that the last suggested promotion took out stand beside them, once there are some. */
+/** Also holds the cart lines that the last suggested promotion removed, if any. */
 const initialState: WithRequests<OfferValues> & {replacedItems?: CartItem[]} = withRequests(values);
 
 type State = typeof initialState;
@@ -43,7 +43,7 @@ const setStep = ({selectedOfferItems}: State, action: object): Partial<State> =>
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
-    // The offer counts as loading until its steps have loaded too, which OFFER_LOADED tells.
+    // The offer counts as loading until its steps have loaded too, which OFFER_LOADED signals.
     [actions.GET_OFFER_BY_ID_SUCCESS]: (_state, {payload}) => ({currentOffer: payload}),
     [actions.OFFER_LOADED]: () => ({currentOfferLoading: false}),
     [actions.ADD_CURRENT_STEP_ITEM]: setStep,

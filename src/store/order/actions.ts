@@ -37,7 +37,7 @@ const getOrderStore =
       }),
     );
 
-/** Loads the orders on their way, and the stores that they come from. Somebody unknown has none. */
+/** Loads the active orders and their stores. An unidentified visitor has none. */
 const getActiveOrders =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
@@ -70,7 +70,7 @@ const confirmOrder =
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
   };
 
-/** Keeps the timer of an order made with one press, so that it can be taken back. */
+/** Stores the timer of a one-press order, so that the order can be cancelled. */
 const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction => ({
   type: actions.SET_ORDER_TIMEOUT_REF,
   target: 'orderTimeoutRef',

@@ -11,7 +11,7 @@ const PAYMENT_METHODS_BACKEND: Record<string, string> = {
   sodexo_payment: PAYMENT_METHODS.SODEXO,
 };
 
-/** Where a product was only its variant's name, that is its description. */
+/** A product that came as just its variant's name gets that as its description. */
 const describe = ({variantName, ...item}: OrderItem): OrderItem => ({description: variantName, ...item});
 
 export const normalizeOrder = (record: RawOrder): Order => {

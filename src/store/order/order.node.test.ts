@@ -31,7 +31,7 @@ const load = async (isGuest: boolean) => {
   return requests.splice(0);
 };
 
-it('asks for the orders of a known customer only, and once for each new store', async () => {
+it('requests orders only for a known customer, and each new store once', async () => {
   orders = [order(1, 7), order(2, 7), order(3, 8)];
   expect(await load(false)).toEqual([]);
   expect(await load(true)).toEqual(['/orders/active', '/stores/7', '/stores/8']);

@@ -12,10 +12,10 @@ interface OrderValues {
   pastOrders: PastOrders;
   /** The one just created. */
   newOrder: Order | null;
-  /** Where an offer that was changed from the cart leads back to. */
+  /** Where to return after editing an offer from the cart. */
   orderRoute: 'CheckOrder' | 'Cart';
   lastOrder: Order | null;
-  /** While it runs, an order with one press can be taken back. */
+  /** While it runs, a one-press order can be cancelled. */
   orderTimeoutRef: ReturnType<typeof setTimeout> | null;
 }
 

@@ -1,4 +1,4 @@
-/** Where an order stands, in the back end's words. */
+/** The back end's order statuses. */
 export const orderStatus = {
   SCHEDULE: 'creation_scheduled',
   CREATED: 'created',

@@ -49,7 +49,7 @@ export interface Order {
 
 /** What the checkout adds to the cart for an order. */
 export interface OrderValues extends Partial<GuestInformation> {
-  /** Who orders without being a member. */
+  /** The customer's details, when they order without being a member. */
   guestUser?: GuestInformation;
 }
 

@@ -17,7 +17,7 @@ export const actions = createActionTypes(
   ],
 );
 
-/** Selects a method, or none, and keeps the choice on the device. */
+/** Selects a method, or none, and saves the choice on the device. */
 const updatePaymentMethod =
   (method: string | null = null): Thunk =>
   dispatch => {
@@ -25,7 +25,7 @@ const updatePaymentMethod =
     dispatch({type: actions.SET_PAYMENT_METHOD, target: 'paymentMethod', payload: method});
   };
 
-/** Keeps a method on the device without selecting it. */
+/** Saves a method on the device without selecting it. */
 const savePaymentMethod =
   (method: string | null): Thunk =>
   () => {

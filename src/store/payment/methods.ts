@@ -38,8 +38,8 @@ export const isOnlinePaymentMethod = ({total}: {total: number}, method: string):
 };
 
 /**
- * The wanted method where the store accepts it or it is one of the customer's saved cards; otherwise none, so that the
- * customer chooses anew.
+ * Returns the given method if the store accepts it or it is a saved card; otherwise none, so that the customer chooses
+ * again.
  */
 export const choosePaymentMethod = (
   cards: readonly {id: number}[] | null | undefined,

@@ -1,4 +1,4 @@
-/** The answer of the last payment request. Each gateway gives its own part of it. */
+/** The response to the last payment request. Each gateway fills different fields. */
 export interface OnlinePayment {
   /** The gateway's page. */
   url?: string;

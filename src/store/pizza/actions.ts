@@ -35,7 +35,7 @@ const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
   };
 };
 
-/** Loads the sizes and crusts. From then on they are called what the back end calls them. */
+/** Loads the sizes and crusts. From then on the back end's names for them are used. */
 const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> => ({
   type: actions.GET_PIZZA_VARIANTS,
   target: 'pizzaVariants',

@@ -3,7 +3,7 @@ import {createSliceReducer, withRequests} from '../slice';
 import {actions} from './actions';
 import type {CartPizza, Composition, Ingredient, IngredientChange, PizzaVariants} from './types';
 
-/** Where a composition begins. */
+/** The initial state of a pizza being built. */
 export const defaultPizzaComposition: Composition = {
   id: null,
   leftHalfId: null,
@@ -18,7 +18,7 @@ export const defaultPizzaComposition: Composition = {
 };
 
 interface PizzaValues {
-  /** Under 0 the pizza being built from the menu, under an offer group's id the one of that step. */
+  /** Key 0 holds the pizza being built from the menu; an offer group's id holds the pizza of that step. */
   compositions: Record<number, Composition>;
   /** The back end's price of the pizza being built. */
   price: number;
@@ -27,7 +27,7 @@ interface PizzaValues {
   request: CartPizza[];
   /** An ingredient of the recipe that the store has run out of. */
   disabledIngredient: Partial<Ingredient>;
-  /** What the customer takes in its place. */
+  /** The customer's replacement for it. */
   optionalIngredient: Partial<IngredientChange>;
   pizzaVariants: PizzaVariants;
 }

@@ -10,7 +10,7 @@ export interface Ingredient {
   id: number;
   name: string;
   category?: string;
-  /** It is charged. */
+  /** The ingredient costs extra. */
   priceModifier?: boolean;
   /** It is part of the base, not an extra. */
   base?: boolean;
@@ -29,7 +29,7 @@ export interface IngredientChange {
   name: string;
   action: 'add' | 'remove';
   quantity?: number;
-  /** It replaces one that the store has run out of. Sent as it stands. */
+  /** It replaces one that the store has run out of. Sent unchanged. */
   free_ingredient?: boolean;
 }
 

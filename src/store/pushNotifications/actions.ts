@@ -13,11 +13,11 @@ export const actions = createActionTypes(
 const updateToken = (token: string | null) =>
   fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token});
 
-/** The back end sends this device no more notices. */
+/** Stops the back end from sending notifications to this device. */
 const deleteToken = (token: string | null) =>
   fetching({type: actions.DELETE_TOKEN, target: 'user', service: pushService.deleteDeviceToken, payload: token});
 
-/** Tells the back end where the customer's notices go. */
+/** Registers this device for the customer's notifications. */
 const refreshToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {forceRefreshToken} = getState().settings.remoteConfigValues;
   const token = await pushService.getDeviceId();

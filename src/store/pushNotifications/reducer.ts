@@ -7,7 +7,7 @@ interface PushValues {
   unreadNotifications: Notification[];
   readNotifications: Notification[];
   token: string | null;
-  /** The back end's answer to the last registration. */
+  /** The back end's response to the last registration. */
   user: unknown;
 }
 

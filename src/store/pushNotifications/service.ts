@@ -1,13 +1,13 @@
 import {isIos} from '@/config/device';
 import {strings} from '@/config/texts/app';
 import api from '@/platform/api';
-import {cancelNotices, scheduleNotice, setBadge} from '@/platform/push';
+import {cancelNotifications, scheduleNotification, setBadge} from '@/platform/push';
 import {storage} from '@/platform/storage';
 
 const KEY = '@Push:token';
 const LEAVE_CART_DELAY = 900000;
 
-/** The token under which the push service knows this device. It stays when the customer logs out. */
+/** This device's push token. It survives a logout. */
 export const getDeviceId = () => storage.get<string>(KEY);
 
 export const updateDeviceToken = (token: string | null) =>
@@ -15,10 +15,10 @@ export const updateDeviceToken = (token: string | null) =>
 
 export const deleteDeviceToken = (token: string | null) => api.put('/users/delete_device_token', {device_token: token});
 
-export const cancelAllPushNotifications = () => cancelNotices();
+export const cancelAllPushNotifications = () => cancelNotifications();
 
 /** Reminds a customer who left with something in the cart. */
 export const scheduleLeaveCartWarning = () =>
-  scheduleNotice(strings.LEAVE_CART_WARNING(), new Date(Date.now() + LEAVE_CART_DELAY));
+  scheduleNotification(strings.LEAVE_CART_WARNING(), new Date(Date.now() + LEAVE_CART_DELAY));
 
 export const setApplicationIconBadgeNumber = async (count: number) => isIos && setBadge(count);

@@ -1,4 +1,4 @@
-/** A notice as it reached the app. */
+/** A notification as the app received it. */
 export interface Notification {
   id: string;
   /** The customer opened it. */
@@ -6,9 +6,9 @@ export interface Notification {
   message?: string;
   data?: {userInteraction?: boolean; url?: string; type?: string; [key: string]: unknown};
   type?: 'tracking' | 'marketing' | 'nps';
-  /** Of the order that it tells about. */
+  /** Of the order that the notification is about. */
   status?: string;
-  /** A survey's address. */
+  /** A survey's URL. */
   url?: string;
   total_notifications?: string | number;
 }

@@ -15,7 +15,7 @@ export const actions = createActionTypes(
   ['SET_REMOTE_CONFIG_VALUES', 'SET_LOCAL_SETTINGS'],
 );
 
-// Readers take the settings for a record, so an answer that holds none is a failure and the old ones stay.
+// Callers expect an object, so a response without one counts as a failure and the old settings stay.
 const fetchingRecord = <Data extends object>(type: string, target: string, service: () => Promise<ApiResponse<Data>>) =>
   fetching({
     type,
@@ -31,7 +31,7 @@ const getSettings = () => fetchingRecord(actions.GET_SETTINGS, 'settings', setti
 const getOrderSettings = () =>
   fetchingRecord(actions.GET_ORDER_SETTINGS, 'orderSettings', settingsService.getOrderSettings);
 
-/** Remote values arrive as JSON texts: "true", "30". */
+/** Remote values arrive as JSON strings: "true", "30". */
 export const mapRemoteValues = (values: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, JSON.parse(String(value))]));
 

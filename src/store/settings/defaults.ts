@@ -40,7 +40,7 @@ const BY_COUNTRY = {
 
 type ConfigValues = {[Key in keyof typeof BY_COUNTRY]: (typeof BY_COUNTRY)[Key][CountryCode]};
 
-/** The remote values that hold until the service has sent others, under the service's own keys. */
+/** The defaults that apply until the remote service sends values, under the service's own keys. */
 export const DEFAULT_CONFIG_VALUES = Object.fromEntries(
   Object.entries(BY_COUNTRY).map(([key, values]) => [key, values[BUILD_COUNTRY]]),
 ) as ConfigValues;

@@ -15,7 +15,7 @@ const fetchRemoteValues = async (baseUrl: string) => {
   return data;
 };
 
-/** Replaces the feature values by those of the remote service. When anything fails, the ones in force stay. */
+/** Replaces the feature values with those of the remote service. On any failure the current ones stay. */
 export const firebaseRemoteConfig = async (dispatch: Dispatch) => {
   const baseUrl = buildValue('REMOTE_VALUES_URL');
   // A build without the service keeps its country's defaults.

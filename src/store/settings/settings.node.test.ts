@@ -4,7 +4,7 @@ import {inCountry} from '../../../test/inCountry';
 
 const STORED = '@Settings:localSettings';
 
-/** The settings as the app starts: everything loaded afresh, with what the device has kept. */
+/** Simulates an app start: reloads the modules and keeps the device's storage. */
 const start = (country = 'cl') =>
   inCountry(country, () => {
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
@@ -14,7 +14,7 @@ const start = (country = 'cl') =>
     return {store, settings: neighbours.settings, flags, firebaseRemoteConfig};
   });
 
-/** Nobody waits for the device to store the settings. */
+/** Saving the settings is not awaited. */
 const written = () => new Promise(resolve => setImmediate(resolve));
 
 const answers: Record<string, string> = {};
@@ -28,7 +28,7 @@ beforeEach(async () => {
   });
 });
 
-it('stores the settings of the server in camelCase and keeps them when a later answer is no use', async () => {
+it("stores the server's settings in camelCase and keeps them when a later response is invalid", async () => {
   const {store, settings} = start();
   answers.core_settings = '{"gift_cards_amounts": [{"selling_price": 18}]}';
   await store.dispatch(settings.getSettings());
@@ -92,7 +92,7 @@ it.each([
   }
 });
 
-it('takes over the remote values whole, or not at all', async () => {
+it('applies all of the remote values or none', async () => {
   const {store, flags, firebaseRemoteConfig} = start();
   answers.remote = '{"show_passwordless": "true", "show_tip": "false", "points_per_share": "75"}';
   await firebaseRemoteConfig(store.dispatch);

@@ -68,7 +68,7 @@ export interface SettingsState {
   orderSettings: OrderSettings;
   localSettings: LocalSettings;
   remoteConfigValues: RemoteConfigValues;
-  // These appear with the first request.
+  // These are set by the first request.
   settingsLoading?: boolean;
   settingsError?: unknown;
   orderSettingsLoading?: boolean;

@@ -9,7 +9,7 @@ import type {Thunk} from '../../types';
 import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 
-/** Opens the login over what is there; who has logged in comes back to where that was decided. */
+/** Opens the login on top of the current screen, and returns there after signing in. */
 const logInHere =
   (redirect: Redirect): Thunk =>
   (dispatch, _getState, {auth, nav}) => {
@@ -68,7 +68,7 @@ export const fornoPointGuest = (): DialogDescriptor => ({
   },
 });
 
-/** The first button leaves things as they are; the second one deletes. */
+/** The first button cancels; the second one deletes. */
 export const deleteAccount = () => () =>
   simple({
     title: home.DELETE_ACCOUNT(),
@@ -79,7 +79,7 @@ export const deleteAccount = () => () =>
     secondAction: true,
   });
 
-/** What a button does depends on the store's hours as they were when the customer was asked. */
+/** The buttons act on the store's hours as they were when the dialog opened. */
 export const exitWithoutEnteringAddress = () => {
   const {futureOrderNotSetted, selectedStore} = store.getState().delivery;
   return simple({

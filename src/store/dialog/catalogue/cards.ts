@@ -18,7 +18,7 @@ export const paymentError =
   });
 
 export const tokenizeCard = () => () => {
-  const answer = (save: boolean) => () =>
+  const choose = (save: boolean) => () =>
     store.dispatch((dispatch, _getState, {nav, payment}) => {
       dispatch(payment.tokenizeCard(save));
       dispatch(nav.back());
@@ -27,9 +27,9 @@ export const tokenizeCard = () => () => {
     title: home.TOKENIZE_CARD_TITLE(),
     message: home.TOKENIZE_CARD_MESSAGE(),
     acceptText: home.TOKENIZE_CARD_ACCEPT(),
-    onAcceptDialog: answer(true),
+    onAcceptDialog: choose(true),
     denyText: home.TOKENIZE_CARD_DENY(),
-    onRejectDialog: answer(false),
+    onRejectDialog: choose(false),
     secondAction: true,
   });
 };
@@ -62,21 +62,21 @@ export const deleteCard =
     },
   });
 
-interface Answer<Value> {
+interface AcceptCallback<Value> {
   onAcceptDialog: (value: Value) => unknown;
 }
 
 export const requestCVC =
   () =>
-  ({onAcceptDialog}: Answer<string>): DialogDescriptor => ({
+  ({onAcceptDialog}: AcceptCallback<string>): DialogDescriptor => ({
     dialogType: dialogTypes.REQUEST_CVC,
     dialogContent: {handleAccept: onAcceptDialog, secondAction: true},
   });
 
-/** The card is kept for this payment before the caller goes on with it. */
+/** The card is stored for this payment before the caller continues. */
 export const requestGuestCardDetails =
   () =>
-  ({onAcceptDialog}: Answer<GuestCardDetails>): DialogDescriptor => ({
+  ({onAcceptDialog}: AcceptCallback<GuestCardDetails>): DialogDescriptor => ({
     dialogType: dialogTypes.ADD_CREDIT_CARD_INFO,
     dialogContent: {
       onAcceptDialog: async (card: GuestCardDetails) => {
@@ -89,7 +89,7 @@ export const requestGuestCardDetails =
 
 export const requestIdentificationCard =
   () =>
-  ({onAcceptDialog}: Answer<string>): DialogDescriptor => ({
+  ({onAcceptDialog}: AcceptCallback<string>): DialogDescriptor => ({
     dialogType: dialogTypes.ADD_IDENTIFICATION_CARD,
     dialogContent: {onAcceptDialog, secondAction: false},
   });

@@ -23,7 +23,7 @@ type Build = (...facts: unknown[]) => DialogDescriptor<Content>;
 
 let done: string[] = [];
 
-/** Stands in for the other slices: notes each action that a button dispatches. */
+/** Stubs the other slices and records each action that a button dispatches. */
 const neighbours = new Proxy({} as Record<string, object>, {
   get: (_slices, slice) =>
     new Proxy(
@@ -46,7 +46,7 @@ const dispatch = (action: unknown): unknown => {
 let state: object;
 const getState = () => state as RootState;
 
-/** The catalogue as a country's build holds it. */
+/** The catalogue as built for a country. */
 const load = (country = 'cl') =>
   inCountry(country, (): {getDialog: typeof GetDialog; dialogNames: typeof Names} => {
     require('@/config/i18n');
@@ -81,10 +81,10 @@ it.each(countries)('has every text of every dialog in %s', country => {
 });
 
 type Name = (typeof Names)[keyof typeof Names];
-/** A dialog with its facts, and what its two buttons do. */
-type Road = [dialog: [Name, ...unknown[]], accepted: string, denied?: string];
+/** A dialog with its arguments, and what its two buttons do. */
+type ButtonCase = [dialog: [Name, ...unknown[]], accepted: string, denied?: string];
 
-const roads: Road[] = [
+const buttonCases: ButtonCase[] = [
   [['logGuestUser', 'SignUp', {name: 'Ana'}], 'auth.logout true {"name":"Ana"}'],
   [['logGuestUser', 'Login'], 'auth.logout false'],
   [['logGuestUserWithCart', {redirect: function back() {}}], 'auth.logout false back'],
@@ -95,7 +95,7 @@ const roads: Road[] = [
   [['deleteAccount'], '', 'auth.deleteAccount'],
 ];
 
-it.each(roads)('does what the buttons of %j say', ([name, ...facts], accepted, denied = '') => {
+it.each(buttonCases)('runs the right actions for the buttons of %j', ([name, ...facts], accepted, denied = '') => {
   const build = load().getDialog(name) as Build;
   const {onAcceptDialog, onRejectDialog} = build(...facts).dialogContent!;
 
@@ -140,10 +140,10 @@ it.each([
   ['open', true, true, ['cart.clearCart']],
   ['closed, without an order for later', false, true, []],
   ['closed, with an order for later', false, false, ['cart.clearCart']],
-])('empties the cart of who leaves without an address: %s', (_case, open, futureOrderNotSetted, cleared) => {
+])('empties the cart when the customer leaves without an address: %s', (_case, open, futureOrderNotSetted, cleared) => {
   state = {...state, delivery: {futureOrderNotSetted, selectedStore: {open}}};
   const {dialogContent} = load().getDialog('exitWithoutEnteringAddress');
-  // What counts is how things stood when the customer was asked.
+  // The state at the time the dialog opened is what counts.
   state = {...state, delivery: {futureOrderNotSetted: true, selectedStore: {open: !open}}};
 
   dialogContent?.onAcceptDialog?.();
@@ -154,7 +154,7 @@ it.each([
 it.each([
   ['cash', false, ['cart.clearCart', 'nav.navigate "ActiveOrders"']],
   ['webpay', true, []],
-])('leads from a made order to the orders, unless it was paid in the app: %s', (paymentMethod, isOnline, steps) => {
+])('opens the orders after an order is placed, unless it was paid in the app: %s', (paymentMethod, isOnline, steps) => {
   state = {...state, payment: {paymentMethod}};
   const {dialogContent} = load().getDialog('orderCreated')();
 
@@ -176,7 +176,7 @@ it.each([
     'Por solo $ 990 agregar Cola y modifica tu pedido a una promoción',
   ],
   [{type: 'comboDetected', itemsNames: 'Cola', price: 990, offersAmount: 2}, '¡Desbloqueaste varias promociones!'],
-])('tells of a better price: %j', (found, title) => {
+])('announces a better price: %j', (found, title) => {
   const {dialogContent} = (load().getDialog('dynamicPrices') as Build)(found);
   const {titleBeggining, titleMiddle = '', titleEnd = ''} = dialogContent!;
   expect(`${titleBeggining}${titleMiddle}${titleEnd}`).toBe(title);

@@ -4,7 +4,7 @@ import * as messages from './messages';
 import * as orders from './orders';
 import * as stores from './stores';
 
-/** Each entry is made when it is asked for, with what the store holds then. */
+/** Each entry is built on demand, from the current state. */
 const catalogue = {...account, ...cards, ...messages, ...orders, ...stores};
 
 type Catalogue = typeof catalogue;
@@ -49,8 +49,8 @@ export const dialogNames = {
 } as const satisfies Record<string, keyof Catalogue>;
 
 /**
- * The app-wide dialog of this name: a descriptor to show, or a function that makes one of the caller's facts. Nothing for
- * a name that the catalogue doesn't hold.
+ * Looks up an app-wide dialog: a descriptor, or a function that builds one from the caller's arguments. Returns
+ * undefined for an unknown name.
  */
 export const getDialog = <Name extends keyof Catalogue>(name: Name) =>
   catalogue[name]?.() as ReturnType<Catalogue[Name]>;

@@ -22,7 +22,7 @@ export const deleteItemWithRules = () => (message?: string | null, onCloseDialog
     onCloseDialog,
   );
 
-/** Something failed that began with an order: the customer logs in, or goes back to the orders. */
+/** For a failure in an order flow: the customer logs in, or goes back to the orders. */
 export const simpleDialog = () => (message?: string | null, onCloseDialog?: () => void) =>
   simple(
     {
@@ -73,7 +73,7 @@ export const obRemoveItem = () => (onAcceptDialog: () => unknown, item: {name?: 
     secondAction: true,
   });
 
-/** The message is said when the customer has copied the invitation code. */
+/** The message is shown once the customer has copied the invitation code. */
 export const shareWithFriends = (): DialogDescriptor => ({
   dialogType: dialogTypes.SHARE_WITH_FRIENDS,
   dialogContent: {message: home.CLIPBOARD_TOAST()},

@@ -13,7 +13,7 @@ import {isOnlinePaymentMethod} from '../../payment/methods';
 import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 
-/** The dialog can stop the timer after which the order is made. */
+/** The dialog can cancel the timer that places the order. */
 export const creatingOrder =
   () =>
   (timer: ReturnType<typeof setTimeout>): DialogDescriptor => ({
@@ -61,7 +61,7 @@ export const activeOrder =
 
     const completeProfile = () =>
       store.dispatch((dispatch, _getState, {cart, nav}) => {
-        // What was typed for the order comes back from the form with the rest.
+        // The form hands back what was already typed for the order, along with its own fields.
         const {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId} = values;
         const typed = {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId};
         dispatch(nav.navigate('GuestInformation', {isUpdate: Boolean(user && !guest), ...typed}));
@@ -155,7 +155,7 @@ export const dynamicPrices =
 
 interface RepeatedOrder {
   order: Order;
-  /** Told whether to add the products to the cart, or to buy them again at once. */
+  /** Receives whether to add the products to the cart or to reorder them at once. */
   onRepeatOrder: (items: OrderItem[], addToCart: boolean) => void;
   onClose?: () => void;
 }

@@ -1,3 +1,6 @@
+const {readdirSync, readFileSync} = require('node:fs');
+const path = require('node:path');
+
 const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
@@ -11,6 +14,40 @@ const above = (target, floors) =>
     except: texts,
     message: `src/${target} stands below src/${floor} and can't use it.`,
   }));
+
+const STORE = path.join(__dirname, 'src/store');
+
+// A slice's action creators are in its `actions.ts` and, where that is split up, in the modules it imports by default.
+const actionModulesOf = slice => {
+  const source = readFileSync(path.join(STORE, slice, 'actions.ts'), 'utf8');
+  const pieces = [...source.matchAll(/^import \w+(?:, \{[^}]*\})? from '\.\/(.+)'/gm)].map(([, file]) => file);
+  return ['actions', ...pieces].map(file => `${slice}/${file}`);
+};
+
+const slices = readdirSync(STORE, {recursive: true})
+  .filter(file => /^\w+[\\/]actions\.ts$/.test(file))
+  .map(file => path.dirname(file));
+
+const sliceBoundary = slice => ({
+  files: [`src/store/${slice}/**`],
+  ignores: ['**/*.test.{ts,tsx}'],
+  rules: {
+    '@typescript-eslint/no-restricted-imports': [
+      'error',
+      {
+        patterns: slices
+          .filter(other => other !== slice)
+          .map(other => ({
+            regex: `(\\.\\.|/store)/(${actionModulesOf(other).join('|')})$`,
+            allowImportNames: ['actions', 'targets'],
+            allowTypeImports: true,
+            message:
+              "Take another slice's action creators from the thunk's third argument. Action types may be imported.",
+          })),
+      },
+    ],
+  },
+});
 
 module.exports = defineConfig([
   {ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**', 'coverage/**']},
@@ -37,6 +74,11 @@ module.exports = defineConfig([
             ...above('utils', ['platform', 'store', 'app']),
             ...above('platform', ['store', 'app']),
             ...above('store', ['app']),
+            {
+              target: './src/**/!(*.test).{ts,tsx}',
+              from: './sandbox/**/*',
+              message: 'The sandbox stands in for the back end and is never part of the app.',
+            },
           ],
         },
       ],
@@ -51,6 +93,17 @@ module.exports = defineConfig([
       ],
       '@typescript-eslint/no-import-type-side-effects': 'error',
       'no-undef': 'off',
+    },
+  },
+  ...slices.map(sliceBoundary),
+  {
+    files: ['index.ts', 'src/**'],
+    ignores: ['src/config/**', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        {object: 'process', property: 'env', message: 'Read build values through src/config.'},
+      ],
     },
   },
   {files: ['jest*.js', '**/*.test.{ts,tsx}', 'test/**', 'e2e/**'], languageOptions: {globals: globals.jest}},

@@ -54,6 +54,7 @@ const main = async () => {
       ...BUILDS.map(([country, page]) => check(`Build of the ${page} (${country})`, buildForBrowser(country, page))),
     ]).then(results => results.every(Boolean)),
     check('Types', run('tsc', ['--noEmit'])),
+    check('Types of the phone builds', run('tsc', ['--noEmit', '--project', 'tsconfig.native.json'])),
     check('Lint', run('eslint', ['.', '--max-warnings=0'])),
     check('Format', run('prettier', ['--check', '.'])),
   ]);

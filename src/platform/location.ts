@@ -1,7 +1,4 @@
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
+import type {Position} from './location.types';
 
 const TIMEOUT = 20000;
 

@@ -2,14 +2,33 @@ import {getErrorCode} from '@/platform/http/problem';
 import {API_ERROR_CODES, apiConstants, getErrorMessage, getResponseError} from '@/utils/errors';
 
 import {dialogNames, getDialog} from './dialog/catalogue';
+import type {DialogDescriptor} from './dialog/types';
+import {getCurrentRouteName} from './nav/model';
 import type {ApiResponse, Thunk} from './types';
+
+let lastFailure: DialogDescriptor | undefined;
+
+/** Opens the failure dialog, except over the maintenance screen, which already explains why nothing works. */
+export const showFailureMessage =
+  (message?: string | null): Thunk =>
+  (dispatch, getState, {dialog}) => {
+    if (getCurrentRouteName(getState().nav) === 'Maintenance') return;
+    lastFailure = getDialog(dialogNames.ON_FAILURE)(message);
+    dispatch(dialog.showDialog(lastFailure));
+  };
+
+/** Closes the failure dialog if it is open, and no other. */
+export const closeFailure =
+  (): Thunk =>
+  (dispatch, _getState, {dialog}) => {
+    if (lastFailure) dispatch(dialog.closeDialog(0, lastFailure));
+  };
 
 /** Tells the customer why a request failed. */
 export const showFailure =
   (response: Pick<ApiResponse, 'problem' | 'data'>): Thunk =>
-  (dispatch, getState, {dialog}) => {
+  (dispatch, getState) => {
     const isOffline = getErrorCode(response.problem) === apiConstants.NetworkError;
     const error = isOffline ? {code: API_ERROR_CODES.NETWORK_ERROR} : getResponseError(response);
-    const message = getErrorMessage(error, getState().cart.prices.items);
-    dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(message)));
+    dispatch(showFailureMessage(getErrorMessage(error, getState().cart.prices.items)));
   };

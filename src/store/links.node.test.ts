@@ -45,6 +45,9 @@ it.each([
   ['crustline://menu?promo_id=502', {promoId: '502'}],
   ['crustline://app?promo_id=502', {promoId: '502'}],
   ['crustline://order-builder/two-pizzas-45?x=2', {promoId: '45'}],
+  ['crustline://order-builder/combo-45#s2', {promoId: '45'}],
+  ['crustline://menu?promo_id=502#pizzas', {promoId: '502'}],
+  ['crustline://pizzas#top', {goToPizzas: true}],
 ])('%s opens the menu with %j', async (link, queryParams) => {
   expect(await follow(link)).toMatchObject({screens: MENU, params: {queryParams}, kept: queryParams});
 });

@@ -1,5 +1,7 @@
 import {buildValue} from '@/config/build';
 
+import {withoutFragment} from './urls';
+
 const DEEP_LINK_SCHEME = 'crustline://';
 const DEEP_LINK_BASE_URL = `https://${buildValue('DEEP_LINK_HOST')}/`;
 
@@ -16,7 +18,7 @@ export interface DeepLinkInfo {
 /** Reads a link that opens the app, through its own scheme or its web address. */
 export const getDeepLinkParams = (url?: string | null): DeepLinkInfo => {
   const prefix = [DEEP_LINK_SCHEME, DEEP_LINK_BASE_URL].find(start => url?.includes(start));
-  const urlPath = prefix ? (url?.replace(prefix, '') ?? '') : '';
+  const urlPath = prefix ? withoutFragment(url?.replace(prefix, '') ?? '') : '';
   const deepLinkPaths = urlPath.split('?')[0]!.split('/').filter(Boolean);
   const [first] = deepLinkPaths;
   return {isValidDeepLink: Object.values(DEEP_LINK_PATHS).some(path => path === first), urlPath, deepLinkPaths};

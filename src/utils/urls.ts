@@ -6,6 +6,8 @@ const MAX_DEPTH = 5;
 const emptyParams = (): QueryParams => Object.create(null);
 const isNested = (value: QueryValue): value is QueryParams => typeof value === 'object' && !Array.isArray(value);
 
+export const withoutFragment = (url: string): string => url.split('#')[0] ?? '';
+
 const decode = (text: string): string => {
   const spaced = text.replace(/\+/g, ' ');
   try {
@@ -39,7 +41,7 @@ const addValue = (params: QueryParams, [key = '', ...rest]: string[], value: str
 /** The address's query, decoded. A repeated key gives a list, bracketed keys give nested records. */
 export const getQueryParams = (url: string): QueryParams => {
   const params = emptyParams();
-  for (const pair of url.split('?')[1]?.split('&') ?? []) {
+  for (const pair of withoutFragment(url).split('?')[1]?.split('&') ?? []) {
     const [name = '', ...value] = pair.split('=');
     if (name) addValue(params, readPath(decode(name)), decode(value.join('=')));
   }

@@ -18,7 +18,8 @@ interface ClientOptions {
 }
 
 interface RequestOptions {
-  headers?: Record<string, string>;
+  /** Added to the default headers; null leaves one of those out. */
+  headers?: Record<string, string | null>;
 }
 
 const failure = (problem: Problem): ApiResponse => ({ok: false, problem});
@@ -97,7 +98,10 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     request: Omit<ApiRequest, 'headers'>,
     options: RequestOptions = {},
   ): Promise<ApiResponse<Data>> => {
-    const response = await exchange({...request, headers: {...defaultHeaders, ...options.headers}});
+    const sent = Object.entries({...defaultHeaders, ...options.headers}).filter(
+      (header): header is [string, string] => header[1] !== null,
+    );
+    const response = await exchange({...request, headers: Object.fromEntries(sent)});
     for (const monitor of monitors) {
       try {
         monitor(response);

@@ -72,7 +72,8 @@ const sendVerificationCode =
         injections: {
           withPostSuccess: () => {
             const password = getTypedPassword(email);
-            authService.cleanLocalStorage();
+            // A guest stays the guest until the sign-in has succeeded.
+            authService.cleanLocalStorage({keepGuest: true});
             if (password) dispatch(auth.login({email, password}, true));
             else dispatch(nav.navigate('Login'));
           },

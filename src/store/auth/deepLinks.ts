@@ -1,7 +1,7 @@
 import {DEEP_LINK_PATHS, getDeepLinkParams} from '@/utils/deepLink';
 import {onlyNumbers} from '@/utils/format';
 import {camelKeys} from '@/utils/keys';
-import {getLastSlugUrl, getLastWordUrl, getQueryParams} from '@/utils/urls';
+import {getLastSlugUrl, getLastWordUrl, getQueryParams, withoutFragment} from '@/utils/urls';
 
 import type {Params} from '../nav/model';
 import type {RouteName} from '../nav/routes';
@@ -58,7 +58,7 @@ const redirectFromDeepLink =
 const redirectFromDeepLinkToOffer =
   (navigate = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const [path = ''] = (getState().auth.deepLinkUrl ?? '').split('?');
+    const [path = ''] = withoutFragment(getState().auth.deepLinkUrl ?? '').split('?');
     const promoId = onlyNumbers(getLastWordUrl(getLastSlugUrl(path)));
     if (!isId(promoId)) return;
 

@@ -1,5 +1,5 @@
 import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {getOpenScreens} from '../../../test/session';
+import {getOpenScreens, keepGuest} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {DialogDescriptor} from '../dialog/types';
@@ -309,6 +309,44 @@ describe('a customer who has closed the sign-in before it ends', () => {
 
     expect(getScreens()).toEqual(['Cart']);
     expect(store.getState().auth.redirectGuestUser).toBeNull();
+  });
+});
+
+describe('a guest whose sign-in fails at the back end', () => {
+  const email = emailOf('nuevo');
+
+  it.each<[string, () => Promise<unknown>]>([
+    ['by password', () => store.dispatch(creators.auth.login({email: emailOf('bea'), password: PASSWORD}))],
+    [
+      'by code',
+      async () => {
+        const {cognitoUser} = await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('bea')));
+        const code = await sandbox.control.readCode(emailOf('bea'));
+        await store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
+      },
+    ],
+    [
+      'after confirming the account',
+      async () => {
+        await store.dispatch(creators.auth.login({email, password: PASSWORD}));
+        await store.dispatch(creators.auth.sendVerificationCode(await sandbox.control.readCode(email), {email}));
+        await until(getContent);
+      },
+    ],
+  ])('is still the guest: %s', async (_, signIn) => {
+    await keepGuest(service.authService);
+    await store.dispatch(creators.auth.getUserInfo());
+    await until(getUser);
+    const token = await service.authService.getGuestToken();
+    await force('/users/me', {status: 500});
+    await signIn();
+    await service.authService.getUserInfo();
+
+    const [, asMember, asGuest] = await getReceived('/users/me');
+    expect(asMember?.headers).not.toHaveProperty('x-user-email');
+    expect(asGuest?.headers).toMatchObject({authorization: `Bearer ${token}`, 'x-user-email': emailOf('gus')});
+    expect(await service.authService.getGuestToken()).toBe(token);
+    expect(await service.authService.isLogged()).toBe(false);
   });
 });
 

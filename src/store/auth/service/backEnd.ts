@@ -46,7 +46,9 @@ const startInscription = (card?: CardData): Promise<ApiResponse<Job>> | undefine
 export const backEnd = {
   /** The record of whom the client's token stands for, or the given one. */
   getUserInfo: (idToken?: string) => {
-    const options = idToken ? {headers: {[headers.AUTHORIZATION]: `Bearer ${idToken}`}} : {};
+    const options = idToken
+      ? {headers: {[headers.AUTHORIZATION]: `Bearer ${idToken}`, [headers.USER_EMAIL]: null}}
+      : {};
     return forCurrentSession(api.get<RawUser>('/users/me', undefined, options));
   },
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', {user}),

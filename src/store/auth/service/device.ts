@@ -1,4 +1,4 @@
-import {setAuthHeader} from '@/platform/api';
+import {removeUserHeaders, setAuthHeader} from '@/platform/api';
 import type {IdentityTokens} from '@/platform/identity';
 import {secureStorage} from '@/platform/secureStorage';
 import {storage} from '@/platform/storage';
@@ -48,6 +48,7 @@ const renewTokens = (tokens: SessionTokens): void => {
 
 const setTokens = (tokens: SessionTokens): void => {
   noteSessionChange();
+  removeUserHeaders();
   renewTokens(tokens);
 };
 
@@ -77,10 +78,10 @@ export const deviceData = {
   isCreatedGuest: async (): Promise<boolean> => Boolean(await getGuestToken()),
 
   /** Forgets the session. What belongs to members stays for their next one. */
-  cleanLocalStorage: (): void => {
+  cleanLocalStorage: ({keepGuest = false} = {}): void => {
     noteSessionChange();
     secureStorage.remove(keys.token);
-    secureStorage.remove(keys.guestToken);
+    if (!keepGuest) secureStorage.remove(keys.guestToken);
     storage.remove(keys.readTutorial);
     storage.remove(keys.socialLogin);
     removeUserRecentAddresses(INVITED_USER_ID);

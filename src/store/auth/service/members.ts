@@ -38,30 +38,26 @@ const completeAsMember = <Data>(operation: (accessToken: string) => Promise<Data
     return operation(session.accessToken);
   });
 
-const loadUser = async (idToken?: string): Promise<ApiResponse<RawUser>> => {
-  const answer = await backEnd.getUserInfo(idToken);
-  if (!answer.ok) return answer;
+/** Stores the tokens only once the back end has returned their user: until then a guest stays the guest. */
+const startSession = async (tokens: IdentityTokens, username?: string): Promise<ApiResponse<RawUser>> => {
+  const response = await backEnd.getUserInfo(tokens.idToken);
+  if (!response.ok) return response;
   // Nobody can be shown as signed in without a record.
-  if (!answer.data?.id) return {...answer, ok: false, problem: 'NETWORK_ERROR'};
-  if (answer.data.email) setEmailHeader(answer.data.email);
-  return answer;
+  if (!response.data?.id) return {...response, ok: false, problem: 'NETWORK_ERROR'};
+  const {email} = response.data;
+  deviceData.setTokens({...tokens, username: username ?? email ?? ''});
+  if (email) setEmailHeader(email);
+  return response;
 };
 
 const login = async ({Username, Password}: {Username: string; Password: string}): Promise<ApiResponse<RawUser>> => {
-  const {data: session, problem} = await complete(() => cognitoUserPool.signIn(Username, Password));
-  if (!session) return {ok: false, problem};
-  deviceData.setTokens({...session, username: Username});
-  return loadUser();
+  const {data: tokens, problem} = await complete(() => cognitoUserPool.signIn(Username, Password));
+  return tokens ? startSession(tokens, Username) : {ok: false, problem};
 };
 
-/** Takes the session that the hosted page ended in. */
-const socialLogin = async (session?: IdentityTokens | null): Promise<ApiResponse<RawUser>> => {
-  if (!session) return {ok: false, problem: null};
-  // Until the back end knows the customer, a guest goes on as the guest.
-  const answer = await loadUser(session.idToken);
-  if (answer.ok) deviceData.setTokens({...session, username: answer.data?.email ?? ''});
-  return answer;
-};
+/** Takes the tokens that the hosted page returned. */
+const socialLogin = async (tokens?: IdentityTokens | null): Promise<ApiResponse<RawUser>> =>
+  tokens ? startSession(tokens) : {ok: false, problem: null};
 
 const initiatePasswordlessLogin = async (username?: string): Promise<PasswordlessStart> => {
   // The back end gives a name for every e-mail, so it wasn't reached.
@@ -79,21 +75,25 @@ const initiatePasswordlessLogin = async (username?: string): Promise<Passwordles
   };
 };
 
-/** Whose code was right. It can't be handed in again when only the customer's record didn't arrive. */
-const proven = new WeakSet<CodeChallenge>();
+/** The tokens of accepted codes. A code works only once, so a retry after the user failed to load starts from these. */
+const acceptedCodes = new WeakMap<CodeChallenge, IdentityTokens>();
 
-const answerChallenge = async (cognitoUser: CodeChallenge, code: string): Promise<ApiResponse> => {
+const submitCode = async (cognitoUser: CodeChallenge, code: string): Promise<ApiResponse<IdentityTokens>> => {
+  const accepted = acceptedCodes.get(cognitoUser);
+  if (accepted) return {ok: true, problem: null, data: accepted};
+
   const {data, problem} = await complete(() => cognitoUserPool.answerCode(cognitoUser, code));
   if (!data) return {ok: false, problem};
   if (!data.tokens) {
-    // The pool asks again, and takes the next try only with the new question.
+    // The pool issues a new challenge, and accepts the next try only with that one.
     Object.assign(cognitoUser, data.challenge);
     return {ok: false, problem: {message: 'The code is wrong.'}};
   }
-  deviceData.setTokens({...data.tokens, username: cognitoUser.username});
-  proven.add(cognitoUser);
-  return {ok: true, problem: null};
+  acceptedCodes.set(cognitoUser, data.tokens);
+  return {ok: true, problem: null, data: data.tokens};
 };
+
+const revoke = ({refreshToken}: IdentityTokens) => cognitoUserPool.signOut(refreshToken).catch(() => {});
 
 const completePasswordlessLogin = async ({
   cognitoUser,
@@ -102,19 +102,23 @@ const completePasswordlessLogin = async ({
   cognitoUser: CodeChallenge;
   code: string;
 }): Promise<ApiResponse<RawUser>> => {
-  if (!proven.has(cognitoUser)) {
-    const {ok, problem} = await answerChallenge(cognitoUser, code);
-    if (!ok) return {ok, problem};
-  }
-  const answer = await loadUser();
-  // Without a code the refusal would pass for a wrong one-time code.
-  return answer.ok ? answer : {...answer, problem: {...NO_ANSWER, ...answer.data}};
+  const {data: tokens, problem} = await submitCode(cognitoUser, code);
+  if (!tokens) return {ok: false, problem};
+  const response = await startSession(tokens, cognitoUser.username);
+  if (response.ok || response.problem === 'SESSION_ENDED') return response;
+  // The back end doesn't know this user, so the tokens are of no further use.
+  if (response.status === 404) void revoke(tokens);
+  // Without a code the failure would pass for a wrong one-time code.
+  return {...response, problem: {...NO_ANSWER, ...response.data}};
 };
 
-/** Ends the stored session at the identity service, too. The customer needn't wait for that. */
-const logout = async (): Promise<void> => {
-  const session = await deviceData.getTokens();
-  if (session) cognitoUserPool.signOut(session.refreshToken).catch(() => {});
+/**
+ * Revokes the stored session in the background, once `lastRequest` has ended: that request may still need the refresh
+ * token.
+ */
+const logout = async (lastRequest?: Promise<unknown>): Promise<void> => {
+  const tokens = await deviceData.getTokens();
+  if (tokens) void Promise.allSettled([lastRequest]).then(() => revoke(tokens));
 };
 
 /** Sends `values`; where the form holds e-mail and password, only once they have proven who asks. */

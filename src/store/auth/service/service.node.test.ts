@@ -20,9 +20,10 @@ beforeEach(async () => {
   ({authService, checkSession} = app.restart().auth);
 });
 
-/** Signs in with tokens that were issued `age` seconds ago. The back end refuses old ones, but they are kept. */
+/** Signs in with tokens that were issued `age` seconds ago. The back end is made to accept them this once. */
 const signIn = async (who: typeof ANA, age: number) => {
   await app.control.options({token_age_s: age});
+  await app.control.force({path: '/users/me', status: 200, body: {id: 1, email: who.Username}});
   await authService.login(who);
   await app.control.options({token_age_s: 0});
   const tokens = (await authService.getTokens())!;
@@ -61,6 +62,25 @@ describe('the session', () => {
     expect(request.headers.Authorization).toBe(`Bearer ${stored?.idToken}`);
     expect(stored?.idToken !== tokens.idToken).toBe(isRenewed);
     expect(stored).toMatchObject({username: 'ana@sandbox.test', refreshToken: tokens.refreshToken});
+  });
+
+  it.each([
+    ['the same user', ANA, true],
+    ['another user', BEA, false],
+  ])('takes up the newer tokens that another window stored for %s: %s', async (_name, who, isTakenUp) => {
+    const {tokens, request} = await signIn(ANA, TOO_OLD);
+    const otherWindow = app.restart().auth.authService;
+    await otherWindow.login(who);
+    await checkSession(request);
+    expect(request).toEqual(createRequest(isTakenUp ? (await otherWindow.getTokens())!.idToken : tokens.idToken));
+  });
+
+  it('leaves the token of a new sign-in alone', async () => {
+    const {tokens: old} = await signIn(ANA, 60);
+    const {tokens, request} = await signIn(ANA, 0);
+    authService.setTokens(old);
+    await checkSession(request);
+    expect(request).toEqual(createRequest(tokens.idToken));
   });
 
   it('is renewed for the user in its token when the record names none', async () => {

@@ -18,6 +18,7 @@ export const cognitoUserPool = createIdentityClient({
 });
 
 interface Claims {
+  sub?: string;
   iat?: number;
   exp?: number;
   username?: string;
@@ -56,15 +57,23 @@ export const getSession = async (): Promise<SessionTokens | null> => {
   return stored && refresh(stored);
 };
 
-/** Renews the session before a request to the back end. Whatever fails, the request goes on as it is. */
+/** Whether the stored token is this one, or has replaced it: another browser window may have refreshed the session. */
+const isSameSession = (token: string, {idToken}: SessionTokens): boolean => {
+  if (token === idToken) return true;
+  const [sent, stored] = [readClaims(token), readClaims(idToken)];
+  // A sign-in in progress sends a newer token, which isn't stored yet.
+  return sent.sub === stored.sub && (sent.iat ?? 0) < (stored.iat ?? 0);
+};
+
+/** Refreshes the session before a request to the back end. Whatever fails, the request is sent as it is. */
 export const checkSession = async (request: ApiRequest): Promise<void> => {
   const stored = await deviceData.getTokens();
-  // A sign-in under way sends a token of its own, which isn't stored yet.
-  if (!stored || request.headers[headers.AUTHORIZATION] !== `Bearer ${stored.idToken}`) return;
+  const token = request.headers[headers.AUTHORIZATION]?.replace('Bearer ', '');
   try {
+    if (!stored || !token || !isSameSession(token, stored)) return;
     const {idToken} = await refresh(stored);
     request.headers[headers.AUTHORIZATION] = `Bearer ${idToken}`;
   } catch {
-    // The back end decides whether it still takes the old token.
+    // A guest's token has no claims, and a refresh can fail: the back end decides whether it accepts the token.
   }
 };

@@ -106,7 +106,7 @@ module.exports = defineConfig([
       ],
     },
   },
-  {files: ['jest*.js', '**/*.test.{ts,tsx}', 'test/**', 'e2e/**'], languageOptions: {globals: globals.jest}},
+  {files: ['jest*.js', '**/*.test.{ts,tsx}', 'test/**', 'e2e/**', 'phones/**'], languageOptions: {globals: globals.jest}},
   {files: ['**/*.test.{ts,tsx}', 'test/**'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
   {
     files: ['scripts/**', 'sandbox/**', 'e2e/**', 'env/**', '*.config.*'],

@@ -3,15 +3,14 @@ import 'expo';
 import '@/app/start/performanceAgent';
 import '@/config/i18n';
 import '@/app/start/monitoring';
+import '@/app/start/fonts';
 
 import {AppRegistry, Platform} from 'react-native';
 
 import {AppRoot} from '@/app/AppRoot';
-import {loadFonts} from '@/app/styles/loadFonts';
 import {keepSplash} from '@/platform/splash';
 
 keepSplash();
-void loadFonts();
 
 AppRegistry.registerComponent('crustline', () => AppRoot);
 

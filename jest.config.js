@@ -35,6 +35,23 @@ const node = {
   transform: {...drawings, '\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
 };
 
+// The whole app with one platform's modules, against the sandbox. `x.ios.test.ts` runs only on iOS, and so on.
+const wholeApp = platform => ({
+  ...shared,
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  setupFiles: ['./test/setup.phone.js'],
+  testMatch: ['<rootDir>/phones/**/*.test.ts?(x)'],
+  testPathIgnorePatterns: [platform === 'ios' ? '\\.android\\.test\\.' : '\\.ios\\.test\\.'],
+  transform: {
+    ...drawings,
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {caller: {name: 'metro', bundler: 'jest', platform}, plugins: ['./test/phone/inlineImports']},
+    ],
+  },
+});
+
 module.exports = {
   testTimeout: 30000,
   projects: [
@@ -46,6 +63,8 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['/node_modules/', '\\.node\\.test\\.'],
     },
+    wholeApp('ios'),
+    wholeApp('android'),
     {
       ...node,
       displayName: 'node',

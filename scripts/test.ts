@@ -59,7 +59,7 @@ const main = async () => {
     check('Format', run('prettier', ['--check', '.'])),
   ]);
 
-  const reports = [await runJest('Unit tests', ['phone', 'node'])];
+  const reports = [await runJest('Unit tests', ['phone', 'node']), await runJest('Phone tests', ['ios', 'android'])];
   // Each worker has a browser beside it.
   if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser'], '--maxWorkers=50%'));
   else failures.push('Browser tests (not run)');

@@ -11,3 +11,4 @@ jest.mock('react-native-webview', () => {
   const {View} = require('react-native');
   return {WebView: View};
 });
+require('./phone/mockLibraries');

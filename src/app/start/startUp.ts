@@ -7,6 +7,8 @@ import settings from '@/store/settings/actions';
 import {firebaseRemoteConfig} from '@/store/settings/remoteConfig';
 import type {Dispatch, Thunk} from '@/store/types';
 
+import {fontsLoaded} from './fonts';
+
 // A back end that stays silent may not hold the customer: an answer that comes later still counts. The whole start takes
 // at most 15 seconds, the loading of the scripts included.
 const SETTINGS_MS = 5000;
@@ -24,6 +26,7 @@ export const startUp = async (dispatch: Dispatch, listen: () => void) => {
     await attempt(() => dispatch(settings.getSettings()), SETTINGS_MS);
     await attempt(() => dispatch(settings.getLocalSettings()));
     await attempt(() => dispatch(settings.getOrderSettings()), SETTINGS_MS);
+    await fontsLoaded;
     await attempt(initializeIdentityClient);
     await attempt(listen);
     await attempt(() => setupGetInitialURL(dispatch));

@@ -44,6 +44,9 @@ export const faceName = (family: string, weight: FontWeight) =>
 // A phone falls back to its own sans by itself, a browser to a serif.
 const FALLBACK = Platform.OS === 'web' ? ', System' : '';
 
+// Android registers a loaded face for the normal weight only, and falls back to the system font when asked for a bold one.
+const IS_WEIGHT_IN_NAME = Platform.OS === 'android';
+
 export const getLineHeight = (size: number, factor: number) => size * factor;
 
 /** A whole font style. It always names colour and transform too, so laid over another style it replaces those as well. */
@@ -57,7 +60,7 @@ export const fontMaker = ({
   const {fontWeight, color: weightColor, textTransform} = weightStyles[weight];
   return {
     fontFamily: faceName(family, weight) + FALLBACK,
-    fontWeight,
+    fontWeight: IS_WEIGHT_IN_NAME ? '400' : fontWeight,
     fontSize: size,
     lineHeight: getLineHeight(size, lineHeightFactor),
     color: color || weightColor,

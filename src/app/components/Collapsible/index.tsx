@@ -1,5 +1,14 @@
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Easing, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {
+  Animated,
+  Easing,
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 
@@ -91,7 +100,8 @@ export const Collapsible = ({
 
 const styles = StyleSheet.create({
   // The content keeps its natural size in here, and the screen doesn't make room for it yet.
-  measuring: {height: 0, overflow: 'hidden'},
+  // A phone would squeeze it into any parent that doesn't scroll.
+  measuring: {height: 0, overflow: Platform.OS === 'web' ? 'hidden' : 'scroll'},
   container: {overflow: 'hidden'},
   // Keeps a browser's keyboard out; phones don't know this style and need nothing.
   closed: {visibility: 'hidden'} as ViewStyle,

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {colors} from '@/app/styles';
+import {BOLD, fontMaker} from '@/app/styles/fonts';
 
 /** The looks of `CustomButton`. Their order decides: of two that contradict each other the later one here wins. */
 export const buttonVariants = [
@@ -38,7 +39,9 @@ export const customButtonStyles = StyleSheet.create({
   rightComponent: {flex: 0.25, justifyContent: 'center', marginHorizontal: 10, alignItems: 'flex-end'},
 });
 
+const {fontFamily, fontWeight} = fontMaker({weight: BOLD});
+
 export const titleStyles = StyleSheet.create({
   borderlessText: {textDecorationLine: 'none', color: colors.success500},
-  boldText: {fontWeight: 'bold'},
+  boldText: {fontFamily, fontWeight},
 });

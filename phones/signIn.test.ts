@@ -1,0 +1,29 @@
+import {Platform} from 'react-native';
+
+import {control, device, openApp, send, storage} from '../test/phone/app';
+
+it('signs a member in, keeps the tokens only in the keychain, and remembers them at the next start', async () => {
+  await (await openApp()).signIn();
+
+  const token = device.keychain.get('Auth.token.id');
+  const [call] = await control().received({path: '/users/me'});
+  expect(call!.headers).toMatchObject({authorization: `Bearer ${token}`, 'app-os': Platform.OS});
+  expect(JSON.stringify(await storage.multiGet(await storage.getAllKeys()))).not.toContain(token);
+
+  await (await openApp()).see('tab', 'Perfil');
+});
+
+it("signs in through a provider, whose page redirects to the app's own scheme", async () => {
+  const {press, see, emit} = await openApp();
+  device.openAuthSession.mockImplementationOnce(async providerUrl => {
+    const url = (await send(`${providerUrl}&choice=new`)).headers.location;
+    // Android also delivers the redirect as a link.
+    if (Platform.OS === 'android') emit('url', {url});
+    return {type: 'success', url};
+  });
+  await press('Ingresar', 'tab');
+
+  await press('Continuar con Google');
+
+  await see('tab', 'Perfil');
+});

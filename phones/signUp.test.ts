@@ -1,0 +1,28 @@
+import {Platform} from 'react-native';
+
+import {PASSWORD} from '../sandbox/seed/accounts';
+import {control, device, openApp} from '../test/phone/app';
+
+it("signs up with a birth date from the system's own picker", async () => {
+  const {press, type, see, seeText, findNative, fireEvent} = await openApp();
+  const timestamp = new Date(1987, 10, 5).getTime();
+  device.openDateDialog.mockResolvedValueOnce({action: 'dateSetAction', timestamp});
+  await press('Ingresar', 'tab');
+  await press('Regístrate');
+
+  await press(/^Fecha de nacimiento/);
+  if (Platform.OS === 'ios') {
+    fireEvent(await findNative('RNDateTimePicker'), 'change', {nativeEvent: {timestamp}});
+    await press('Guardar');
+  }
+  await see('button', /05\/11\/1987$/);
+  await type('Nombre', 'Carla Soto');
+  await type('Email', 'carla@example.com');
+  await type('Teléfono', '+56987654321');
+  await type('Contraseña', PASSWORD);
+  await press('Crear Cuenta');
+  await seeText('Validación');
+  await type(/^Código/, await control().readCode('carla@example.com'));
+
+  await see('tab', 'Perfil');
+});

@@ -1,0 +1,116 @@
+import type {CountryCode} from '../../sandbox/countries';
+import {PASSWORD} from '../../sandbox/seed/accounts';
+import {type Sandbox, startSandbox} from '../../sandbox/server';
+import {controlOf} from '../control';
+import {until} from '../until';
+
+import {device, resetDevice} from './device';
+import {findFaults} from './faults';
+import {storage} from './mockSystem';
+
+export {device} from './device';
+export {send, storage} from './mockSystem';
+
+type Name = string | RegExp;
+
+const COUNTRY: CountryCode = 'cl';
+
+// Logged by the navigation library.
+const KNOWN_WARNING = /^InteractionManager has been deprecated/;
+
+// Responses arrive when they arrive, as on a phone, and not inside `act`.
+Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
+
+// With an empty cache, the first start compiles the whole app.
+jest.setTimeout(180_000);
+
+let sandbox: Sandbox;
+let closeApp: (() => void) | undefined;
+const faults = new Set<string>();
+
+export const control = () => controlOf(sandbox.origin, COUNTRY);
+
+/**
+ * Starts the app from `index.ts`, as the system does, and waits for the splash screen to go. A second call restarts it
+ * on the same phone. Each start loads fresh modules, so a test file must not import any from `src` that hold state.
+ */
+export const openApp = async ({link = null}: {link?: string | null} = {}) => {
+  closeApp?.();
+  jest.resetModules();
+  device.hideSplash.mockClear();
+  process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
+
+  const {AppRegistry, DeviceEventEmitter, Linking} = require('react-native') as typeof import('react-native');
+  const {act, configure, fireEvent, render} =
+    require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native');
+  configure({asyncUtilTimeout: 10_000});
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(link);
+  jest
+    .mocked(Linking.addEventListener)
+    .mockImplementation((type, listener) => DeviceEventEmitter.addListener(type, listener));
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+
+  require('../../index');
+  const {default: store} = require('@/store') as typeof import('@/store');
+  const screen = render(require('react').createElement(register.mock.lastCall![1]()));
+  const inspect = () => findFaults(screen.toJSON()).forEach(fault => faults.add(fault));
+  closeApp = () => {
+    inspect();
+    screen.unmount();
+    closeApp = undefined;
+  };
+  await until(() => device.hideSplash.mock.calls.length);
+
+  const see = (role: string, name: Name) => screen.findByRole(role, {name}).finally(inspect);
+  const press = async (name: Name, role = 'button') => fireEvent.press(await see(role, name));
+  const type = async (label: Name, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+  /** Sends an event from the system, such as "url" or "keyboardDidShow". */
+  const emit = (event: string, details = {}) => act(() => DeviceEventEmitter.emit(event, details));
+
+  return {
+    screen,
+    store,
+    fireEvent,
+    see,
+    press,
+    type,
+    emit,
+    seeText: (text: Name) => screen.findByText(text).finally(inspect),
+    /** Finds a native view that has no role, such as "MapView". */
+    findNative: async (name: string) => {
+      const findLast = () => screen.UNSAFE_root.findAll(node => node.type === name).at(-1);
+      await until(findLast);
+      return findLast()!;
+    },
+    /** Android's back button, while no dialog is open. */
+    pressBack: () => emit('hardwareBackPress'),
+    /** Signs in from the home screen. */
+    signIn: async (email = 'bea@sandbox.test') => {
+      await press('Ingresar', 'tab');
+      await type('Email', email);
+      await type('Contraseña', PASSWORD);
+      await press('Ingresar');
+      await see('tab', 'Perfil');
+    },
+  };
+};
+
+beforeAll(async () => {
+  sandbox = await startSandbox({port: 0});
+  for (const level of ['error', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation((...words) => faults.add(words.join(' ')));
+  }
+});
+
+// Each test gets a new phone and sandbox. It fails if the app logged a warning or rendered what a phone refuses.
+afterEach(async () => {
+  closeApp?.();
+  resetDevice();
+  await storage.clear();
+  await control().reset();
+  const found = [...faults].filter(fault => !KNOWN_WARNING.test(fault));
+  faults.clear();
+  expect(found).toEqual([]);
+});
+
+afterAll(() => sandbox.close());

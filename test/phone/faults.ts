@@ -1,0 +1,47 @@
+import {readFileSync} from 'node:fs';
+
+import {Platform, StyleSheet} from 'react-native';
+import type {ReactTestRendererJSON as Rendered} from 'react-test-renderer';
+
+import {brandFonts} from '@/app/styles/brandFonts';
+
+const STYLE_NAMES = {
+  ...require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default,
+  // The navigation library sets it on every card, for browsers.
+  visibility: true,
+};
+const ROLES = readFileSync(
+  require.resolve('react-native/ReactAndroid/src/main/java/com/facebook/react/uimanager/ReactAccessibilityDelegate.kt'),
+  'utf8',
+).match(/enum class AccessibilityRole \{([^;]*);/)![1]!;
+
+const isAndroid = Platform.OS === 'android';
+const isText = (type: string) => /Text|TSpan/.test(type);
+
+const faultsOf = ({type, props, children}: Rendered): (string | false)[] => {
+  const style = type.startsWith('RNSVG') ? {} : (StyleSheet.flatten(props.style) ?? {});
+  const role = props.accessibilityRole;
+  const isBold = style.fontWeight === 'bold' || Number(style.fontWeight) >= 700;
+  const isLoadedFont = brandFonts.some(({family}) => family === style.fontFamily);
+
+  return [
+    /^[a-z]/.test(type) && `<${type}> is a browser's element`,
+    ...Object.keys(style).map(name => !(name in STYLE_NAMES) && `phones have no style "${name}"`),
+    isAndroid && !!role && !ROLES.split(/\W+/).includes(role.toUpperCase()) && `Android crashes on the role "${role}"`,
+    // A font that is loaded at run time is registered for the normal weight only.
+    isAndroid && isBold && isLoadedFont && `Android renders a bold "${style.fontFamily}" in the system font`,
+    ...(children ?? []).flatMap(child =>
+      typeof child === 'string' ? child !== '' && !isText(type) && `"${child}" is outside a <Text>` : faultsOf(child),
+    ),
+  ];
+};
+
+/** What a phone refuses or renders wrongly, though a browser and the test renderer accept it. */
+export const findFaults = (tree: Rendered | Rendered[] | null): string[] => [
+  ...new Set(
+    [tree ?? []]
+      .flat()
+      .flatMap(faultsOf)
+      .filter(fault => fault !== false),
+  ),
+];

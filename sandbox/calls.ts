@@ -20,9 +20,6 @@ interface Call {
   forced?: ForcedResponse;
 }
 
-/** Some screens rely on a request still being in flight. */
-const MIN_LATENCY_MS = 80;
-
 const V2_PATHS = /create_oneclick|webpay|sizes_and_crusts/;
 
 const parseUrl = (url: string) => {
@@ -119,7 +116,7 @@ export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, 
     if (!call) return payload;
     const {forced, record, startedAt} = call;
 
-    const latency = Math.max(MIN_LATENCY_MS, forced?.delay_ms ?? 0);
+    const latency = Math.max(call.country.options.latency_ms, forced?.delay_ms ?? 0);
     await wait(Math.max(0, startedAt + latency - performance.now()), undefined, {ref: false});
 
     if (forced?.drop) {

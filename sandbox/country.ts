@@ -42,7 +42,15 @@ export interface ForcedResponse {
   run?: boolean;
 }
 
-const DEFAULT_OPTIONS = {token_age_s: 0, job_pending: 2, status_seconds: 30};
+const DEFAULT_OPTIONS = {
+  token_age_s: 0,
+  job_pending: 2,
+  status_seconds: 30,
+  /** The least time a response takes: some screens rely on a request that is still running. */
+  latency_ms: 80,
+  /** Multiplies the products of the menu, for benchmarks. */
+  menu_factor: 1,
+};
 
 /** All state of one country. Nothing in it is shared with the other five. */
 export class Country {

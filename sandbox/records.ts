@@ -123,6 +123,8 @@ export interface Ingredient {
   price_modifier: boolean;
   base: boolean;
   unavailable_for_halves: boolean;
+  /** Out of stock: missing in every recipe, but still in the catalogue. */
+  disabled?: boolean;
   /** Becomes `pictures` in a response. */
   drawing?: string;
 }

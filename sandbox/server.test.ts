@@ -123,7 +123,7 @@ describe('forced responses', () => {
   it('delay the real response', async () => {
     await force({path: '/prices', delay_ms: 400});
     const start = performance.now();
-    expect(await get('/cl/api/v1/prices')).toMatchObject({status: 200, data: []});
+    expect(await get('/cl/api/v1/prices')).toMatchObject({status: 200, data: expect.any(Array)});
     expect(performance.now() - start).toBeGreaterThan(395);
   });
 });

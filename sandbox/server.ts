@@ -13,6 +13,7 @@ import {cardRoutes} from './routes/cards';
 import {controlRoutes} from './routes/control';
 import {gatewayRoutes} from './routes/gateway';
 import {jobRoutes} from './routes/jobs';
+import {loyaltyRoutes} from './routes/loyalty';
 import {mapRoutes} from './routes/maps';
 import {menuRoutes} from './routes/menu';
 import {orderRoutes} from './routes/orders';
@@ -42,6 +43,7 @@ const API_ROUTES = [
   cardRoutes,
   storeRoutes,
   menuRoutes,
+  loyaltyRoutes,
   orderRoutes,
   jobRoutes,
 ];

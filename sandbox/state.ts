@@ -1,7 +1,10 @@
 import type {CountryCode} from './countries';
+import type {Offer, Product} from './menu/types';
 import type {Address, Card, Company, Ingredient, Point, Store, UsedCoupon, User} from './records';
 import {seedAccounts} from './seed/accounts';
 import {seedIngredients} from './seed/menu';
+import {seedOffers} from './seed/offers';
+import {seedProducts} from './seed/products';
 import {seedSettings} from './seed/settings';
 import {seedPoints, seedStores} from './seed/stores';
 
@@ -25,8 +28,8 @@ export interface State {
   stores: Record<string, Store>;
   points: Record<string, Point>;
   ingredients: Record<string, Ingredient>;
-  products: Record<string, Loose>;
-  offers: Record<string, Loose>;
+  products: Record<string, Product>;
+  offers: Record<string, Offer>;
   coupons: Record<string, Loose>;
   gift_cards: Record<string, Loose>;
   orders: Record<string, Loose>;
@@ -43,9 +46,9 @@ export const createState = (code: CountryCode): State => ({
   settings: seedSettings(code),
   stores: seedStores(code),
   points: seedPoints(code),
-  ingredients: seedIngredients(),
-  products: {},
-  offers: {},
+  ingredients: seedIngredients(code),
+  products: seedProducts(code),
+  offers: seedOffers(code),
   coupons: {},
   gift_cards: {},
   orders: {},

@@ -39,7 +39,9 @@ const drawItem = (name: string) => {
     const [left = '', right] = toppings.split('--');
     return pizza(toToppings(left), right === undefined ? undefined : toToppings(right));
   }
-  return OTHERS.includes(name) ? readFileSync(join(DRAWINGS, `${name}.svg`), 'utf8') : undefined;
+  const [dish = ''] = name.split('-');
+  if (dish === 'dip') return topping('barbecueSauce');
+  return OTHERS.includes(dish) ? readFileSync(join(DRAWINGS, `${dish}.svg`), 'utf8') : undefined;
 };
 
 const place = (svg: string, x: number, y: number, size: number) =>

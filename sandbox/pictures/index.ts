@@ -4,23 +4,29 @@ import type {CountryCode} from '../countries';
 import {originOf} from '../origins';
 import type {Picture} from '../records';
 
-/** Every product has these three. */
-const CATEGORIES: Picture['category'][] = ['icon', 'photo', 'photo_app'];
+type Categories = readonly Picture['category'][];
 
-const toPictures = (folder: string, id: number, drawing: string, categories: Picture['category'][]): Picture[] =>
-  categories.map((category, index) => {
-    const url = `${folder}/${category}/${drawing}.svg`;
-    // SVG scales, so the thumbnails are the image itself.
-    return {id: id * 10 + index, url, key: drawing, category, thumbnails: {small: url, medium: url, large: url}};
-  });
+const PRODUCT_PICTURES: Categories = ['icon', 'photo', 'photo_app'];
+export const PIZZA_PICTURES: Categories = [...PRODUCT_PICTURES, 'pizza_edit'];
+export const OFFER_PICTURES: Categories = ['photo', 'photo_app', 'delivery_photo', 'delivery_photo_app'];
 
-/** Replaces a record's `drawing` (the name of an SVG) with image URLs on this server. */
-export const withPictures = <Item extends {id: number; drawing?: string}>(
-  request: FastifyRequest,
-  code: CountryCode,
-  {drawing, ...item}: Item,
-  categories = CATEGORIES,
-) => ({
-  pictures: drawing ? toPictures(`${originOf(request)}/${code}/img`, item.id, drawing, categories) : [],
-  ...item,
+export type GetPictures = (record: {id: number; drawing?: string}, categories?: Categories) => Picture[];
+
+export const imageFolder = (request: FastifyRequest, code: CountryCode) => `${originOf(request)}/${code}/img`;
+
+/** An SVG is sharp at every size, so each thumbnail is the image itself. */
+export const toPicture = (picture: Omit<Picture, 'thumbnails'>): Picture => ({
+  ...picture,
+  thumbnails: {small: picture.url, medium: picture.url, large: picture.url},
 });
+
+/** Records only name their drawing; the URLs depend on the host under which the caller knows this server. */
+export const picturesFor = (request: FastifyRequest, code: CountryCode): GetPictures => {
+  const folder = imageFolder(request, code);
+  return ({id, drawing: key}, categories = PRODUCT_PICTURES) =>
+    key
+      ? categories.map((category, index) =>
+          toPicture({id: id * 10 + index, url: `${folder}/${category}/${key}.svg`, key, category}),
+        )
+      : [];
+};

@@ -4,6 +4,9 @@ import type {Country, ForcedResponse} from '../country';
 import {ApiError} from '../errors';
 import {merge, toRecord, type Loose} from '../input';
 import {blankAccount, blankUser} from '../seed/accounts';
+import {blankIngredient} from '../seed/menu';
+import {blankOffer} from '../seed/offers';
+import {blankProduct} from '../seed/products';
 
 interface Collection {
   get: (id: string) => unknown;
@@ -15,8 +18,15 @@ const RECORDS = ['stores', 'points', 'products', 'ingredients', 'offers', 'coupo
 
 const isRecordName = (name: string): name is (typeof RECORDS)[number] => (RECORDS as readonly string[]).includes(name);
 
-const plainCollection = (records: Record<string, unknown>): Collection => ({
-  get: id => records[id],
+/** What a new record starts from, so that a test only has to give the fields it cares about. */
+const BLANKS: Partial<Record<(typeof RECORDS)[number], (id: number) => unknown>> = {
+  products: blankProduct,
+  ingredients: blankIngredient,
+  offers: blankOffer,
+};
+
+const plainCollection = (records: Record<string, unknown>, blank?: (id: number) => unknown): Collection => ({
+  get: id => records[id] ?? blank?.(Number(id)),
   set: (id, record) => (records[id] = record),
   remove: id => delete records[id],
 });
@@ -40,7 +50,7 @@ const findCollection = (country: Country, name: string, id: string): Collection 
   const {state} = country;
   if (name === 'settings' && (id === 'core' || id === 'orders')) return plainCollection(state.settings);
   if (name === 'users') return users(country);
-  if (isRecordName(name)) return plainCollection(state[name]);
+  if (isRecordName(name)) return plainCollection(state[name], BLANKS[name]);
   throw new ApiError(1002);
 };
 

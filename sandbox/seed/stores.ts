@@ -7,6 +7,8 @@ import {addressText, positionAt} from './places';
 export const GHOST_STORE_ID = 16;
 /** Serves its pickup points only. */
 export const POINTS_ONLY_STORE_ID = 15;
+/** Pick-up only, with a smaller menu. */
+export const COUNTER_STORE_ID = 17;
 
 type Range = [string, string];
 
@@ -73,7 +75,7 @@ const seeds = (code: CountryCode): SeededStore[] => [
   {id: POINTS_ONLY_STORE_ID, name: 'Poniente', offset: [0, -0.08]},
   {id: GHOST_STORE_ID, name: 'Vitrina', offset: [0, 0]},
   {
-    id: 17,
+    id: COUNTER_STORE_ID,
     name: 'Plaza',
     offset: [0.02, 0.02],
     methods: ['in_store'],

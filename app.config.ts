@@ -10,7 +10,7 @@ const host = process.env.EXPO_PUBLIC_DEEP_LINK_HOST;
 const id = `example.crustline.${country}`;
 const GREEN = '#2d5d2a';
 
-// Where installed apps look for newer scripts at each start; without it they keep those they came with.
+// Where installed apps check for a newer bundle at each start; without it they keep the one they shipped with.
 const updatesUrl = process.env.UPDATES_URL;
 
 const config: ExpoConfig = {

@@ -5,14 +5,14 @@ const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
-// Each floor of src may use those below it. Tables of texts import nothing but the text machinery, so anybody may read them.
+// Each layer of src may import those below it. Text tables import only the i18n helpers, so any layer may import them.
 const texts = ['**/texts.ts', '**/texts.*.ts'];
-const above = (target, floors) =>
-  floors.map(floor => ({
+const above = (target, layers) =>
+  layers.map(layer => ({
     target: `./src/${target}/**/!(*.test).{ts,tsx}`,
-    from: `./src/${floor}/**/*`,
+    from: `./src/${layer}/**/*`,
     except: texts,
-    message: `src/${target} stands below src/${floor} and can't use it.`,
+    message: `src/${target} is below src/${layer} and can't use it.`,
   }));
 
 const STORE = path.join(__dirname, 'src/store');

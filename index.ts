@@ -1,4 +1,4 @@
-// The order counts: monitoring sees everything after it, and no text is read before the texts are merged.
+// Order matters: monitoring must load first, and the texts must be merged before any is read.
 import 'expo';
 import '@/app/start/performanceAgent';
 import '@/config/i18n';

@@ -26,7 +26,7 @@ const shared = {
   ],
 };
 
-// What runs without a phone: the browser's variants of the device modules, in plain Node.
+// Tests that need no phone: the browser variants of the device modules, in plain Node.
 const node = {
   ...shared,
   testEnvironment: 'node',

@@ -13,24 +13,24 @@ const pages = new Map(
   modules.keys().map(file => [file.replace(/^\.\/|\.tsx$/g, ''), createElement(modules(file).default)]),
 );
 
-const readAddress = () => decodeURIComponent(window.location.hash.slice(1));
+const readHash = () => decodeURIComponent(window.location.hash.slice(1));
 
-const onAddressChange = (listener: () => void) => {
+const onHashChange = (listener: () => void) => {
   window.addEventListener('hashchange', listener);
   return () => window.removeEventListener('hashchange', listener);
 };
 
 const Contents = () =>
   [...pages.keys()].sort().map(name => (
-    // Only the browser's text knows addresses.
+    // Only the browser's `Text` supports `href`.
     <Text key={name} {...{href: `#${name}`}} style={styles.link}>
       {name}
     </Text>
   ));
 
-/** The page that the address names, at a phone's width. */
+/** The page named in the URL, at a phone's width. */
 export const Catalogue = () => {
-  const name = useSyncExternalStore(onAddressChange, readAddress);
+  const name = useSyncExternalStore(onHashChange, readHash);
   const page = pages.get(name);
 
   return (

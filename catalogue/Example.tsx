@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
   /** Without it the component touches the edges, as bars and cards do in the app. */
   padded?: boolean;
-  /** What it stands on, for white pieces. */
+  /** A background colour, for white components. */
   background?: string;
 }
 

@@ -1,4 +1,4 @@
-/** The bundler's own: every module of a folder whose name fits. */
+/** The bundler's `require.context`: every module of a folder whose name matches. */
 interface NodeRequire {
   context: (
     folder: string,

@@ -1,11 +1,11 @@
 import type {CountryCode} from '../sandbox/countries';
 import type {ForcedResponse, Mail, ReceivedCall} from '../sandbox/country';
 
-type Answer = Record<string, unknown>;
+type Json = Record<string, unknown>;
 
-/** What a test may change in the sandbox's country and ask of it. */
+/** Lets a test change and inspect the sandbox's state. */
 export const controlOf = (origin: string, country: CountryCode) => {
-  const call = async <Result = Answer>(method: string, path: string, body?: Answer): Promise<Result> => {
+  const call = async <Result = Json>(method: string, path: string, body?: Json): Promise<Result> => {
     const headers = {'content-type': 'application/json'};
     const response = await fetch(`${origin}/${country}/control${path}`, {method, headers, body: JSON.stringify(body)});
     if (!response.ok) throw new Error(`The sandbox refuses ${method} ${path}: ${await response.text()}`);
@@ -16,16 +16,16 @@ export const controlOf = (origin: string, country: CountryCode) => {
   const mail = (to?: string) => call<Mail[]>('GET', `/mail${to ? search({to}) : ''}`);
 
   return {
-    /** The next calls that fit get this answer. */
-    force: (answer: Partial<ForcedResponse>) => call('POST', '/force', answer),
+    /** The next matching calls get this response. */
+    force: (response: Partial<ForcedResponse>) => call('POST', '/force', response),
     /** The calls that reached the sandbox, oldest first. */
     received: (filter: {method?: string; path?: string} = {}) =>
       call<ReceivedCall[]>('GET', `/received${search(filter)}`),
     forgetReceived: () => call('DELETE', '/received'),
     /** Sets remote feature values; null removes one. */
-    remote: (values: Answer) => call('PATCH', '/remote', values),
+    remote: (values: Json) => call('PATCH', '/remote', values),
     /** Changes a record, for instance ('stores', 11, {open: false}). */
-    change: (collection: string, id: string | number, record: Answer) =>
+    change: (collection: string, id: string | number, record: Json) =>
       call('PATCH', `/data/${collection}/${id}`, record),
     options: (options: {token_age_s?: number; job_pending?: number; status_seconds?: number}) =>
       call('PATCH', '/options', options),

@@ -1,6 +1,6 @@
 import {loadCountry} from '../env/load';
 
-/** Loads modules afresh, as the country's build has them. */
+/** Reloads modules as built for the country. */
 export const inCountry = <Modules>(country: string, load: () => Modules): Modules => {
   for (const key of Object.keys(process.env)) if (key.startsWith('EXPO_PUBLIC_')) delete process.env[key];
   loadCountry(country);

@@ -11,7 +11,7 @@ import nav from '@/store/nav/actions';
 import {findRoute, getPlace} from '@/store/nav/model';
 import type {RouteName} from '@/store/nav/routes';
 
-/** Draws a screen alone, opened above the home screen. */
+/** Renders one screen, opened above the home screen. */
 export const openScreen = <Name extends RouteName>(
   name: Name,
   Screen: ComponentType<ScreenProps<Name>>,
@@ -29,5 +29,5 @@ export const openScreen = <Name extends RouteName>(
   );
 };
 
-/** The route that the customer sees by now. */
+/** The current route. */
 export const getShownRoute = () => findRoute(store.getState().nav, getPlace(store.getState().nav));

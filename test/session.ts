@@ -4,12 +4,12 @@ import type {NavigatorState} from '../src/store/nav/model';
 
 type Service = typeof AuthService;
 
-/** Leaves a member's session on the device. */
+/** Stores a member's session on the device. */
 export const keepMember = async (authService: Service, name = 'ana') => {
   await authService.login({Username: `${name}@sandbox.test`, Password: PASSWORD});
 };
 
-/** Leaves a guest's session on the device. */
+/** Stores a guest's session on the device. */
 export const keepGuest = async (authService: Service) => {
   const guest = {name: 'Gus', email: 'gus@sandbox.test', phone: '+56911112222'};
   const {headers} = await authService.createGuestUser({user: guest, address: {}});

@@ -1,6 +1,6 @@
 const LIMIT = 10_000;
 
-/** Waits for what the app does by itself after an answer has arrived. */
+/** Waits for what the app does by itself after a response has arrived. */
 export const until = async (isReached: () => unknown): Promise<void> => {
   const end = Date.now() + LIMIT;
   while (!(await isReached())) {

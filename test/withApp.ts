@@ -10,7 +10,7 @@ import {inCountry} from './inCountry';
  */
 export const withApp = async (country: CountryCode = 'cl') => {
   const sandbox = await startSandbox({port: 0});
-  // The device outlives the app that runs on it.
+  // The device's storage survives a restart of the app.
   const device = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
   await device.clear();
 
@@ -27,7 +27,7 @@ export const withApp = async (country: CountryCode = 'cl') => {
 
   const control = controlOf(sandbox.origin, country);
 
-  /** Leaves nothing of the last test on the device and in the sandbox. Then `restart` the app. */
+  /** Resets the device and the sandbox. Call `restart` afterwards. */
   const clear = async () => {
     await device.clear();
     await control.reset();

@@ -18,7 +18,7 @@ const ignore = () => {};
 const TOPPINGS = Array.from({length: 30}, (_value, index) => `Ingrediente ${index + 1}`);
 
 const Sheet = () => {
-  const [isDrawn, setIsDrawn] = useState(false);
+  const [isMounted, setIsMounted] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   const scrolledTo = useRef(0);
   const canSwipe = useCallback(() => scrolledTo.current <= 0, []);
@@ -26,19 +26,19 @@ const Sheet = () => {
 
   useEffect(() => {
     if (isOpen) return undefined;
-    const timer = setTimeout(() => setIsDrawn(false), DEFAULT_TIMING);
+    const timer = setTimeout(() => setIsMounted(false), DEFAULT_TIMING);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
   const open = () => {
-    setIsDrawn(true);
+    setIsMounted(true);
     setIsOpen(true);
   };
 
   return (
     <>
       <IconButton onPress={open} small secondary title="Armar" />
-      {isDrawn && (
+      {isMounted && (
         <BottomSheet canSwipe={canSwipe} onClose={close} visible={isOpen}>
           <Text center mHeading style={{padding: 16}}>
             Arma tu pizza

@@ -13,11 +13,11 @@ import {listenToDevice} from './start/deviceEvents';
 import {startUp} from './start/startUp';
 import {useDispatch} from './useDispatch';
 
-/** Starts the app and draws it: the screens, and over them the dialogs. */
+/** Starts the app and renders the screens, with the dialogs on top. */
 export const App = () => {
   const dispatch = useDispatch();
   const start = useRef<Promise<void>>(undefined);
-  // The screens are drawn a little at a time, and between whiles the start goes on with the answers that have come.
+  // The screens render in time slices, so start-up can handle responses in between.
   const hasScreens = useDeferredValue(true, false);
 
   useEffect(() => {
@@ -32,7 +32,7 @@ export const App = () => {
     };
   }, [dispatch]);
 
-  // A start that fails at once would uncover an empty page.
+  // Otherwise a start-up that fails at once would reveal an empty page.
   useEffect(() => {
     if (hasScreens) void start.current?.then(hideSplash).then(loadAhead);
   }, [hasScreens]);

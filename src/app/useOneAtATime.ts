@@ -2,7 +2,7 @@ import {useCallback, useLayoutEffect, useRef} from 'react';
 
 type Action<Values extends unknown[]> = (...values: Values) => unknown;
 
-/** The action, deaf until its last run has ended: a press counts once, however fast the next one follows. */
+/** Wraps an action so that calls are ignored until its last run has ended: a double press counts once. */
 export const useOneAtATime = <Values extends unknown[]>(action: Action<Values>) => {
   const latest = useRef(action);
   useLayoutEffect(() => {

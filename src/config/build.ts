@@ -1,4 +1,4 @@
-// The bundler replaces each of these by its value, so every key has to be written out.
+// The bundler inlines each of these, so every key has to be written out.
 const values = {
   COUNTRY: process.env.EXPO_PUBLIC_COUNTRY,
   COUNTRY_CODE: process.env.EXPO_PUBLIC_COUNTRY_CODE,

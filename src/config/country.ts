@@ -32,7 +32,7 @@ export const MONEY_SYMBOL = inBuildCountry({cl: '$', es: '€', cr: '₡', pa: '
 export const COUNTRY_LOCALE = inBuildCountry({cl: 'es', es: 'es-es', cr: 'cr', pa: 'es', gt: 'gt', pt: 'pt-pt'});
 export const COUNTRY_LANGUAGE = isPortugal ? 'pt' : 'es';
 
-/** The gateway that keeps customers' cards. A saved card's key is this and the card's id: "oneclick812". */
+/** The gateway that stores customers' cards. A saved card's key is this plus the card's id: "oneclick812". */
 export const CARD_TYPE = inBuildCountry({
   cl: 'oneclick',
   es: 'ingenico',
@@ -96,6 +96,6 @@ export const TIP_CONFIG_BY_COUNTRY = inBuildCountry({
   gt: centralAmericanTip,
 });
 
-// Both switches are written as "true" or "false" in every build; a build without them isn't valid and fails here, at start.
+// Every build must set both flags to "true" or "false"; one that doesn't fails here, at start-up.
 export const ENABLE_GF_TIP: boolean = JSON.parse(buildValue('ENABLE_GF_TIP'));
 export const fornoPointsEnabled: boolean = JSON.parse(buildValue('ENABLE_FORNO_POINTS'));

@@ -20,7 +20,7 @@ export const ACTION_BAR_HEIGHT = STATUS_BAR_IS_FIXED ? 74 : 64;
 export const TABBAR_HEIGHT = isIos ? 49 : 54;
 export const TABBAR_WITH_NOTCH_HEIGHT = isIos && NOTCH ? TABBAR_HEIGHT + HOME_INDICATOR_HEIGHT : TABBAR_HEIGHT;
 
-/** Of the window when the app started: turning the device or resizing the window doesn't change these. */
+/** Measured at start-up: rotating the device or resizing the window doesn't change these. */
 export const WINDOW_WIDTH = width;
 export const WINDOW_HEIGHT = height;
 export const VIEWPORT_HEIGHT =
@@ -34,7 +34,7 @@ export const DEFAULT_SPACING = 16;
 export const ACTIVE = 'active';
 export const BACKGROUND = 'background';
 
-/** Of the installed app, which can be older than its scripts. */
+/** The installed app's version, which can be older than its bundle. */
 export const VERSION = version;
 export const BUNDLE_ID = applicationId;
 export const APPLE_APP_ID = buildValue('APPLE_APP_ID');
@@ -47,6 +47,6 @@ export const storeOptions = {
   preferInApp: false,
 } as const;
 
-/** One browser's name on both systems: pages that refuse to open inside an app accept it. */
+/** A browser's user agent for both systems, accepted by pages that refuse to open in a web view. */
 export const USER_AGENT =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 13_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/83.0.4103.88 Mobile/15E148 Safari/604.1';

@@ -16,7 +16,7 @@ export const deviceInfo: DeviceInfo = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
   model: modelName ?? '',
-  // Nobody asks the system for a notch: the status bar is taller beside one.
+  // Infer a notch from the status bar, which is taller beside one.
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > PLAIN_STATUS_BAR_HEIGHT,
   statusBarHeight: StatusBar.currentHeight ?? 0,
   width,

@@ -1,12 +1,12 @@
 import {buildValue} from './build';
 import type {DeviceInfo} from './deviceInfo.types';
 
-/** On a wide window the app stands in a column of this width. */
+/** In a wide window the app is a column of this width. */
 export const MAX_WINDOW_WIDTH = 430;
 
 const page = typeof document === 'undefined' ? undefined : document.documentElement;
 
-/** A browser counts as a current Android phone wherever only the two systems are known. */
+/** Code that only distinguishes iOS and Android treats a browser as a recent Android phone. */
 export const deviceInfo: DeviceInfo = {
   os: 'android',
   apiLevel: 35,

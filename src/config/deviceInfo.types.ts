@@ -3,7 +3,7 @@ export interface DeviceInfo {
   os: 'android' | 'ios';
   /** Android's API level; 0 elsewhere. */
   apiLevel: number;
-  /** As the maker sells it: "iPhone 15 Pro". */
+  /** The marketing name: "iPhone 15 Pro". */
   model: string;
   hasNotch: boolean;
   statusBarHeight: number;

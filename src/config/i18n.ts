@@ -8,7 +8,7 @@ import {loadTexts, t} from './texts/translator';
 
 const tables = [home, app, ...Object.values(textTableRegistry)];
 
-// Importing this module at start is what loads the texts. The other countries' are never put together.
+// Importing this module at start-up loads the texts. The other countries' texts are never built.
 loadTexts(mergeObjects(tables.map(table => table[BUILD_COUNTRY])));
 
 export const i18n = {locale: BUILD_COUNTRY, t};

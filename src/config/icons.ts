@@ -1,5 +1,5 @@
 import glyphs from '../../assets/icons/glyphs.json';
 
-/** The icons of the app's own font, with their places in it. */
+/** The icons of the app's icon font, with their code points. */
 export {glyphs};
 export type IconName = keyof typeof glyphs;

@@ -8,18 +8,18 @@ export const ADDRESS_TYPES = {HOME: 'home', WORK: 'work', COUPLE: 'couple', OTHE
   AddressKind
 >;
 
-/** Degrees. They are texts where the record came unconverted from the back end or from a link. */
+/** Degrees. They are strings when the record came unconverted from the back end or from a link. */
 export type Degrees = number | string;
 
 /** A delivery address. A saved one, a place found on the map and the one that orders go to each fill some of the fields. */
 export interface Address {
-  /** Only on an address that the back end keeps. */
+  /** Only on an address saved in the back end. */
   id?: number;
   /** The line the customer reads; it also tells addresses apart. */
   textAddress?: string | null;
   /** The short line of a place found on the map. */
   address?: string;
-  /** The full text, as the geocoder writes it. */
+  /** The full address, as the geocoder formats it. */
   formattedAddress?: string;
   latitude?: Degrees | null;
   longitude?: Degrees | null;
@@ -43,12 +43,12 @@ export interface ScheduledDelivery {
   scheduledDeliveryTime?: object | null;
 }
 
-/** In these countries any text is an address: houses often have no number. */
+/** In these countries any text is a valid address, because houses often have no number. */
 export const ANY_ADDRESS_IS_VALID = isPanama || isCostaRica || isGuatemala;
 
 const isDegrees = (value: unknown) => typeof value === 'string' || (typeof value === 'number' && !Number.isNaN(value));
 
-/** Whether an order can go there. */
+/** Whether an order can be delivered there. */
 export const hasValidAddress = (address?: Address | null): boolean => {
   const {textAddress, latitude, longitude, region, commune, googlePlaceId} = address ?? {};
   return (

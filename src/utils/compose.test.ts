@@ -1,6 +1,6 @@
 import {compose} from './compose';
 
-it('hands the arguments to the last function and each result to the one before', () => {
+it('passes the arguments to the last function and each result to the one before', () => {
   const sentence = compose(
     (text: string) => `${text}.`,
     (sum: number) => `It is ${sum}`,

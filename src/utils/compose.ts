@@ -1,4 +1,4 @@
-// Any function may stand in a chain: what its neighbours hand over is checked where the chain is used.
+// Any function can be part of a chain; argument types are checked where the chain is used.
 type AnyFunction = (...values: any[]) => any;
 
 type Last<Functions extends AnyFunction[]> = Functions extends [...AnyFunction[], infer Only extends AnyFunction]
@@ -8,7 +8,7 @@ type First<Functions extends AnyFunction[]> = Functions extends [infer Only exte
   ? Only
   : (value: unknown) => unknown;
 
-/** One function of all: the last takes the arguments, each hands its result to the one before it. */
+/** Composes functions from right to left: the last takes the arguments, and each passes its result to the one before. */
 export const compose =
   <Functions extends AnyFunction[]>(...functions: Functions) =>
   (...values: Parameters<Last<Functions>>): ReturnType<First<Functions>> =>

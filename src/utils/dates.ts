@@ -12,10 +12,10 @@ const formatUtc = (value: DateValue, format: string): string => {
   return date.isValid() ? date.format(format) : '';
 };
 
-/** The date in UTC as "DD/MM/YYYY"; empty for what is no date. */
+/** The date in UTC as "DD/MM/YYYY"; empty for an invalid date. */
 export const dateFormat = (value: DateValue): string => formatUtc(value, 'DD/MM/YYYY');
 
-/** The time in UTC as "HH:mm"; empty for what is no date. */
+/** The time in UTC as "HH:mm"; empty for an invalid date. */
 export const dateToTime = (value: DateValue): string => formatUtc(value, 'HH:mm');
 
 /** "31/01/1990" as "1990-01-31", the way the back end takes it. */

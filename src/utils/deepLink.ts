@@ -9,13 +9,13 @@ export const DEEP_LINK_PATHS = {APP: 'app', MENU: 'menu', ORDER_BUILDER: 'order-
 
 export interface DeepLinkInfo {
   isValidDeepLink: boolean;
-  /** What follows the scheme or the web address, query included. */
+  /** What follows the scheme or the web origin, query included. */
   urlPath: string;
   /** The path's segments, without the query. */
   deepLinkPaths: string[];
 }
 
-/** Reads a link that opens the app, through its own scheme or its web address. */
+/** Parses a link that opens the app, through its own scheme or its web URL. */
 export const getDeepLinkParams = (url?: string | null): DeepLinkInfo => {
   const prefix = [DEEP_LINK_SCHEME, DEEP_LINK_BASE_URL].find(start => url?.includes(start));
   const urlPath = prefix ? withoutFragment(url?.replace(prefix, '') ?? '') : '';

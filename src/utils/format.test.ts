@@ -18,7 +18,7 @@ it.each([
   ['gt', 'Q 1.234,50', 'Q1.234,50', 'Q 0,00', 'Q 1.000.000,00'],
   ['es', ' 1.234,50€', '1.234,50€', ' 0,00€', ' 1.000.000,00€'],
   ['pt', ' 1 234,50€', '1 234,50€', ' 0,00€', ' 1 000 000,00€'],
-] as const)('writes money as %s does', (country, money, tight, nothing, million) => {
+] as const)('formats money for %s', (country, money, tight, nothing, million) => {
   const {formatMoney, formatMoneyNoSpace} = formatsOf(country);
 
   expect(formatMoney(1234.5)).toBe(money);
@@ -38,11 +38,11 @@ it.each([
   expect(formatsOf('pa').formatMoney(amount)).toBe(money);
 });
 
-it('writes points without separators', () => {
+it('formats points without separators', () => {
   expect(formatsOf('cl').formatFornoPoints(1500)).toBe('★ 1500 Forno Puntos');
 });
 
-it('cleans up texts', () => {
+it('cleans up strings', () => {
   expect([formatPercentage(12.7), formatPercentage('12.7'), formatPercentage('x')]).toEqual(['12%', '12%', '0%']);
   expect(clearDiacritics('Çingüeño ágil')).toBe('Cingueno agil');
   expect(removeAllWhiteSpace('a b\t c')).toBe('ab\tc');

@@ -12,13 +12,13 @@ const toNumber = (value: Amount): number => {
   return Number.isFinite(number) ? number : 0;
 };
 
-/** Moves the decimal point in the number's text: 1.005 * 100 would lose its half on the way. */
+/** Shifts the decimal point in the number's string form, because 1.005 * 100 would round the wrong way. */
 const shift = (value: number, places: number): number => {
   const [digits, exponent = 0] = String(value).split('e');
   return Number(`${digits}e${Number(exponent) + places}`);
 };
 
-/** Halves go up. */
+/** Rounds half up. */
 const formatNumber = (value: number): string => {
   const rounded = shift(Math.round(shift(value, DECIMALS)), -DECIMALS);
   const [whole = '', decimals] = Math.abs(rounded).toFixed(DECIMALS).split('.');
@@ -26,13 +26,13 @@ const formatNumber = (value: number): string => {
   return `${rounded < 0 ? '-' : ''}${grouped}${decimals ? `,${decimals}` : ''}`;
 };
 
-/** "$ 1.235" in Chile; " 1.234,50€", with its leading blank, in Spain. */
+/** "$ 1.235" in Chile; " 1.234,50€", with its leading space, in Spain. */
 export const formatMoney = (amount: Amount): string => {
   const number = formatNumber(toNumber(amount));
   return isIberia ? ` ${number}${MONEY_SYMBOL}` : `${MONEY_SYMBOL} ${number}`;
 };
 
-/** Without the first blank: "$1.235" and "1.234,50€". */
+/** Without the first space: "$1.235" and "1.234,50€". */
 export const formatMoneyNoSpace = (amount: Amount): string => formatMoney(amount).replace(' ', '');
 
 export const formatDiscount = (amount: Amount): string => `- ${formatMoney(amount)}`;

@@ -10,7 +10,7 @@ it.each([
   ['DispatchTrack', 'DispatchTrack', 'dispatch_track'],
   ['Dispatch Track', 'Dispatch Track', 'dispatch_track'],
   ['urlWEBPay', 'urlWEBPay', 'url_web_pay'],
-])('writes "%s" as "%s" and "%s"', (text, camel, snake = text) => {
+])('converts "%s" to "%s" and "%s"', (text, camel, snake = text) => {
   expect(camelCase(text)).toBe(camel);
   expect(snakeCase(text)).toBe(snake);
 });
@@ -34,7 +34,7 @@ it('keeps the later of two keys that become one', () => {
   expect(snakeKeys({store_id: 1, storeId: 2})).toEqual({store_id: 2});
 });
 
-it('takes no prototype from outside', () => {
+it('is safe from prototype pollution', () => {
   const converted = camelKeys(JSON.parse('{"__proto__": {"is_admin": true}, "user_id": 7}'));
 
   expect(Object.assign({}, converted)).toStrictEqual({userId: 7});

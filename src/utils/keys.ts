@@ -48,7 +48,8 @@ export const snakeCase = (text: string) =>
     .replace(/[\s-]+/g, '_')
     .toLowerCase();
 
-// Dates, form data and the like are values. The prototype isn't compared itself, as a frame has one of its own.
+// Dates, form data and the like are left as they are. The prototype isn't compared by identity, as an iframe has its
+// own.
 const isRecord = (value: unknown): value is Record<string, unknown> => {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
@@ -59,7 +60,7 @@ const convert = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(item => convert(item, rename));
   if (!isRecord(value)) return value;
   const entries = Object.entries(value).map(([key, item]) => [rename(key), convert(item, rename)]);
-  // A copy made by assignment would take this one for the record's prototype.
+  // Copying by assignment would make this key's value the object's prototype.
   return Object.fromEntries(entries.filter(([key]) => key !== '__proto__'));
 };
 

@@ -70,7 +70,7 @@ it('sorts by a key or by the items themselves and keeps the order of equal ones'
   expect(reduceDuplicatesByKey(rows, 'price').map(({name}) => name)).toEqual(['c', 'b']);
 });
 
-it('knows no last item of a missing list', () => {
+it('returns no last item for a missing list', () => {
   expect([isLastItem(['a', 'b'], 1), isLastItem(['a', 'b'], 0), isLastItem(undefined, 0)]).toEqual([
     true,
     false,

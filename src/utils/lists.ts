@@ -3,7 +3,7 @@ import {sortByOrderArray} from './records';
 /** Keyed by position: ["a", "b"] gives {0: "a", 1: "b"}. */
 export const arrayToObject = <Item>(list: readonly Item[]): Record<number, Item> => ({...list});
 
-/** Sorts the list itself: give it a copy of one that others hold. */
+/** Sorts in place, so pass a copy of a shared list. */
 export const sortArrayAscendingly = <Item>(list: Item[], key?: keyof Item): Item[] => {
   const valueOf = (item: Item) => (key === undefined ? item : item[key]);
   return list.sort((one, other) => Number(valueOf(one) > valueOf(other)) - Number(valueOf(other) > valueOf(one)));
@@ -23,7 +23,7 @@ interface VariantItem {
   productRequiresSauce?: boolean;
 }
 
-/** One item a product, holding the product's variants; where a sauce has to be chosen, the sauces are the variants. */
+/** One item per product, holding the product's variants; where a sauce has to be chosen, the sauces are the variants. */
 export const reduceVariantsByKey = <Item extends VariantItem, Sauce extends VariantItem>(
   items: readonly Item[],
   key: keyof Item,

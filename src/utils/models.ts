@@ -1,7 +1,7 @@
 import type {ComponentType, ReactElement} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-// The fields that components may read of records that several features hand around; the records hold more.
+// The fields that components may read from records shared by several features; the records hold more.
 
 export interface AddressModel {
   /** The address as one line. */
@@ -16,7 +16,7 @@ export interface AddressModel {
 }
 
 export interface DrawingProps {
-  /** Width and height of the square that the drawing is fitted into; its own measures when nothing is given. */
+  /** Width and height of the square that the illustration is fitted into; defaults to its own size. */
   size?: number;
   width?: ViewStyle['width'];
   height?: ViewStyle['height'];
@@ -25,7 +25,7 @@ export interface DrawingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a file of `assets/drawings` is to the module that imports it. */
+/** What importing a file of `assets/drawings` returns. */
 export type DrawingComponent = ComponentType<DrawingProps>;
 
 export interface RemoteSource {
@@ -34,7 +34,7 @@ export interface RemoteSource {
   priority?: 'low' | 'normal' | 'high';
 }
 
-/** A remote picture or one of the app's own, which is fitted into its place; or an element that is shown as it is. */
+/** A remote or bundled image, which is fitted into its container, or an element that is rendered as is. */
 export type SourceModel = RemoteSource | DrawingComponent | number | ReactElement;
 
 export interface SectionItemModel {
@@ -42,7 +42,7 @@ export interface SectionItemModel {
   icon?: SourceModel;
   /** The name of the route to open. */
   route?: string;
-  /** An outside address to open instead. */
+  /** An external URL to open instead. */
   url?: string;
 }
 

@@ -16,6 +16,6 @@ it.each([
   expect(getAddressDetails({address_components})).toMatchObject({commune, region});
 });
 
-it('gives an address without a place where the geocoder finds none', () => {
+it('returns an address without a place when the geocoder finds none', () => {
   expect(getAddressOfPosition({results: []})).toMatchObject({textAddress: '', latitude: undefined});
 });

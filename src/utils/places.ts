@@ -9,7 +9,7 @@ interface PlaceComponent {
   types: string[];
 }
 
-/** A place as the geocoder answers it. */
+/** A place as the geocoder returns it. */
 export interface Place {
   place_id?: string;
   formatted_address?: string;

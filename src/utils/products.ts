@@ -19,7 +19,7 @@ export const productCategories = {
   BY_HALVES: 'by_halves',
 } as const;
 
-/** What a picture is for. */
+/** What an image is for. */
 export const imageCategories = {
   ICON: 'icon',
   PHOTO: 'photo',

@@ -1,12 +1,12 @@
 type AnyRecord = Record<string, unknown>;
 
-/** Whether it has keys of its own: a list hasn't. */
+/** Whether it is a keyed object; an array is not. */
 export const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 type Nested<Item> = Item | readonly Nested<Item>[];
 
-/** One record of all, at every depth: the first value that isn't empty wins, later records only fill the gaps. */
+/** Deep-merges the records: the first value that isn't empty wins, and later records only fill the gaps. */
 export const mergeObjects = <Merged extends object>(records: readonly Nested<object>[]): Merged => {
   const merged: AnyRecord = {};
   for (const record of (records as readonly unknown[]).flat(Infinity) as AnyRecord[]) {
@@ -57,7 +57,7 @@ export const getFirstKey = <Item extends object>(record: Item): keyof Item | und
 export const parseValuestoString = <Key extends string>(record: Readonly<Record<Key, unknown>>): Record<Key, string> =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, String(value)])) as Record<Key, string>;
 
-/** Whether both are written as the same JSON, so the order of keys counts. */
+/** Compares by JSON serialisation, so the order of keys counts. */
 export const compareTwoObjects = (one: unknown, other: unknown): boolean =>
   JSON.stringify(one) === JSON.stringify(other);
 

@@ -14,7 +14,7 @@ it.each([
 });
 
 it.each(['?__proto__=1&a=2', '?__proto__[polluted]=1&a=2', '?b[__proto__][polluted]=1&a=2', '?%5F_proto__=1&a=2'])(
-  'lets no link reach a prototype: %s',
+  'is safe from prototype pollution: %s',
   url => {
     const params = getQueryParams(url);
 
@@ -25,11 +25,11 @@ it.each(['?__proto__=1&a=2', '?__proto__[polluted]=1&a=2', '?b[__proto__][pollut
   },
 );
 
-it('survives a link nested without end', () => {
+it('survives an extremely nested query', () => {
   expect(() => JSON.stringify(getQueryParams(`?a${'[b]'.repeat(100000)}=1`))).not.toThrow();
 });
 
-it('takes an address apart', () => {
+it('splits a URL into its parts', () => {
   const url = 'https://crustline.test/menu/pizzas/combo-45?x=a/b';
 
   expect(getBaseUrl(url)).toBe('crustline.test');

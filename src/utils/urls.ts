@@ -1,7 +1,7 @@
 type QueryValue = string | QueryValue[] | {[key: string]: QueryValue | undefined};
 export type QueryParams = {[key: string]: QueryValue | undefined};
 
-// Anybody can send a link: its keys reach no prototype, and their nesting has an end.
+// Anybody can send a link, so guard against prototype pollution and unbounded nesting.
 const MAX_DEPTH = 5;
 const emptyParams = (): QueryParams => Object.create(null);
 const isNested = (value: QueryValue): value is QueryParams => typeof value === 'object' && !Array.isArray(value);
@@ -38,7 +38,7 @@ const addValue = (params: QueryParams, [key = '', ...rest]: string[], value: str
   }
 };
 
-/** The address's query, decoded. A repeated key gives a list, bracketed keys give nested records. */
+/** The URL's query, decoded. A repeated key gives an array, bracketed keys give nested objects. */
 export const getQueryParams = (url: string): QueryParams => {
   const params = emptyParams();
   for (const pair of withoutFragment(url).split('?')[1]?.split('&') ?? []) {
@@ -50,10 +50,10 @@ export const getQueryParams = (url: string): QueryParams => {
 
 const afterScheme = (url: string): string | undefined => url.split('://')[1];
 
-/** The address's host. */
+/** The URL's host. */
 export const getBaseUrl = (url: string): string => (afterScheme(url) ?? url).split('/')[0] ?? '';
 
-/** The segments of the address's path; none without a scheme. */
+/** The segments of the URL's path; none without a scheme. */
 export const getUrlPath = (url: string): string[] =>
   afterScheme(url.split('?')[0] ?? '')
     ?.split('/')

@@ -1,6 +1,6 @@
 export const LATE = Symbol('late');
 
-/** What the work gives, or `LATE` once the time is over, even where the signal doesn't end the work. */
+/** The work's result, or `LATE` after the timeout, even if the work ignores the abort signal. */
 export const within = async <Result>(
   milliseconds: number,
   work: (signal: AbortSignal) => Result | Promise<Result>,

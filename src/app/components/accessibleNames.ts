@@ -17,5 +17,5 @@ const names = {
   },
 };
 
-/** What a screen reader says of controls that show no words. */
+/** Accessible names for controls without visible text. */
 export const accessibleNames = names[COUNTRY_LANGUAGE];

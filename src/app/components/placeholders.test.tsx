@@ -11,7 +11,7 @@ import {withLoading, withLoadingWhile} from './withLoading';
 
 const loader = () => screen.queryByRole('progressbar', {name: 'Cargando'});
 
-/** Keeps a count of presses, as a screen keeps what the customer does there. */
+/** Counts presses, to stand for a screen's local state. */
 const Menu = ({name = 'Menú'}: {name?: string}) => {
   const [count, setCount] = useState(0);
   return <Text onPress={() => setCount(count + 1)}>{`${name} ${count}`}</Text>;
@@ -35,7 +35,7 @@ it('keeps the content on screen for loads after the customer has pulled to refre
   expect(screen.getByText('Menú 0')).toBeOnTheScreen();
 });
 
-it('starts a screen afresh after its loader', () => {
+it('remounts a screen after its loader', () => {
   const Screen = withLoading(({loading}: {loading: boolean}) => loading, true)(Menu);
   render(<Screen loading={false} name="Carta" />);
   fireEvent.press(screen.getByText('Carta 0'));
@@ -46,7 +46,7 @@ it('starts a screen afresh after its loader', () => {
   expect(screen.getByText('Carta 0')).toBeOnTheScreen();
 });
 
-it('lets a page work on behind the loader that covers it', () => {
+it('keeps a page mounted behind the loader that covers it', () => {
   type Loading = {loading?: boolean; keepLoading?: boolean};
   const Page = withLoadingWhile(
     ({loading}: Loading) => loading,
@@ -94,7 +94,7 @@ describe('the error block', () => {
     expect(reload).toHaveBeenCalledWith();
   });
 
-  it('offers no button without a way to try again, and only a spinner while it tries', () => {
+  it('offers no button without a retry action, and only a spinner while retrying', () => {
     render(<Addresses error="Sin internet" reload={null} />);
     expect(screen.queryByRole('button')).toBeNull();
 
@@ -111,7 +111,7 @@ describe('the error block', () => {
   });
 });
 
-it('retries with the action of the current moment when there is no connection', () => {
+it('retries with the latest action when there is no connection', () => {
   interface Props {
     failed?: boolean;
     reload: () => void;

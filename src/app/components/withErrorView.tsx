@@ -2,7 +2,7 @@ import type {ComponentProps, ComponentType} from 'react';
 
 import {ErrorView} from './ErrorView';
 
-/** Shows an error block in place of a component while the predicate holds; the mapper says what the block gets. */
+/** Shows an error view in place of a component while the predicate holds; the mapper provides the view's props. */
 export const withErrorView =
   <Needed extends object>(
     hasError: (props: Needed) => unknown,

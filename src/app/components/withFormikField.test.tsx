@@ -7,7 +7,7 @@ import {fieldsValidation, validateWith} from '@/utils/validation';
 import {FormField} from './TextField';
 import {withFormikField} from './withFormikField';
 
-// Holds the fields' animations back: only what they show at rest matters here.
+// Freezes the fields' animations: only their final state matters here.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -26,7 +26,7 @@ const renderForm = (fields: React.ReactNode, config: Partial<FormikConfig<typeof
 const edit = (label: string, event: string, ...payload: unknown[]) =>
   act(async () => void fireEvent(screen.getByLabelText(label), event, ...payload));
 
-it('shows the error of a field that the customer has left, and takes it away once it is mended', async () => {
+it("shows a field's error after blur, and clears it once the value is corrected", async () => {
   renderForm(<FormField name="name" placeholder="Nombre" />, {validate: validateWith(fieldsValidation(['name']))});
 
   await edit('Nombre', 'changeText', 'An');
@@ -37,7 +37,7 @@ it('shows the error of a field that the customer has left, and takes it away onc
   expect(screen.queryByText('Debe tener al menos 3 caracteres')).toBeNull();
 });
 
-it("shows the back end's answer until the form has something to say itself", async () => {
+it("shows the back end's error until the form has one of its own", async () => {
   renderForm(<FormField error="Ya existe una cuenta" invalid name="email" placeholder="Email" />, {
     validate: validateWith(fieldsValidation(['email'])),
   });
@@ -48,7 +48,7 @@ it("shows the back end's answer until the form has something to say itself", asy
   expect(screen.getByText('El email es inválido')).toBeTruthy();
 });
 
-it('never lets blanks into a field that avoids them, and tells the caller what was typed', async () => {
+it('strips spaces from a field that disallows them, and reports what was typed', async () => {
   const onChange = jest.fn();
   renderForm(<FormField avoidSpaces name="password" onChange={onChange} placeholder="Contraseña" />);
 
@@ -67,10 +67,10 @@ it('trims when editing ends, not while typing', async () => {
   expect(screen.getByLabelText('Nombre').props.value).toBe('Ana');
 });
 
-it('draws only the field that is typed in, and calls the latest handlers of the others', async () => {
-  const draw = jest.fn();
+it('re-renders only the field that is typed in, and calls the latest handlers of the others', async () => {
+  const onRender = jest.fn();
   const Spy = withFormikField((props: {value?: string; onSave?: () => void}) => {
-    draw(props);
+    onRender(props);
     return null;
   });
   const onSave = jest.fn();
@@ -86,7 +86,7 @@ it('draws only the field that is typed in, and calls the latest handlers of the 
   );
   await edit('Nombre', 'changeText', 'Ana');
 
-  expect(draw).toHaveBeenCalledTimes(1);
-  draw.mock.calls[0][0].onSave();
+  expect(onRender).toHaveBeenCalledTimes(1);
+  onRender.mock.calls[0][0].onSave();
   expect(onSave).toHaveBeenCalledWith('Ana');
 });

@@ -5,24 +5,24 @@ import type {NativeSyntheticEvent} from 'react-native';
 type Handler = (...values: never[]) => unknown;
 type Handlers = Record<string, Handler>;
 
-/** What a field gets from the form that it stands in. */
+/** What a field gets from the surrounding form. */
 type Bound = 'value' | 'onEndEditing';
 
 type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
   /** The key of the value in the form. */
   name: string;
-  /** Shown when the form has no error for the field, such as the back end's answer. */
+  /** Shown when the form has no error for the field, for example an error from the back end. */
   error?: string;
   invalid?: boolean;
-  /** Called with what was typed, before blanks are taken out. */
+  /** Called with what was typed, before spaces are removed. */
   onChange?: FieldProps extends {onChange?: infer OnChange} ? OnChange : never;
   onBlur?: () => void;
   avoidSpaces?: boolean;
-  /** Takes the blanks around the text away when editing ends. */
+  /** Trims the text when editing ends. */
   applyTrim?: boolean;
 };
 
-/** Functions that stay the same from render to render and call the latest ones, so that a memoised field rests. */
+/** Stable wrappers that call the latest handlers, so that a memoised field doesn't re-render. */
 const useSteadyHandlers = (handlers: Handlers): Handlers => {
   const latest = useRef(handlers);
   useLayoutEffect(() => {
@@ -43,7 +43,7 @@ const handlersOf = (props: object): Handlers =>
     Object.entries(props).filter(([name, prop]) => /^on[A-Z]/.test(name) && typeof prop === 'function'),
   );
 
-/** Binds a field to the surrounding form by the field's name. It is drawn again only when its own value or state changes. */
+/** Binds a field to the surrounding form by its name. It re-renders only when its own value or state changes. */
 export const withFormikField = <FieldProps extends object>(Field: ComponentType<FieldProps>) => {
   const MemoizedField = memo(Field) as unknown as ComponentType<Record<string, unknown>>;
 

@@ -5,15 +5,15 @@ import {isIos} from '@/config/device';
 
 interface KeyboardProps {
   style?: StyleProp<ViewStyle>;
-  /** Laid over `style` while the keyboard is shown. */
+  /** Merged over `style` while the keyboard is shown. */
   styleDuringKeyboardShow?: StyleProp<ViewStyle>;
   hideOnKeyboard?: boolean;
-  /** For pictures, which don't move by themselves: the system moves the layout gently when the keyboard changes it. */
+  /** For images, which don't animate themselves: animates the layout when the keyboard changes it. */
   noAnimation?: boolean;
   children?: ReactNode;
 }
 
-// iOS tells before the keyboard moves, so that the layout can move with it.
+// iOS fires its event before the keyboard moves, so that the layout can move with it.
 const [SHOWN, HIDDEN] = isIos
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);

@@ -4,7 +4,7 @@ import {Loader} from './Loader';
 
 type Predicate<Props> = (props: Props) => unknown;
 
-/** Shows the loader in place of a component while the predicate holds; the component then starts afresh. */
+/** Shows the loader in place of a component while the predicate holds; the component then remounts. */
 export const withLoading =
   <Needed extends object>(isLoading: Predicate<Needed>, pizzaBox?: boolean) =>
   <Props extends object>(Component: ComponentType<Props>) => {
@@ -14,8 +14,8 @@ export const withLoading =
   };
 
 /**
- * Like `withLoading`, with a second predicate: while only that one holds, the component works on behind the loader, which
- * pushes it out of sight.
+ * Like `withLoading`, with a second predicate: while only that one holds, the component stays mounted behind the
+ * loader, which pushes it out of sight.
  */
 export const withLoadingWhile =
   <Needed extends object>(isLoading: Predicate<Needed>, isCovered: Predicate<Needed>, pizzaBox?: boolean) =>

@@ -5,7 +5,7 @@ import type {RemoteSource, SourceModel} from '@/utils/models';
 import {imageCategories, type sizeImage as sizes} from '@/utils/products';
 
 export interface PictureProps {
-  /** An address to show as it is. */
+  /** A URL to show as is. */
   uri?: string;
   pictures?: readonly Picture[] | null;
   icon?: boolean;
@@ -39,7 +39,7 @@ const chooseSource = (props: PictureProps): SourceModel | undefined => {
   return {uri: scaled || picture?.url || '', priority};
 };
 
-/** Gives a component the one of an item's pictures that suits its place. Once chosen, the picture stays. */
+/** Gives a component whichever of an item's images suits it. Once chosen, the image doesn't change. */
 export const withPictureSource = <Props extends {source?: SourceModel | null}>(Component: ComponentType<Props>) => {
   const WithPictureSource = (props: Props & PictureProps) => {
     const [chosen, setChosen] = useState(() => chooseSource(props));

@@ -11,7 +11,7 @@ import {
 } from '@/store/pushNotifications/service';
 import type {Dispatch, Thunk} from '@/store/types';
 
-/** Who leaves the app with a full cart is reminded of it, and the back end is told. */
+/** When the customer leaves the app with items in the cart, schedules a reminder and tells the back end. */
 const remindOfCart =
   (): Thunk =>
   (dispatch, getState, {auth}) => {
@@ -29,7 +29,7 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
   if (state === BACKGROUND) dispatch(remindOfCart());
 };
 
-/** Follows the app to the background and back, and the links that arrive meanwhile; returns the function that ends it. */
+/** Listens for app state changes and incoming links. Returns a function that unsubscribes. */
 export const listenToDevice = (dispatch: Dispatch): (() => void) => {
   const appState = AppState.addEventListener('change', state => handleAppStateChange(dispatch, state));
   const stopLinks = onLink(url => void attempt(() => resolveHandledOpenURL(dispatch, url)));

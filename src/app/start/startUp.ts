@@ -14,12 +14,12 @@ import {fontsLoaded} from './fonts';
 const SETTINGS_MS = 5000;
 const START_UP_MS = 12000;
 
-/** Opens the menu, with its own ways on, when the session set-up has led nowhere. */
+/** Falls back to the menu, with its own redirects, when the session set-up hasn't navigated anywhere. */
 const leaveLoading = (): Thunk => (dispatch, getState) => {
   if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(nav.reset('Home'));
 };
 
-/** Everything that the splash covers. `listen` joins the app to the device's events. */
+/** Everything that happens behind the splash. `listen` subscribes the app to the device's events. */
 export const startUp = async (dispatch: Dispatch, listen: () => void) => {
   const sequence = async () => {
     void firebaseRemoteConfig(dispatch);

@@ -2,7 +2,7 @@ import {FAMILIES} from './colors';
 
 export const LOADING_SIZE = {SMALL: 'small', LARGE: 'large'} as const;
 
-/** The looks of `IconButton`, each a prop of its own. */
+/** The variants of `IconButton`, each a prop of its own. */
 export const VARIANTS = [
   'small',
   'large',

@@ -6,8 +6,8 @@ type Style = ViewStyle | TextStyle | ImageStyle;
 type Sheet<AnyStyle extends Style> = Readonly<Record<string, AnyStyle | undefined>>;
 
 /**
- * The entries of the set props, in the order of the variant list: how the caller wrote the props plays no part.
- * The older components choose their look with it.
+ * The styles of the props that are set, in the order of the variant list, regardless of the order of the props.
+ * The older components choose their style with it.
  */
 export const getCustomStyles = <AnyStyle extends Style>(
   variants: readonly string[],
@@ -21,8 +21,8 @@ export const getCustomStyles = <AnyStyle extends Style>(
     .filter(style => style !== undefined);
 
 /**
- * The entries of the set props laid over each other in the order in which the caller wrote the props, so
- * `<Text xsBody mHeading>` isn't `<Text mHeading xsBody>`. Hand it the component's own props, never a rebuilt record.
+ * The styles of the props that are set, merged in the order in which the caller wrote the props, so
+ * `<Text xsBody mHeading>` isn't `<Text mHeading xsBody>`. Pass the component's own props, never a rebuilt object.
  */
 export const buildCustomStyles = <Result extends Style = TextStyle>(
   variants: readonly string[],

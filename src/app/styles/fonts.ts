@@ -49,7 +49,7 @@ const IS_WEIGHT_IN_NAME = Platform.OS === 'android';
 
 export const getLineHeight = (size: number, factor: number) => size * factor;
 
-/** A whole font style. It always names colour and transform too, so laid over another style it replaces those as well. */
+/** A complete font style. It always sets colour and transform too, so it overrides those when merged over another style. */
 export const fontMaker = ({
   family = FORNO_SANS,
   size = SIZES.XS,

@@ -4,10 +4,10 @@ import {within} from '@/utils/within';
 
 import {brandFonts} from './brandFonts';
 
-// The files lie in the app, so this is only ever reached when something is wrong with one of them.
+// The files are bundled with the app, so this only happens when one of them is broken.
 const PATIENCE_MS = 3000;
 
-/** Resolves once texts can be drawn in the brand's fonts, or without them when they can't be had: it never fails. */
+/** Resolves once the brand's fonts have loaded or failed to load. It never rejects. */
 export const loadFonts = async (): Promise<void> => {
   await within(PATIENCE_MS, () =>
     Promise.all(brandFonts.map(({family, file}) => loadAsync({[family]: file}).catch(() => undefined))),

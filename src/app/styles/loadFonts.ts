@@ -1,21 +1,21 @@
 import {brandFonts} from './brandFonts';
 import {FORNO_SANS, ICONS} from './fonts';
 
-// By its own measures the face leaves an input too little room below the line, and a browser cuts the tail of a "g" off.
-// There is as much more above, so that no other text moves.
+// The font's own metrics leave an input too little room below the baseline, so browsers clip the tail of a "g".
+// The same amount is added above, so that no other text moves.
 const ROOM_FOR_TAILS = {ascentOverride: '100%', descentOverride: '27%'};
 
 /**
- * Has the browser fetch the brand's fonts while the app starts. It shows the system's font until they come, so nothing
- * waits. Naming the weights keeps it from thickening a face that is bold already.
+ * Has the browser fetch the brand's fonts during start-up. It shows the system font until they arrive, so nothing
+ * waits. Declaring the weights stops it from synthesising bold on a face that is already bold.
  */
 export const loadFonts = async (): Promise<void> => {
   if (typeof FontFace === 'undefined') return;
 
   for (const {family, weight, file} of brandFonts) {
-    // In a browser the module of a file is its address.
+    // In a browser, importing an asset gives its URL.
     const source = `url(${JSON.stringify(file)})`;
-    // Another font would draw an icon as an empty box.
+    // A fallback font would render an icon as an empty box.
     const display = family === ICONS ? 'block' : 'swap';
     const room = family === FORNO_SANS && ROOM_FOR_TAILS;
     const face = new FontFace(family, source, {weight, display, ...room});

@@ -1,6 +1,6 @@
 import {WINDOW_HEIGHT, WINDOW_WIDTH} from '@/config/device';
 
-// Sizes are drawn for a window of this many points.
+// Sizes are designed for a window of this many points.
 const DESIGN_WIDTH = 350;
 const DESIGN_HEIGHT = 680;
 

@@ -35,7 +35,7 @@ it.each([
   expect(changeColorOpacity(color, opacity)).toBe(result);
 });
 
-describe('looks chosen by props', () => {
+describe('styles chosen by props', () => {
   const variants = ['link', 'primary', 'bare'];
   const sheet = {link: {padding: 0, margin: 1}, primary: {padding: 8}, other: {padding: 99}, primaryText: {margin: 5}};
 
@@ -52,12 +52,12 @@ describe('looks chosen by props', () => {
     ['props that are off', {link: false, primary: 0, bare: ''}],
     ['props outside the list', {other: true}],
     ['variants without a look', {bare: true}],
-  ])('passes over %s', (_, props) => {
+  ])('skips %s', (_, props) => {
     expect(buildCustomStyles(variants, props, sheet)).toEqual({});
     expect(getCustomStyles(variants, props, sheet)).toEqual([]);
   });
 
-  it('finds the look for a part by its suffix', () => {
+  it('finds the style for a part by its suffix', () => {
     expect(buildCustomStyles(variants, {link: true, primary: true}, sheet, 'Text')).toEqual({margin: 5});
   });
 });

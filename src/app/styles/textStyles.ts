@@ -23,7 +23,7 @@ const variantStyles: Record<`${TextVariant}Text`, TextStyle> = {
   whiteText: {color: colors.white},
   blackText: {color: colors.black},
   primaryText: {color: colors.basil500},
-  // White, for texts on the brand's green; the secondary button's green outline is another thing.
+  // White, for texts on the brand's green; unrelated to the secondary button's green outline.
   secondaryText: {color: colors.white},
   uppercaseText: {textTransform: 'uppercase'},
   disabledText: {opacity: OPACITIES.DISABLED},
@@ -33,7 +33,7 @@ const variantStyles: Record<`${TextVariant}Text`, TextStyle> = {
   underlineText: {textDecorationLine: 'underline'},
 };
 
-/** The styles of `Text`: its fonts and shades under their own names, its variants with "Text" behind the name. */
+/** The styles of `Text`: its fonts and shades under their own names, its variants with the suffix "Text". */
 export const textStyles = {
   defaultText: typography.xsBody,
   ...buildFontStyles(DEFAULT_FONTS, typography),

@@ -17,7 +17,7 @@ export const DEFAULT_COLORS: ShadeName[] = FAMILIES.flatMap(family =>
   SHADES.map(shade => `${family}${shade}` as const),
 );
 
-/** The looks of `Text`, each a prop of its own. */
+/** The variants of `Text`, each a prop of its own. */
 export const VARIANTS = [
   'body',
   'bodyBold',

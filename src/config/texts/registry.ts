@@ -21,8 +21,8 @@ import customHeader from '@/app/v2/components/CustomHeader/texts';
 import type {TextTable} from './table';
 
 /**
- * The text tables of all features, under their folder below src with "$" in place of "/". Of two tables that share a
- * namespace the earlier one's text is shown, so a new table takes its place in the order of registryOrder.ts.
+ * The text tables of all features, keyed by their folder below src with "$" in place of "/". If two tables share a
+ * namespace the earlier one's text wins, so add a new table in the order given by registryOrder.ts.
  */
 export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$CodeInput: codeInput,

@@ -1,7 +1,10 @@
 type IsCapital<Letter extends string> = Letter extends Lowercase<Letter> ? false : true;
 type IsSmall<Letter extends string> = Letter extends Uppercase<Letter> ? false : true;
 
-/** "_" where a new word begins: a capital after a small letter or digit, or the last capital of a row before a small letter. */
+/**
+ * Inserts "_" at word boundaries: a capital after a lower-case letter or digit, or the last of several capitals before
+ * a lower-case letter.
+ */
 type Gap<Before extends string, Letter extends string, After extends string> =
   IsCapital<Letter> extends false
     ? ''

@@ -11,12 +11,12 @@ export type TextTable<Country extends Texts = Texts> = Record<CountryCode, Count
 type KeysOfAll<Country> = keyof Country;
 type KeysOfAny<Country> = Country extends unknown ? keyof Country : never;
 
-/** A text that only some countries have may be missing, so callers have to ask for it first. */
+/** A text that only some countries have may be missing, so callers have to check for it first. */
 type AnyCountry<Country> = {[Key in KeysOfAll<Country>]: string} & {
   [Key in Exclude<KeysOfAny<Country>, KeysOfAll<Country>>]?: string;
 };
 
-/** A build shows one country, so the others' texts are only made when somebody asks for them. */
+/** A build shows one country, so the other countries' texts are built lazily. */
 const byCountry = <Country extends Texts>(textsOf: (country: CountryCode) => Country): TextTable<Country> => {
   const table = {} as TextTable<Country>;
   for (const country of Object.values(COUNTRY)) {
@@ -25,7 +25,7 @@ const byCountry = <Country extends Texts>(textsOf: (country: CountryCode) => Cou
   return table;
 };
 
-/** One table of several parts; a later part's text replaces an earlier one's. */
+/** Merges several parts into one table; a later part's text replaces an earlier one's. */
 export const joinTables = <Parts extends TextTable[]>(
   ...parts: Parts
 ): TextTable<{[Key in KeysOfAny<Parts[number][CountryCode]>]: string}> =>
@@ -40,8 +40,8 @@ export const buildTranslations = (table: TextTable, namespace: string): TextTabl
   });
 
 /**
- * The table's text functions for one country. They look the text up when called, so replaced texts show at once. The app
- * loads every table at start but shows few of them, so the functions are made when the first one is asked for.
+ * The table's text functions for one country. They look the text up when called, so replaced texts show at once. The
+ * app loads every table at start-up but uses few of them, so the functions are created on first access.
  */
 export const buildConstants = <Table extends TextTable>(
   table: Table,

@@ -9,10 +9,13 @@ export const loadTexts = (merged: Record<string, string>) => {
   texts = merged;
 };
 
-/** Whether a text stands under the full key: the back end names sizes and crusts that the app doesn't know. */
+/** Whether a text exists for the full key: the back end names sizes and crusts that the app doesn't know. */
 export const hasText = (fullKey: string): boolean => Boolean(texts[fullKey]);
 
-/** The text of a full key such as "app:back", its "{{name}}" filled from the values. A missing one is shown, never thrown. */
+/**
+ * The text for a full key such as "app:back", with "{{name}}" filled from the values. A missing text renders a
+ * placeholder and never throws.
+ */
 export const t = (fullKey: string, values: Record<string, TextValue> = {}): string => {
   const text = texts[fullKey];
   if (text === undefined) return `[missing "${BUILD_COUNTRY}.${fullKey}" text]`;
@@ -25,7 +28,7 @@ export const t = (fullKey: string, values: Record<string, TextValue> = {}): stri
 export const replaceTranslations = (changes: Record<string, string>, namespace: string, country: CountryCode) => {
   if (country !== BUILD_COUNTRY) return;
   for (const [key, text] of Object.entries(changes)) {
-    // What comes from outside may hold no text.
+    // Values from the back end may not be strings.
     if (typeof text === 'string') texts[`${namespace}:${key}`] = text;
   }
 };

@@ -1,4 +1,4 @@
-/** The back end's error codes by name, and the codes of what goes wrong on the way to it. */
+/** The back end's error codes by name, plus the codes of network problems. */
 export const API_ERROR_CODES = {
   default: 9999,
   CLIENT_ERROR: 9001,
@@ -109,10 +109,10 @@ export const API_ERROR_CODES = {
   e9999: 'DEFAULT_ERROR',
 } as const;
 
-/** Errors that a pricing of the cart reports about its rules. */
+/** Rule errors reported when the cart is priced. */
 export const CART_ERRORS: readonly string[] = [API_ERROR_CODES.e1072];
 
-/** Errors that a pricing of the cart reports about a coupon or a gift card. */
+/** Coupon and gift card errors reported when the cart is priced. */
 export const COUPON_ERRORS: readonly string[] = [
   API_ERROR_CODES.e1040,
   API_ERROR_CODES.e1048,
@@ -150,7 +150,7 @@ export const COUPON_ERRORS: readonly string[] = [
   API_ERROR_CODES.e1161,
 ];
 
-/** What failures of the identity service are compared with. Two are codes of the back end, which answers the sign-up. */
+/** The identity service's error codes. Two come from the back end, which handles the sign-up. */
 export const apiConstants = {
   UsernameExistsException: 1028,
   NetworkError: 'NetworkError',
@@ -167,5 +167,5 @@ export const apiConstants = {
 /** The status of an account whose e-mail address has not been confirmed. */
 export const UNCONFIRMED = 'UNCONFIRMED';
 
-/** Stands in the identity service's message when the phone number belongs to another account. */
+/** Appears in the identity service's message when the phone number belongs to another account. */
 export const PHONE_TAKEN = 'PHONE_TAKEN';

@@ -59,18 +59,18 @@ it.each([
   ],
   [error('e1157'), 'El código no es válido para la tienda Centro'],
   [error('e1062'), 'MIN_ORDER_DELAY_NOT_REACHED'],
-])('tells the customer about %j', (record, text) => {
+])('has a message for %j', (record, text) => {
   expect(getErrorMessage(record, cartItems, {name: 'Centro'})).toBe(text);
 });
 
 it.each([1031, 1033, 1039, 1041, 1042, 1043, 1081, 1082, 4711, 'NetworkError', undefined])(
-  'says something general about code %s',
+  'shows the generic message for code %s',
   code => {
     expect(getErrorMessage({code})).toBe('Por favor intenta más tarde');
   },
 );
 
-it('fails on no incomplete error', () => {
+it('never throws on an incomplete error', () => {
   for (const [code, description] of Object.entries(API_ERROR_CODES)) {
     for (const metadata of [undefined, {}]) {
       const text = getErrorMessage({code: code.slice(1), description: String(description), metadata});

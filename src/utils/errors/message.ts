@@ -91,7 +91,7 @@ const fills: Partial<Record<string, Fill>> = {
   [API_ERROR_CODES.e1163]: none,
 };
 
-/** What the customer reads about an error. Some texts name items of the priced cart or the selected store. */
+/** The message shown for an error. Some messages name items of the priced cart or the selected store. */
 export const getErrorMessage = (
   {code, description = '', message, metadata}: ApiError,
   items?: readonly CartItem[] | null,

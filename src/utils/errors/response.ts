@@ -2,7 +2,7 @@ import type {ErrorModel} from '../models';
 
 import {API_ERROR_CODES, PHONE_TAKEN} from './codes';
 
-/** As it arrives: a client problem has a code alone, and the message of "UNPROCESSABLE_ITEMS" is a record. */
+/** The raw error: a client problem has only a code, and the message of "UNPROCESSABLE_ITEMS" is an object. */
 export type ApiError = Partial<Omit<ErrorModel, 'message'>> & {message?: unknown};
 
 interface FailedResponse {
@@ -13,7 +13,7 @@ interface FailedResponse {
 const withCode = (value: unknown): ApiError | undefined =>
   (value as ApiError | null | undefined)?.code ? (value as ApiError) : undefined;
 
-/** The error that the back end reports, or one with only the code of the problem on the way to it. */
+/** The error that the back end reports, or one with only the code of the network problem. */
 export const getResponseError = ({data, problem}: FailedResponse): ApiError =>
   withCode(data) ??
   withCode((data as {errors?: unknown} | null | undefined)?.errors) ?? {

@@ -39,5 +39,5 @@ export const validateNIT = (value: Value): boolean => {
   return given === (check === 10 ? 'K' : String(check));
 };
 
-/** Panama: has a form but no check digit. */
+/** Panama: has a format but no check digit. */
 export const validateRUC = (value: Value): boolean => rucRegex.test(String(value ?? ''));

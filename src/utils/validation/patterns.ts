@@ -10,7 +10,7 @@ const ADDRESS_IN_BRACKETS = '\\[\\d{1,3}(\\.\\d{1,3}){3}\\]';
 
 export const emailRegex = new RegExp(`^(${MAILBOX}|".+")@(${ADDRESS_IN_BRACKETS}|${DOMAIN})$`);
 
-/** A small letter, a capital, a digit and a symbol, in any order. */
+/** A lower-case letter, a capital, a digit and a symbol, in any order. */
 export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[`@"<>|~!#$%^&*()_+[\]{};:',.?/\\-]).+$/;
 
 export const billingNameRegex = /^[a-zA-Z\d ÑñÁáÉéÍíÓóÚúäëïöüÿÄËÏÖÜÇç"&(),;.:“”'‘’_-]*$/;

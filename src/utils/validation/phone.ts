@@ -10,12 +10,12 @@ const withCountryCode = (phone: string): string => {
   const whole = COUNTRY_CODE_SYMBOL + digits;
   if (whole.startsWith(COUNTRY_CODE) && whole.length === PHONE_LENGTH) return whole;
 
-  // With a "+" and more digits than a local number has, it's a number from abroad: cut to size it would be somebody else's.
+  // A "+" and more digits than a local number means a foreign number; truncating it would make it somebody else's.
   if (phone.startsWith(COUNTRY_CODE_SYMBOL) && digits.length > LOCAL_LENGTH) return phone;
   return (COUNTRY_CODE + digits).slice(0, PHONE_LENGTH);
 };
 
-/** Puts the calling code in front of a phone that was typed without it. Run when the phone field is left. */
+/** Prefixes the calling code to a number that was typed without it. Runs when the phone field loses focus. */
 export const handlePhoneFormatChange = (
   phone: string | null | undefined,
   setFieldValue: (field: string, value: string) => unknown,

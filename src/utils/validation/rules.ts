@@ -41,7 +41,7 @@ export const emailValidation = string()
 
 export const phoneValidation = string()
   .required(required)
-  // A phone field starts with the calling code, which alone is no answer yet.
+  // A phone field is prefilled with the calling code, which on its own counts as empty.
   .min(COUNTRY_CODE.length + 1, required)
   .matches(phoneRegex, () => strings.INVALID_PHONE_MSG())
   .matches(phoneStartsWithCodeRegex, () => strings.INVALID_PHONE_CODE_MSG(COUNTRY_CODE))
@@ -73,7 +73,7 @@ const rules: Record<string, Schema | undefined> = {
   [INPUT_FOR_VALIDATION.PASSWORD]: passwordValidation,
   [INPUT_FOR_VALIDATION.COUPON]: couponValidation,
   [INPUT_FOR_VALIDATION.PRIVACY_POLICIES]: privacyPoliciesValidation,
-  // Where the field isn't shown, nobody could mend a number that fails.
+  // Where the field is hidden, the customer couldn't correct an invalid number.
   [INPUT_FOR_VALIDATION.ID_NUMBER]: SHOW_FIELD_ID_NUMBER ? idNumberValidation : undefined,
 };
 
@@ -91,8 +91,8 @@ export const fieldsValidation = (fields: readonly string[]): ObjectShape => {
 };
 
 /**
- * A form's `validate` function: the first failing rule of each field gives its error text. To be used in place of the
- * form's `validationSchema`, which takes an empty text for an absent one.
+ * Builds a form's `validate` function: the first failing rule of each field gives its error text. Use it in place of
+ * `validationSchema`, which treats an empty string as undefined.
  */
 export const validateWith = (shape: ObjectShape) => {
   const schema = object(shape);

@@ -69,7 +69,7 @@ describe('the rules of the fields', () => {
     expect(load('es').check('idNumber', 'nonsense')).toBeUndefined();
   });
 
-  it("speaks and counts as the build's country does", () => {
+  it("uses the messages and lengths of the build's country", () => {
     const portugal = load('pt');
     expect(portugal.check('phone', '+351')).toBe('Campo obrigatório');
     expect(portugal.check('phone', '+35191234567')).toBe('Formato incorrecto. Deve ter 12 números');
@@ -104,9 +104,9 @@ describe('leaving a phone field', () => {
     ['912345678', '+56912345678'],
     ['+912345678', '+56912345678'],
     ['9123456789', '+56912345678'],
-    // Typed whole but for the "+": with another code in front it would be somebody else's number.
+    // Complete except for the "+": prefixing another code would make it somebody else's number.
     ['56912345678', '+56912345678'],
-    // From abroad: stays, so that the rule can say what is wrong.
+    // A foreign number is left as it is, so that validation can report it.
     ['+34612345678', undefined],
     ['+5691234567890', undefined],
     ['+56912345678', undefined],

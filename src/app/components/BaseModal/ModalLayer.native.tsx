@@ -2,7 +2,7 @@ import {Modal} from 'react-native';
 
 import type {ModalLayerProps} from './ModalLayer.types';
 
-/** The system's own layer over all screens. */
+/** A native modal over all screens. */
 export const ModalLayer = ({
   visible = true,
   accessibilityLabel,

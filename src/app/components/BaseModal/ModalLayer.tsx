@@ -14,7 +14,7 @@ import type {ModalLayerProps} from './ModalLayer.types';
 
 const FADE_MS = 200;
 
-// Staying in the overlay lets a closed dialog fade out above the page, which can be used again already.
+// Staying in the overlay lets a closed dialog fade out while the page is already interactive.
 const CSS = `
 dialog.modal-layer::backdrop {background: none}
 dialog.modal-layer.fading {transition: opacity ${FADE_MS}ms, overlay ${FADE_MS}ms allow-discrete}
@@ -40,7 +40,7 @@ const style: CSSProperties = {
   color: 'inherit',
 };
 
-// A dialog that follows another at once takes over the dimmed page, which would flicker otherwise.
+// A dialog that immediately follows another takes over the backdrop, which would flicker otherwise.
 let goneAt = -Infinity;
 const FOLLOWS_MS = 100;
 
@@ -48,12 +48,12 @@ const Layer = ({visible, accessibilityLabel, animationType = 'fade', onRequestCl
   const [layer, setLayer] = useState<HTMLDialogElement | null>(null);
   const [follows] = useState(() => performance.now() - goneAt < FOLLOWS_MS);
 
-  // The content comes after the opening, which would take the focus from a field that asks for it.
+  // Mount the content after opening, because opening would take the focus from an autofocused field.
   const open = useCallback((element: HTMLDialogElement) => {
     element.showModal();
     setLayer(element);
     return () => {
-      // Only closing gives the focus back.
+      // Only closing the dialog restores the focus.
       element.close();
       goneAt = performance.now();
     };
@@ -77,7 +77,7 @@ const Layer = ({visible, accessibilityLabel, animationType = 'fade', onRequestCl
       onCancel={requestClose}
       // Beside the app's column there is only the page.
       onClick={event => event.target === event.currentTarget && onRequestClose?.()}
-      // After a second request some browsers close a dialog by themselves.
+      // Some browsers close a dialog by themselves on the second close request.
       onClose={() => visible && !layer?.open && layer?.showModal()}
       onKeyDown={(event: KeyboardEvent) => event.key === 'Escape' && requestClose(event)}
       ref={open}
@@ -90,21 +90,20 @@ const Layer = ({visible, accessibilityLabel, animationType = 'fade', onRequestCl
 };
 
 /**
- * The browser's own dialog, as wide as the app: it keeps the focus inside, gives it back when it closes, and hides the
- * page from a screen reader.
+ * A `<dialog>` as wide as the app: it traps the focus, restores it on closing, and hides the page from screen readers.
  */
 export const ModalLayer = ({visible = true, ...props}: ModalLayerProps) => {
-  const [isDrawn, setIsDrawn] = useState(visible);
-  if (visible && !isDrawn) setIsDrawn(true);
+  const [isMounted, setIsMounted] = useState(visible);
+  if (visible && !isMounted) setIsMounted(true);
 
   useEffect(() => {
     if (visible) return undefined;
-    const timer = setTimeout(() => setIsDrawn(false), FADE_MS);
+    const timer = setTimeout(() => setIsMounted(false), FADE_MS);
     return () => clearTimeout(timer);
   }, [visible]);
 
   return (
-    isDrawn && (
+    isMounted && (
       <>
         <style href="modal-layer" precedence="default">
           {CSS}

@@ -4,9 +4,9 @@ export interface ModalLayerProps {
   visible?: boolean;
   /** What a screen reader says when the layer opens. */
   accessibilityLabel?: string;
-  /** "none" for content that moves in by itself. */
+  /** "none" for content that animates itself in. */
   animationType?: 'fade' | 'none';
-  /** The customer asks to close the layer by the back button or the Escape key. */
+  /** Called on the back button or the Escape key. */
   onRequestClose?: () => void;
   children?: ReactNode;
 }

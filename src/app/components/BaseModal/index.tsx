@@ -6,14 +6,14 @@ import {ModalLayer} from './ModalLayer';
 import type {ModalLayerProps} from './ModalLayer.types';
 
 export interface BaseModalProps extends Omit<ModalLayerProps, 'onRequestClose'> {
-  /** A press that no child takes, the back button and the Escape key ask to close the modal. Otherwise they do nothing. */
+  /** Whether a backdrop press, the back button and the Escape key request closing. Otherwise they do nothing. */
   closeOnOverlayPress?: boolean;
   /** Without an event when it wasn't a press. */
   onRequestClose?: (event?: GestureResponderEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A dimmed layer over the whole app, which holds the children in its middle. */
+/** A dimmed layer over the whole app, with the children centred in it. */
 export const BaseModal = ({
   closeOnOverlayPress,
   onRequestClose,

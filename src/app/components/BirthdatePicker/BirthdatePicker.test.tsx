@@ -17,7 +17,7 @@ jest.mock('@/platform/DatePicker', () => ({
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T15:00:00Z')}));
 afterEach(() => jest.useRealTimers());
 
-it('reports the day that the wheels stand on once it is saved', () => {
+it('reports the day selected on the wheels once it is saved', () => {
   const onChange = jest.fn();
   render(<BirthdatePicker date={getCurrentDatePicker('05/11/1987')} onChange={onChange} show />);
   expect(mockPicker.value).toEqual(new Date(1987, 10, 5));

@@ -26,20 +26,21 @@ const within = (date: Date, earliest: Date, latest: Date) => {
   return date > latest ? latest : date;
 };
 
-/** At noon a day has the same date here and in UTC, in which the app writes dates. */
+/** At noon the local date matches the UTC date, in which the app formats dates. */
 const atNoon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
 
 export const BirthdatePicker = ({show, date = appStart, onChange}: Props) => {
   const [chosen, setChosen] = useState(date);
   const minimumDate = oldDate();
   const maximumDate = lastYear();
-  // Without a stored date the picker starts today, which is nobody's birth date: saving it as it stands takes the last one offered.
+  // Without a stored date the picker starts at today, which isn't a valid birth date, so saving it unchanged uses the
+  // latest allowed one.
   const shownDate = within(chosen, minimumDate, maximumDate);
 
   const handleChange = (picked?: Date) => {
     if (!picked) return onChange?.(DATE_PICKER_EVENT_TYPE.DISMISS);
     setChosen(picked);
-    // The wheels report each turn: there the save button ends the choice.
+    // The wheels report every change, so there the save button confirms the choice.
     if (!isIos) onChange?.(DATE_PICKER_EVENT_TYPE.SET, atNoon(picked));
   };
 
@@ -56,7 +57,7 @@ export const BirthdatePicker = ({show, date = appStart, onChange}: Props) => {
   );
 };
 
-/** The day that a form holds as "DD/MM/YYYY", at midnight here; now, when it holds none. */
+/** Parses a form's "DD/MM/YYYY" as local midnight; now, if the form has no date. */
 export const getCurrentDatePicker = (date?: string | null): Date => {
   const [, day, month, year] = date?.match(/^(\d{2})\/(\d{2})\/(\d{4})$/) ?? [];
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date();

@@ -8,7 +8,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The raised white surface that sections lie on. */
+/** A raised white surface for sections. */
 export const Card = ({children, style}: Props) => <View style={[styles.card, style]}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import {CodeInput, isCodeMismatch} from '.';
 const field = () => screen.getByLabelText('Código de verificación');
 const type = (text: string) => fireEvent.changeText(field(), text);
 
-it('tells once of each complete code, after the keyboard is gone', () => {
+it('reports each complete code once, after the keyboard is dismissed', () => {
   const order: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void order.push('dismiss'));
   const onFulfill = (code: string) => void order.push(code);
@@ -41,7 +41,7 @@ it.each([
   expect(field().props.value).toBe(code);
 });
 
-it('shows the code that its parent keeps, and empties with it', () => {
+it('shows a controlled code, and clears with it', () => {
   const Parent = () => {
     const [code, setCode] = useState('');
     return (
@@ -75,6 +75,6 @@ it.each([
   if (message) expect(screen.getByText(message)).toBeTruthy();
 });
 
-it("doesn't take a whole error record for a wrong code", () => {
+it("doesn't mistake an error object for a wrong code", () => {
   expect(isCodeMismatch({code: 'CodeMismatchException'})).toBe(false);
 });

@@ -15,14 +15,14 @@ export const CELL_COUNT = 6;
 
 const CELLS = Array.from({length: CELL_COUNT}, (_, place) => place);
 
-// Messages group the characters of a code, and then they are copied with it.
+// Messages often group a code's characters, and the separators get copied with it.
 const SEPARATORS = /[\s\-\u2010-\u2015]/g;
 
-/** What the field holds once `text` has been typed, pasted or filled in where `code` stood. */
+/** The field's value after `text` has been typed, pasted or autofilled over `code`. */
 const readCode = (text: string, code: string): string => {
   const typed = text.replace(SEPARATORS, '');
   const added = typed.startsWith(code) ? typed.slice(code.length) : '';
-  // A whole code that is pasted behind an earlier one replaces it.
+  // A whole code that is pasted after an earlier one replaces it.
   return (added.length >= CELL_COUNT ? added : typed).slice(0, CELL_COUNT);
 };
 
@@ -33,7 +33,7 @@ const getMessage = (error?: string, errorMessage?: string): string | undefined =
   return isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR();
 };
 
-/** Keeps the cursor behind the last character: the text that it stands in isn't seen. */
+/** Keeps the cursor after the last character, because the input's own text is invisible. */
 const useCursorAtEnd = (code: string): Pick<TextInputProps, 'selection' | 'onSelectionChange'> => {
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   return {
@@ -46,18 +46,18 @@ const useCursorAtEnd = (code: string): Pick<TextInputProps, 'selection' | 'onSel
 };
 
 interface Props {
-  /** The code, when the parent keeps it. */
+  /** The code, when the input is controlled. */
   code?: string;
   setCode?: (code: string) => void;
   onChangeCode?: (code: string) => void;
   /** Called once for each new complete code. */
   onFulfill: (code: string) => void;
-  /** What the identity service calls the failure. */
+  /** The identity service's error code. */
   error?: string;
-  /** Shown in place of what `error` stands for. */
+  /** Shown instead of the message for `error`. */
   errorMessage?: string;
   keyboardType?: KeyboardTypeOptions;
-  /** The code is on its way: an error is still the last try's, and the next one is read out even if it says the same. */
+  /** The code is being checked: any error is from the previous try, and the next one is announced even if it is the same. */
   isChecking?: boolean;
 }
 
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   cursor: {position: 'absolute', width: 2, height: 24, borderRadius: 1, backgroundColor: colors.basil500},
   character: {textTransform: 'none'},
   wrongCharacter: {color: colors.red},
-  // Lies over the cells and takes what is meant for them. Phones don't let a wholly invisible input be touched.
+  // Covers the cells and receives their touches. Phones ignore touches on a fully transparent input.
   input: {
     position: 'absolute',
     top: 0,

@@ -22,7 +22,7 @@ interface Props {
   isCodeFulfilled: boolean;
   /** A new code was asked for. */
   codeSent: boolean;
-  /** What the identity service calls the last failure. */
+  /** The identity service's code for the last failure. */
   codeVerificationError?: string;
   /** Further fields, above the send button. */
   children?: ReactNode;
@@ -51,7 +51,7 @@ export const CodeVerification = ({
       {!codeSent && (
         <IconButton link loading={resendEmailLoading} onPress={onResendEmail} title={strings.DIDNT_ARRIVE()} />
       )}
-      <FieldMessage style={styles.notice}>{codeSent ? strings.SENT_EMAIL() : undefined}</FieldMessage>
+      <FieldMessage style={styles.message}>{codeSent ? strings.SENT_EMAIL() : undefined}</FieldMessage>
     </View>
     <CodeInput error={codeVerificationError} isChecking={verificationLoading} onFulfill={onFulfill} />
     {children}
@@ -69,7 +69,7 @@ export const CodeVerification = ({
 
 const styles = StyleSheet.create({
   resend: {alignItems: 'center', marginTop: 10, marginBottom: verticalScale(50)},
-  // Dark enough to be read: it is all that tells of the new code.
-  notice: {...typography.primaryButtonTextFont, color: colors.doveGray, textAlign: 'center'},
+  // Dark enough to read: it is the only sign that a new code was sent.
+  message: {...typography.primaryButtonTextFont, color: colors.doveGray, textAlign: 'center'},
   send: {marginTop: 40},
 });

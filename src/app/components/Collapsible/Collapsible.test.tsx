@@ -6,7 +6,7 @@ import {Collapsible} from '.';
 const collapseCallback = jest.fn();
 const expandCallback = jest.fn();
 
-const draw = (props: object) => (
+const collapsible = (props: object) => (
   <Collapsible collapseCallback={collapseCallback} expandCallback={expandCallback} {...props}>
     <Text>Masa, salsa, queso</Text>
   </Collapsible>
@@ -23,7 +23,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('grows from nothing, then follows its content', () => {
-  render(draw({}));
+  render(collapsible({}));
   layOut(120);
   expect(heightOf()).toBe(0);
   wait(250);
@@ -34,27 +34,27 @@ it('grows from nothing, then follows its content', () => {
   expect(heightOf()).toBeUndefined();
 
   layOut(200);
-  screen.rerender(draw({collapsed: true}));
+  screen.rerender(collapsible({collapsed: true}));
   expect(heightOf()).toBe(200);
   wait(550);
   expect(heightOf()).toBe(0);
   expect(collapseCallback).toHaveBeenCalledTimes(1);
 });
 
-it('stands open at once when it should not grow', () => {
-  render(draw({shouldAnimate: false}));
+it('is open at once when it should not animate', () => {
+  render(collapsible({shouldAnimate: false}));
   expect(heightOf()).toBeUndefined();
   layOut(120);
   expect(heightOf()).toBe(120);
 });
 
-it('reports a closing that an opening cut short, and ends open', () => {
-  render(draw({}));
+it('reports a collapse that was interrupted by expanding, and ends open', () => {
+  render(collapsible({}));
   layOut(120);
   wait(550);
-  screen.rerender(draw({collapsed: true}));
+  screen.rerender(collapsible({collapsed: true}));
   wait(200);
-  screen.rerender(draw({collapsed: false}));
+  screen.rerender(collapsible({collapsed: false}));
   expect(collapseCallback).toHaveBeenCalledTimes(1);
   expect(heightOf()).toBeGreaterThan(0);
   wait(550);
@@ -63,16 +63,16 @@ it('reports a closing that an opening cut short, and ends open', () => {
 });
 
 it('reports nothing for content without height until it has one', () => {
-  render(draw({}));
+  render(collapsible({}));
   layOut(0);
-  screen.rerender(draw({collapsed: true}));
-  screen.rerender(draw({collapsed: false}));
+  screen.rerender(collapsible({collapsed: true}));
+  screen.rerender(collapsible({collapsed: false}));
   wait(550);
   expect(collapseCallback).not.toHaveBeenCalled();
   expect(expandCallback).not.toHaveBeenCalled();
 
   layOut(80);
-  screen.rerender(draw({collapsed: true}));
+  screen.rerender(collapsible({collapsed: true}));
   wait(550);
   expect(collapseCallback).toHaveBeenCalledTimes(1);
 });

@@ -16,7 +16,7 @@ interface Props {
   collapsed?: boolean;
   /** Whether open content grows from nothing when it first appears. */
   shouldAnimate?: boolean;
-  /** Called when a closing has ended, also when an opening cut it short. */
+  /** Called when collapsing ends, even if expanding interrupted it. */
   collapseCallback?: () => void;
   expandCallback?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -45,7 +45,7 @@ export const Collapsible = ({
 
   if (wasCollapsed !== collapsed) {
     setWasCollapsed(collapsed);
-    // Content without height has no way to go.
+    // Content without height has nothing to animate.
     setMoving(!!fullHeight);
   }
 
@@ -64,7 +64,7 @@ export const Collapsible = ({
   const end = useEffectEvent((hasClosed: boolean, finished: boolean) => {
     if (hasClosed) collapseCallback?.();
     else expandCallback?.();
-    // What was cut short has left the height to its successor.
+    // An interrupted animation leaves the height to the one that replaced it.
     if (finished) setMoving(false);
   });
 
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   // A phone would squeeze it into any parent that doesn't scroll.
   measuring: {height: 0, overflow: Platform.OS === 'web' ? 'hidden' : 'scroll'},
   container: {overflow: 'hidden'},
-  // Keeps a browser's keyboard out; phones don't know this style and need nothing.
+  // Keeps keyboard focus out in a browser; phones ignore this style and don't need it.
   closed: {visibility: 'hidden'} as ViewStyle,
 });

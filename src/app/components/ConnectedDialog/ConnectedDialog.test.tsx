@@ -66,7 +66,7 @@ it.each(['Yes', 'No'])('keeps a dialog that a button puts in place of its own: %
   expect([isShown('First'), isShown('Next')]).toEqual([false, true]);
 });
 
-it('offers no way round an update that has to be', () => {
+it("can't be dismissed when the update is mandatory", () => {
   const onAcceptDialog = jest.fn();
   show(message('Update', {onAcceptDialog, secondAction: false, shouldForceUpdate: true}));
 

@@ -22,5 +22,5 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
 };
 
-/** What draws the dialogs of a type. */
+/** The component that renders each type of dialog. */
 export const dialogComponents = (type: DialogType): Entry => entries[type] ?? {component: PlainDialog};

@@ -38,7 +38,7 @@ const Dialog = ({descriptor, visible}: Props) => {
   const props: DialogProps<unknown> = {
     visible,
     dialogContent: descriptor.dialogContent,
-    // A component may hand this to a button as it is: the press says nothing about the closing.
+    // Components may pass this straight to a button, so it ignores the press event.
     onCloseDialog: () => close(),
     scrollRef,
     onScroll,
@@ -54,13 +54,13 @@ const Dialog = ({descriptor, visible}: Props) => {
   );
 };
 
-/** Draws the first dialog of the queue over every screen. */
+/** Renders the first dialog of the queue over every screen. */
 export const ConnectedDialog = () => {
   const visible = useSelector((state: RootState) => state.dialog.visible);
   const head = useSelector((state: RootState) => state.dialog.dialogs[0]);
   const [shown, setShown] = useState({head, key: 0});
 
-  // Each dialog starts afresh: what was typed into one doesn't stand in the next.
+  // Remount for each dialog, so that text typed into one doesn't appear in the next.
   if (head !== shown.head) setShown({head, key: shown.key + 1});
   return head && <Dialog descriptor={head} key={shown.key} visible={visible} />;
 };

@@ -7,9 +7,9 @@ export interface ScrollPosition {
   animated?: boolean;
 }
 
-/** What the host hands to the component of every dialog. */
+/** The props that the host passes to every dialog component. */
 export interface DialogProps<Content> {
-  /** False while the dialog waits, or slides away. */
+  /** False while the dialog is queued or sliding away. */
   visible: boolean;
   dialogContent: Content;
   /** Closes this dialog and shows the next. A dialog that a callback has put in its place stays. */

@@ -12,7 +12,7 @@ it.each([
   ['a borderless one', {borderless: true}, {backgroundColor: 'transparent', height: 30}, colors.success500],
   ['a disabled one', {disabled: true, primaryBtn: true}, {backgroundColor: colors.alto, borderWidth: 0}, colors.white],
   ['an error handed on to its text', {error: true}, {height: 50}, colors.error500],
-])('draws %s', (_, props, buttonLook, color) => {
+])('renders %s', (_, props, buttonLook, color) => {
   render(<CustomButton {...props} title="Seguir" onPress={jest.fn()} />);
 
   expect(look()).toMatchObject(buttonLook);

@@ -25,7 +25,7 @@ interface Props extends Omit<CustomTextProps, 'style' | 'animated'> {
   activeOpacity?: number;
   disabled?: boolean;
   loading?: boolean;
-  /** Keeps the button's room and shows nothing in it. */
+  /** Keeps the button's space but renders nothing in it. */
   hidden?: boolean;
   borderless?: boolean;
   primaryBtn?: boolean;
@@ -44,7 +44,7 @@ interface Props extends Omit<CustomTextProps, 'style' | 'animated'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The older button: a row of fixed height. Its look is chosen by props whose order plays no part. */
+/** The older button: a row of fixed height. Its style is chosen by props, in any order. */
 export const CustomButton = memo((props: Props) => {
   const {
     onPress,

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {colors} from '@/app/styles';
 import {BOLD, fontMaker} from '@/app/styles/fonts';
 
-/** The looks of `CustomButton`. Their order decides: of two that contradict each other the later one here wins. */
+/** The variants of `CustomButton`. Order matters: when two conflict, the later one here wins. */
 export const buttonVariants = [
   'borderless',
   'primaryBtn',

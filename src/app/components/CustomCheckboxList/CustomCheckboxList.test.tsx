@@ -17,7 +17,7 @@ type Props = Partial<ComponentProps<typeof CustomCheckboxList<CheckboxItem>>>;
 
 const onChange = jest.fn();
 
-/** Gives every reported selection back, as screens do. */
+/** Passes every reported selection back in, as screens do. */
 const Section = ({selected: first = [], ...props}: Props) => {
   const [selected, setSelected] = useState(first);
   return (
@@ -40,7 +40,7 @@ const chosen = () =>
 
 beforeEach(() => onChange.mockClear());
 
-it('keeps its own choice when nobody else does, and never loses the only one', () => {
+it('keeps its own selection when uncontrolled, and never loses the only one', () => {
   render(<CustomCheckboxList items={[olive, {...ham, priceModifier: true, delta: 990}]} onChange={onChange} />);
   fireEvent.press(screen.getByRole('radio', {name: 'Aceituna'}));
   fireEvent.press(screen.getByRole('radio', {name: 'Aceituna'}));
@@ -52,7 +52,7 @@ it('keeps its own choice when nobody else does, and never loses the only one', (
   expect(screen.getByRole('radio', {name: 'Aceituna'})).not.toBeChecked();
 });
 
-it('chooses the default again when the customer takes away the last choice', () => {
+it('selects the default again when the customer clears the last choice', () => {
   render(<Section defaultValue={ham} multiOption />);
   expect(onChange.mock.calls).toEqual([[false, [expect.objectContaining(ham)], undefined, expect.anything()]]);
 
@@ -90,7 +90,7 @@ it.each<[string, Props, string[]]>([
   ['disabled', {disabled: true, items: [olive, {...ham, isDefaultIngredient: true}]}, ['Jamón']],
   ['with one enabled item', {enabledItems: [olive]}, ['Aceituna']],
   ['with a choice for good', {selected: [{...olive, preselected: true}], items: [olive, ham]}, ['Jamón']],
-])('takes presses only where it can, when %s', (_, props, enabled) => {
+])('accepts only the allowed presses when %s', (_, props, enabled) => {
   render(<Section multiOption {...props} />);
   const names = screen
     .getAllByRole('checkbox')

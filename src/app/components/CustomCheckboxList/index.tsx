@@ -27,18 +27,18 @@ export type {CheckboxItem} from './selection';
 interface Props<Item extends CheckboxItem> {
   items: readonly Item[];
   multiOption?: boolean;
-  /** The caller's selection. Whoever gives one has to give back every selection that is reported. */
+  /** The controlled selection. A caller that sets it has to pass back every reported selection. */
   selected?: readonly Item[] | null;
-  /** Chosen by itself while the caller's selection has nothing on the list's side. */
+  /** Selected automatically while the caller's selection has nothing on the list's side. */
   defaultValue?: Item | null;
   /** A long press opens the choice of the side and the double portion. */
   enabledTooltip?: boolean;
   /** The side of the pizza that the list is for. */
   enabledTooltipSide?: PizzaSide;
   enabledItems?: readonly (string | Pick<CheckboxItem, 'id' | 'category'>)[];
-  /** Leaves only default ingredients to press. */
+  /** Only default ingredients can be pressed. */
   disabled?: boolean;
-  /** Takes no presses, and looks as always. */
+  /** Ignores presses without looking disabled. */
   paused?: boolean;
   category?: string;
   /** `changed` is the entry that was pressed, or the list's side after a choice by long press. */
@@ -89,7 +89,7 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     if (disabled) setOwn([]);
   }
 
-  // Two presses can come before the next drawing: the second goes on from what the first has made.
+  // Two presses can come before the next render, and the second must build on the first.
   const held = useRef(own);
   useLayoutEffect(() => {
     held.current = selected ?? own;
@@ -119,7 +119,7 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
   const chooseDefault = useEffectEvent(() => {
     const defaultSide = side ?? sides.ALL;
     if (!defaultValue || selected?.some(entry => entry.side === defaultSide)) return;
-    // It may lie on another side by the customer's choice, and a press would take it away.
+    // The customer may have moved it to another side, and a press would deselect it.
     if (getSelectedItem(held.current, defaultValue, side)) return;
     press({side: defaultSide, quantity: 1, ...defaultValue, calculatePrice: asksForPrice(defaultValue)});
   });
@@ -172,7 +172,7 @@ export const FormField = withFormikField(CustomCheckboxList);
 
 const styles = StyleSheet.create({
   title: {marginVertical: 7},
-  // The signs on the first boxes' edges need room, too.
+  // The badges on the top row's edges need room, too.
   items: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4, paddingTop: 7},
   error: {marginVertical: 5} as TextStyle,
 });

@@ -19,7 +19,7 @@ it.each<[string[], string, PizzaSide | undefined, string[]]>([
   [['1 all'], '2 all', undefined, ['2 all']],
   [['3 right', '1 left'], '2 left', 'left', ['3 right', '2 left']],
   [['3 right'], '2 left', 'left', ['3 right', '2 left']],
-])('takes one choice a side: %j and then %s', (selection, pressed, side, expected) => {
+])('allows one choice per side: %j and then %s', (selection, pressed, side, expected) => {
   expect(write(getSingleOptionSelectedItems(side, false, read(pressed), selection.map(read)))).toEqual(expected);
 });
 

@@ -1,7 +1,7 @@
 import type {PizzaSide} from '@/store/pizza/types';
 import type {SourceModel} from '@/utils/models';
 
-/** What the list reads of a record. A chosen record also says on which side of the pizza it lies, and how much of it. */
+/** The fields that the list reads. A selected record also has its side of the pizza and its quantity. */
 export interface CheckboxItem {
   id: number;
   name: string;
@@ -15,7 +15,7 @@ export interface CheckboxItem {
   base?: boolean;
   offerGroupId?: number;
   isDefaultIngredient?: boolean;
-  /** Chosen for good. */
+  /** Can't be deselected. */
   preselected?: boolean;
   unavailableForHalves?: boolean;
   icon?: SourceModel;
@@ -46,7 +46,7 @@ export const getSelectedItemsWithTooltip = <Item extends Identity>(
   side?: PizzaSide,
 ) => selection.map(entry => (isSame(entry, changed, side) ? changed : entry));
 
-/** One entry a side, or one altogether. */
+/** One entry per side, or one in total. */
 export const getSingleOptionSelectedItems = <Item extends Identity>(
   side: PizzaSide | undefined,
   isSelected: boolean,

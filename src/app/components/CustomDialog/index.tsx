@@ -33,7 +33,7 @@ interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
   singleAction?: boolean;
   loading?: boolean;
   disableButton?: boolean;
-  /** A picture that fills the card behind its content. */
+  /** An image that fills the card behind its content. */
   background?: ReactNode;
   style?: StyleProp<ViewStyle>;
   childrenStyle?: StyleProp<ViewStyle>;

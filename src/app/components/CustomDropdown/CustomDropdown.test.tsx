@@ -9,7 +9,7 @@ const open = () => fireEvent.press(screen.getByRole('button', {name: 'Elige'}));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('closes its list, then tells what was chosen', () => {
+it('closes its list, then reports the choice', () => {
   const onSelectItem = jest.fn();
   render(<CustomDropdown items={choices(3)} onSelectItem={onSelectItem} selectedOption="Elige" />);
   expect(screen.queryByText('Pizza 1')).toBeNull();

@@ -13,7 +13,7 @@ import AngleDown from '@drawings/ic_angle_down_grey.svg';
 import {DropdownItem} from './DropdownItem';
 import {MAX_ITEMS, styles} from './styles';
 
-/** A record to choose. Its names are read only where the caller doesn't say what a row shows. */
+/** An option. Its name fields are only used when the caller doesn't say what a row shows. */
 interface Choice {
   id: number;
   dropdownText?: string | null;
@@ -27,7 +27,7 @@ interface Props<Item> {
   /** What the field shows; the caller keeps the choice. */
   selectedOption?: string;
   itemNameSelector?: (item: Item) => string | undefined;
-  /** Lets the list be left without a choice. One without rows always can be. */
+  /** Lets the list be closed without a choice. An empty list always can be. */
   closeOnOverlayPress?: boolean;
   leftIcon?: SourceModel;
   style?: StyleProp<ViewStyle>;

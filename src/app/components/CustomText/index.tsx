@@ -15,13 +15,13 @@ export interface Props extends Flags {
   /** For animated values in `style`. */
   animated?: boolean;
   children?: ReactNode;
-  /** What the platform's text element understands beyond its look: number of lines, role and the like. */
+  /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps;
   onPress?: PressHandler;
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
 
-/** The older text. Its look is chosen by props, too, but their order plays no part: see `textVariants`. */
+/** The older text component. Its style is chosen by props too, but in any order: see `textVariants`. */
 export const CustomText = memo((props: Props) => {
   const {animated, children, textProps, onPress, style} = props;
   const Element = animated ? Animated.Text : PlatformText;

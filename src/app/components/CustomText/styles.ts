@@ -2,7 +2,7 @@ import type {TextStyle} from 'react-native';
 
 import {buildColorStyles, colors, typography} from '@/app/styles';
 
-/** The looks of `CustomText`. Their order decides: of two that contradict each other the later one here wins. */
+/** The variants of `CustomText`. Order matters: when two conflict, the later one here wins. */
 export const textVariants = [
   'bold',
   'borderless',

@@ -28,15 +28,15 @@ interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
   underline?: boolean;
   /** The field never looks active, and its underline never takes the error colour. */
   deactivateIconColor?: boolean;
-  /** A drawing takes the colours of the field's state; an element is shown as it is. */
+  /** An SVG icon takes the colours of the field's state; an element is rendered as is. */
   labelIcon?: SourceModel;
   labelIconStyles?: StyleProp<ViewStyle>;
-  /** Lets hidden text be shown. */
+  /** Adds a toggle that reveals hidden text. */
   showEye?: boolean;
   showDelete?: boolean;
   onDelete?: () => void;
   loading?: boolean;
-  /** Takes the place of the one-line look while the field is `multiline`. */
+  /** Replaces the single-line style while the field is `multiline`. */
   multilineContainerStyle?: StyleProp<ViewStyle>;
   avalaibleCharacters?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -146,5 +146,5 @@ export const CustomTextInput = ({
   );
 };
 
-/** The field of a form's value: takes the value's `name` and keeps it in the surrounding form. */
+/** The field bound to the surrounding form by `name`. */
 export const FormField = withFormikField(CustomTextInput);

@@ -4,7 +4,7 @@ import type {DrawingComponent, DrawingFile} from './types';
 
 export type {DrawingComponent, DrawingProps} from './types';
 
-/** In a browser the file's own markup is the drawing, so no library has to draw it. */
+/** A browser renders the file's SVG markup directly, so no library is needed. */
 export const createDrawing = ({svg, color: ownColor, ...box}: DrawingFile): DrawingComponent => {
   const markup = {__html: svg};
 

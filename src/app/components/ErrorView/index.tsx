@@ -9,12 +9,12 @@ import {strings} from '@/config/texts/home';
 import type {SourceModel} from '@/utils/models';
 import ErrorWarning from '@drawings/error.svg';
 
-/** What is left out gets its default; what is null isn't shown. */
+/** An omitted prop gets its default; a null one isn't shown. */
 interface ErrorViewProps {
   title?: string | null;
   description?: string | null;
   asset?: SourceModel | null;
-  /** The title of the button, which is there as long as it has something to do. */
+  /** The button's title. The button is only shown when it has an action. */
   acceptText?: string;
   handleError?: (() => void) | null;
 }
@@ -44,7 +44,7 @@ const Block = ({
   </View>
 );
 
-/** Stands in place of a screen's content that failed to load, or of a list without entries. */
+/** Replaces a screen's content that failed to load, or an empty list. */
 export const ErrorView = withLoading(({loading}: {loading?: boolean | null}) => loading)(Block);
 
 const styles = StyleSheet.create({

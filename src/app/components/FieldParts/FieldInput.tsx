@@ -11,12 +11,12 @@ export interface FieldInputProps extends Omit<TextInputProps, 'value' | 'onChang
   /** Called when the keyboard's return key is pressed. */
   onTextSubmitEditing?: () => void;
   textRef?: Ref<TextInput>;
-  /** Lets password managers fill in a hidden text, or keep a new one. Without it they pass the field by. */
+  /** Lets password managers fill in or save the password. Without it they skip the field. */
   passwordKind?: 'current-password' | 'new-password';
 }
 
 interface Props extends FieldInputProps {
-  /** What a screen reader says of the input: its name, and its error with the element that shows it. */
+  /** The input's accessibility props: its name, its error and the element that shows the error. */
   label?: string;
   error?: string;
   errorId?: string;
@@ -44,7 +44,7 @@ export const FieldInput = ({
 }: Props) => {
   const handleBlur = (event: BlurEvent) => {
     onBlur?.();
-    // Browsers don't report the end of editing by itself, but their event holds the same text.
+    // Browsers have no separate end-of-editing event, but this one carries the same text.
     if (Platform.OS === 'web') onEndEditing?.(event as unknown as Parameters<typeof onEndEditing>[0]);
   };
 

@@ -7,15 +7,15 @@ import {isIos} from '@/config/device';
 interface Props {
   id?: string;
   children?: string;
-  /** The text is of an earlier try. Afterwards it is read out again, even if it says the same. */
+  /** The message is from an earlier try. The next one is announced even if it is the same. */
   isOutdated?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** A field's error or success line. Its frame is always there, so that a screen reader notices a new text and reads it. */
+/** A field's error or success line. Its container is always mounted, so that screen readers announce a new message. */
 export const FieldMessage = ({id, children, isOutdated = false, style}: Props) => {
   useEffect(() => {
-    // The other systems read what changes in a live region; this one has to be told.
+    // The other platforms announce changes in a live region; this one needs an explicit announcement.
     if (isIos && children && !isOutdated)
       AccessibilityInfo.announceForAccessibilityWithOptions(children, {queue: true});
   }, [children, isOutdated]);

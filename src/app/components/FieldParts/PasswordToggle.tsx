@@ -10,7 +10,7 @@ export interface ShowPasswordToggleProps {
   passwordVisible: boolean;
 }
 
-/** What both looks of the eye beside a password share: a press, a name and room for a finger. */
+/** What both styles of the password's eye button share: the press handler, the label and the touch target. */
 export const PasswordToggle = ({
   onShowPassword,
   passwordVisible,

@@ -4,7 +4,7 @@ import type {IconName} from '@/config/icons';
 
 const icon = (name: IconName) => <Icon color={colors.grey300} name={name} size={20} />;
 
-/** Tell what a field asks for. They are made once, so that a field at rest isn't drawn again. */
+/** Icons that show what a field is for. Created once, so that an unchanged field doesn't re-render. */
 export const fieldIcons = {
   name: icon('person-outline'),
   email: icon('mail-outline'),

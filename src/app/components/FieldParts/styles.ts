@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 export const styles = StyleSheet.create({
-  // Twice as large as its icon, so that a finger finds it; the margins give the room back to the field.
+  // The touch target is twice the icon's size; the margins give that space back to the field.
   iconButton: {
     width: 44,
     height: 44,

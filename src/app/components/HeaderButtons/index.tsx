@@ -15,7 +15,7 @@ import AddAddress from '@drawings/ic_add_address.svg';
 const closeIconProps = {name: 'close', size: 16, color: colors.basil500} as const;
 
 interface CloseBackButtonProps {
-  /** Whether the word stands beside the cross. */
+  /** Whether the label is shown beside the cross. */
   labelVisible: boolean;
   onClose: () => void;
 }
@@ -29,7 +29,7 @@ export const CloseBackButton = ({labelVisible, onClose}: CloseBackButtonProps) =
   </Touchable>
 );
 
-/** Closes the screen it stands in. */
+/** Closes the screen that contains it. */
 export const CloseHeaderButton = ({onClose}: {onClose?: () => void}) => {
   const navigation = useScreenNavigation();
   const close = () => {

@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** A glyph of the app's icon font. Screen readers skip it: the words stand beside it, or name what is pressed. */
+/** A glyph of the app's icon font. Screen readers skip it: the adjacent text or the button's label says the same. */
 export const Icon = ({name, size, color, style}: Props) => (
   <Text aria-hidden allowFontScaling={false} selectable={false} style={[{fontSize: size, color}, style, styles.glyph]}>
     {String.fromCodePoint(glyphs[name])}

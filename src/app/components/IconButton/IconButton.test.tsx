@@ -9,7 +9,7 @@ const button = () => screen.getByRole('button');
 const look = () => StyleSheet.flatten(button().props.style);
 const textLook = () => StyleSheet.flatten(screen.getByText('Seguir').props.style);
 
-it('lays the looks in the order in which they are written', () => {
+it('applies the variants in the order in which they are written', () => {
   const {rerender} = render(<IconButton large primary title="Seguir" />);
   expect(look()).toMatchObject({backgroundColor: colors.basil500, paddingVertical: 16, borderRadius: 50});
   expect(textLook()).toMatchObject({fontSize: 19, color: colors.white, textTransform: 'uppercase'});
@@ -36,14 +36,14 @@ it.each([
   expect(screen.getByRole('button', {name: 'Seguir'})).toBeDisabled();
 });
 
-it('waits with a spinner in the colour of its text', () => {
+it('shows a spinner in the colour of its text while loading', () => {
   render(<IconButton large secondary loading title="Seguir" />);
 
   expect(screen.UNSAFE_getByType(ActivityIndicator).props.color).toBe(colors.basil500);
   expect(screen.queryByText('Seguir')).toBeNull();
 });
 
-it('is called by its title where a glyph stands in its place', () => {
+it('is labelled by its title when a glyph replaces it', () => {
   render(<IconButton iconName="add-circle-outline" title="Seguir" />);
 
   expect(screen.getByRole('button', {name: 'Seguir'})).toBeVisible();

@@ -18,7 +18,7 @@ import {iconButtonStyles} from './styles';
 
 interface BaseProps extends Partial<Record<ButtonVariant, unknown>> {
   title?: string;
-  /** The content when there is no title: one text or one element. Of several, nothing would be shown. */
+  /** The content when there is no title: one string or one element. With several children nothing is shown. */
   children?: string | ReactElement | false | null;
   contentStyle?: StyleProp<ViewStyle>;
   leftIconName?: IconName;
@@ -37,14 +37,14 @@ interface BaseProps extends Partial<Record<ButtonVariant, unknown>> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A glyph in place of title and children, which a screen reader can't say: one of the two has to. */
+/** A glyph in place of title and children. Screen readers can't read it, so one of those must provide the label. */
 type Glyph = {iconName: IconName} & ({title: string} | {accessibilityLabel: string});
 
 export type Props = BaseProps & ({iconName?: undefined} | Glyph);
 
 /**
- * The newer button. Its look is chosen by props named after its variants, and of two that contradict each other the one
- * written later wins: write the size first, `<IconButton large primary>`, or its text style replaces the colour's.
+ * The newer button. Its style is chosen by props named after its variants, and when two conflict the one written later
+ * wins: write the size first, `<IconButton large primary>`, or its text style replaces the colour's.
  */
 export const IconButton = (props: Props) => {
   const {title, children, loading, disabled, activeOpacity, accessibilityLabel, onPress} = props;

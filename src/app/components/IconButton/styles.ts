@@ -6,7 +6,7 @@ const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const filled = (color: string): ViewStyle => ({backgroundColor: color, borderColor: color});
 
-/** A filled look: its button, its text, and its button while disabled. */
+/** A filled variant: the styles of its button, its text and its disabled button. */
 const fill = <Name extends string>(name: Name, color: string, textColor: string, disabledColor: string) =>
   ({
     [name]: filled(color),
@@ -14,7 +14,7 @@ const fill = <Name extends string>(name: Name, color: string, textColor: string,
     [`${name}Disabled`]: filled(disabledColor),
   }) as Record<Name | `${Name}Disabled`, ViewStyle> & Record<`${Name}Text`, TextStyle>;
 
-/** A variant's button under its own name, its text with "Text" and its disabled button with "Disabled" behind it. */
+/** Each variant's button style under its own name, with the suffixes "Text" and "Disabled" for its other styles. */
 export const iconButtonStyles = {
   defaultButton: {
     flexDirection: 'row',
@@ -47,7 +47,7 @@ export const iconButtonStyles = {
   ...fill('black', colors.black, colors.white, colors.black),
   ...fill('primary', colors.basil500, colors.white, colors.basil100),
 
-  // A green outline; the secondary text is white and another thing.
+  // A green outline, unrelated to the secondary text style, which is white.
   secondary: {backgroundColor: colors.transparent, borderColor: colors.basil500},
   secondaryText: {color: colors.basil500},
   secondaryDisabled: {backgroundColor: colors.transparent, borderColor: colors.basil100},

@@ -21,26 +21,29 @@ it('tells the route when its content leaves the top and comes back', () => {
   expect(mockNavigation.setParams.mock.calls).toEqual([false, true, false].map(overflowHeader => [{overflowHeader}]));
 });
 
-it.each([{parallax: false}, {parallax: true}])('tells that the end is reached until the screen knows: %j', props => {
-  const onBottomReached = jest.fn();
-  const show = (bottomReached: boolean, paddingToBottom?: number) => (
-    <KeyboardAwareScreen {...props} {...{bottomReached, onBottomReached, paddingToBottom}} scrollable>
-      <Text>Content</Text>
-    </KeyboardAwareScreen>
-  );
-  render(show(false));
-  scrollTo(500);
-  expect(onBottomReached).not.toHaveBeenCalled();
+it.each([{parallax: false}, {parallax: true}])(
+  'reports reaching the end until the screen acknowledges it: %j',
+  props => {
+    const onBottomReached = jest.fn();
+    const show = (bottomReached: boolean, paddingToBottom?: number) => (
+      <KeyboardAwareScreen {...props} {...{bottomReached, onBottomReached, paddingToBottom}} scrollable>
+        <Text>Content</Text>
+      </KeyboardAwareScreen>
+    );
+    render(show(false));
+    scrollTo(500);
+    expect(onBottomReached).not.toHaveBeenCalled();
 
-  screen.rerender(show(false, 20));
-  [479, 480, 500].forEach(scrollTo);
-  expect(onBottomReached).toHaveBeenCalledTimes(2);
-  screen.rerender(show(true, 20));
-  scrollTo(500);
-  expect(onBottomReached).toHaveBeenCalledTimes(2);
-});
+    screen.rerender(show(false, 20));
+    [479, 480, 500].forEach(scrollTo);
+    expect(onBottomReached).toHaveBeenCalledTimes(2);
+    screen.rerender(show(true, 20));
+    scrollTo(500);
+    expect(onBottomReached).toHaveBeenCalledTimes(2);
+  },
+);
 
-it('puts the keyboard away with a tap beside the inputs, if there is one', () => {
+it('dismisses an open keyboard on a tap outside the inputs', () => {
   const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
   render(

@@ -26,7 +26,7 @@ interface Props extends BottomProps, Pick<ScrollViewProps, 'keyboardShouldPersis
 const {MAX_HEIGHT, MIN_HEIGHT} = headerSizes;
 const OVERLAP = verticalScale(100);
 
-/** How the picture follows the content: half as fast and fading on the way up, growing when the content is pulled down. */
+/** The parallax effect: the image scrolls at half speed and fades, and grows when the content is pulled down. */
 const createParallax = () => {
   const offset = new Animated.Value(0);
   return {

@@ -24,12 +24,12 @@ import {OverflowHeader} from './OverflowHeader';
 import {ParallaxScrollView} from './ParallaxScrollView';
 import {type BottomProps, isAtBottom} from './scrolling';
 
-/** What the submit button takes besides the properties that are named for it. */
+/** Extra props for the submit button. */
 type ButtonProps = Omit<IconButtonProps, 'title' | 'children' | 'iconName' | 'onPress' | 'primary' | 'style'>;
 
 interface KeyboardAwareScreenProps
   extends ButtonProps, BottomProps, PictureProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
-  /** Of what scrolls, so that the screen can scroll it. A screen that isn't `scrollable` has none. */
+  /** A ref to the scroll view. Unset on a screen that isn't `scrollable`. */
   ref?: Ref<ScrollView>;
   children?: ReactNode;
   scrollable?: boolean;
@@ -45,7 +45,7 @@ interface KeyboardAwareScreenProps
   primaryBtn?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   buttonRightComponent?: ReactNode;
-  /** Stands under what scrolls. */
+  /** Rendered below the scroll view. */
   bottomFixedComponent?: ReactNode;
   /** Keeps the route's parameter `overflowHeader`: whether the content is scrolled away from its top. */
   showOverflowHeader?: boolean;
@@ -56,7 +56,7 @@ interface KeyboardAwareScreenProps
 
 const SECTIONS_THRESHOLD = 5;
 
-/** A tap beside the inputs puts the keyboard away; while there is none, taps mean nothing. */
+/** A tap outside the inputs dismisses the keyboard, if it is open. */
 const keyboardDismissal = {
   onStartShouldSetResponder: () => Keyboard.isVisible(),
   onResponderRelease: () => Keyboard.dismiss(),
@@ -114,7 +114,7 @@ export const KeyboardAwareScreen = ({
 
   const handleScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const isNowOnTop = nativeEvent.contentOffset.y <= SECTIONS_THRESHOLD;
-    // Content that was never seen at its top can't have left it.
+    // Only report leaving the top once the content has been seen there.
     if (isNowOnTop || isOnTop) setOnTop(isNowOnTop);
     if (!bottomReached && isAtBottom(nativeEvent, paddingToBottom)) onBottomReached?.();
   };

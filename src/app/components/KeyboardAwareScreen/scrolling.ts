@@ -1,7 +1,7 @@
 import type {NativeScrollEvent} from 'react-native';
 
 export interface BottomProps {
-  /** Called when the end of the content is reached, at every movement there until `bottomReached` is set. */
+  /** Called on every scroll event at the end of the content, until `bottomReached` is set. */
   onBottomReached?: () => void;
   bottomReached?: boolean;
   /** How far from its end the content already counts as read. Without it the end is never reached. */

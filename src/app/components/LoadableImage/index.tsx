@@ -37,7 +37,7 @@ const Loadable = ({source, style, ...props}: Props) => {
   );
 };
 
-/** A picture of something to eat or to win, with a pizza box in its place until it has loaded. */
+/** An image of a product or a prize, with a pizza box as the placeholder until it has loaded. */
 export const LoadableImage = withPictureSource(Loadable);
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ interface Props {
   pizzaBox?: boolean;
 }
 
-/** Stands in place of a screen's content while its data is on the way. */
+/** Replaces a screen's content while its data is loading. */
 export const Loader = ({pizzaBox}: Props) => (
   <View accessible aria-label={accessibleNames.loading} role="progressbar" style={styles.screen}>
     {pizzaBox ? <PizzaSpinner size={75} /> : <ActivityIndicator color={colors.oceanGreen} size="large" />}

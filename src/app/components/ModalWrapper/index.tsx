@@ -15,7 +15,7 @@ export {useModalWrapper} from './useModalWrapper';
 
 export interface ModalWrapperProps extends ModalHeaderProps {
   shouldShowHeader?: boolean;
-  /** Hears how far from the window's top a swipe may begin to close the card. */
+  /** Receives how far from the window's top a swipe may begin to close the card. */
   updateGestureResponseDistance?: (distance: number) => void;
   styleContainer?: StyleProp<ViewStyle>;
   styleContent?: StyleProp<ViewStyle>;

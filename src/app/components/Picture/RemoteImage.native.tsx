@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import type {RemoteImageProps} from './RemoteImage.types';
 
-/** Fills its parent, and keeps the picture on the device. */
+/** Fills its parent, and caches the image on the device. */
 export const RemoteImage = ({
   source: {uri, priority},
   resizeMode = 'cover',

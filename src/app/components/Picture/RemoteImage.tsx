@@ -4,7 +4,7 @@ import type {RemoteImageProps} from './RemoteImage.types';
 
 const style: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'};
 
-/** Fills its parent. A picture that is far from sight waits until the customer comes near. */
+/** Fills its parent. An image far outside the viewport loads lazily. */
 export const RemoteImage = ({
   source,
   resizeMode = 'cover',
@@ -19,7 +19,7 @@ export const RemoteImage = ({
     draggable={false}
     loading="lazy"
     onError={({currentTarget}) => {
-      // The browser's own sign for a broken picture says nothing to a customer.
+      // The browser's broken-image icon means nothing to a customer.
       currentTarget.hidden = true;
       onError?.();
     }}

@@ -11,13 +11,13 @@ export interface PictureOptions extends Omit<RemoteImageProps, 'source'> {
 }
 
 interface Props extends PictureOptions {
-  /** Colours a drawing. */
+  /** Tints an SVG illustration. */
   color?: string;
-  /** Holds the picture's measures; without it the picture is as large as its parent. */
+  /** Sets the image's size; without it the image fills its parent. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The app's own pictures are there at once; a remote one has to arrive first. */
+/** Bundled images are available at once; a remote one has to load first. */
 export const isOwnPicture = (source?: SourceModel | null): source is number | DrawingComponent | ReactElement =>
   typeof source === 'number' || typeof source === 'function' || isValidElement(source);
 
@@ -29,7 +29,7 @@ const Filling = ({source: Source, color, ...props}: Omit<Props, 'style'>) => {
   return !isOwnPicture(Source) && Source?.uri ? <RemoteImage {...props} source={Source} /> : null;
 };
 
-/** A picture of any source. An element is shown as it is, whatever the style. */
+/** An image from any source. An element is rendered as is, ignoring the style. */
 export const Picture = ({style, ...props}: Props) => {
   const {source} = props;
   if (!source || isValidElement(source)) return source;

@@ -14,7 +14,7 @@ interface Props {
   size: number;
 }
 
-/** The waiting customer's animation: the crust runs round the pizza, which slowly turns the other way. */
+/** The loading animation: the crust runs round the pizza, which slowly turns the other way. */
 export const PizzaSpinner = ({size}: Props) => {
   const reducedMotion = useReducedMotion();
   if (reducedMotion) {

@@ -2,7 +2,7 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {FadingProps, TurningProps} from './motion.types';
 
-// The browser runs these by itself, so they go on while the page is busy starting.
+// The browser runs these off the main thread, so they keep going during start-up.
 const endless = (keyframes: object, timing: string) =>
   ({animationKeyframes: keyframes, animationTimingFunction: timing, animationIterationCount: 'infinite'}) as ViewStyle;
 

@@ -4,7 +4,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 export interface TurningProps {
   /** Milliseconds that a whole turn takes. */
   duration: number;
-  /** Against the clock. */
+  /** Anticlockwise. */
   back?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -20,7 +20,7 @@ interface Props<Item> {
   loading?: boolean;
 }
 
-// Browsers know a selected tab or option, but no selected button.
+// ARIA allows a selected tab or option, but not a selected button.
 const currentInBrowser = (selected?: boolean) => ({'aria-current': selected});
 
 export const ResultItem = <Item extends Result>({item, onPress, showIcon, selected, loading}: Props<Item>) => (

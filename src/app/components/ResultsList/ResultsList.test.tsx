@@ -7,7 +7,7 @@ const items = [
   {id: 3, title: 'Horario', sectionName: 'Locales'},
 ];
 
-it('marks the chosen row alone, and rests while it loads', () => {
+it('marks only the selected row, and ignores presses while loading', () => {
   const onPress = jest.fn();
   const list = (loading: boolean) => <ResultsList items={items} loading={loading} onPress={onPress} selectedId="3" />;
   render(list(true));

@@ -9,7 +9,7 @@ interface Props {
   onPress?: () => void;
   /** Looks busy, and still reports presses. */
   loading?: boolean;
-  /** What is ticked: the words stand beside the box, where a screen reader doesn't connect them with it. */
+  /** The accessible name. Screen readers don't associate the text beside the box with it. */
   accessibilityLabel: string;
 }
 

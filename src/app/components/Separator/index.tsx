@@ -8,7 +8,7 @@ import {Text} from '../Text';
 interface Props {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Draws what stands between the label and the line. */
+  /** Renders the content between the label and the line. */
   rightComponent?: () => ReactElement | null;
   separatorStyle?: StyleProp<ViewStyle>;
   /** Leaves the line's look to `separatorStyle` alone. */

@@ -25,7 +25,7 @@ interface Props {
   customStyles?: Partial<StepStyles>;
 }
 
-/** Numbered circles on a bar that is filled up to the current step, whose label stands below. */
+/** Numbered circles on a bar that is filled up to the current step, with that step's label below. */
 export const StepIndicator = ({stepCount, currentPosition = 0, currentStepCompleted, labels, customStyles}: Props) => {
   const [look] = useState<StepStyles>(() => ({...defaultStyles, ...customStyles}));
   const [{width, height}, setRow] = useState({width: 0, height: 0});

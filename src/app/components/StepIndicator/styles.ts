@@ -6,7 +6,7 @@ export const STEP_STATUS = {CURRENT: 'current', FINISHED: 'finished', UNFINISHED
 
 export type StepStatus = (typeof STEP_STATUS)[keyof typeof STEP_STATUS];
 
-/** Every look of the indicator; a caller's record is laid over these. */
+/** The indicator's default styles, which the caller's override. */
 export const defaultStyles = {
   stepIndicatorSize: 30,
   currentStepIndicatorSize: 40,

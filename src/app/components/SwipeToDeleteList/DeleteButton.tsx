@@ -14,7 +14,7 @@ interface Props {
   onDelete: () => void;
   /** The icon's size, from nothing to 1. */
   scale: AnimatedNumber;
-  /** How far the icon and its ground stand to the right of their place. */
+  /** How far the icon and its background are offset to the right. */
   translation: AnimatedNumber;
   disabled: boolean;
   onFocus: () => void;
@@ -40,6 +40,6 @@ export const DeleteButton = ({onDelete, scale, translation, disabled, ...focusPr
 
 const styles = StyleSheet.create({
   button: {position: 'absolute', top: 0, right: 0, bottom: 0, width: WIDTH_DELETE_BUTTON},
-  // Comes in with the row's edge, so that no red shines through around a closed row.
+  // Slides in with the row's edge, so that no red shows around a closed row.
   ground: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.red},
 });

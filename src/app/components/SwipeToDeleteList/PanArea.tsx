@@ -2,7 +2,7 @@ import {type MouseEvent, type PointerEvent, useRef} from 'react';
 
 import {PAN_START, type PanAreaProps} from './PanArea.types';
 
-// Up and down the browser scrolls.
+// Leave vertical scrolling to the browser.
 const style = {touchAction: 'pan-y', userSelect: 'none'} as const;
 
 /** Follows a finger or a pressed mouse that moves sideways. */
@@ -30,7 +30,7 @@ export const PanArea = ({onPan, onPanEnd, children}: PanAreaProps) => {
     startX.current = undefined;
   };
 
-  // A mouse that lets go after a swipe hasn't pressed what is under it.
+  // Releasing the mouse after a swipe must not count as a click.
   const swallowClick = (event: MouseEvent) => {
     if (isPanning.current) event.stopPropagation();
     isPanning.current = false;

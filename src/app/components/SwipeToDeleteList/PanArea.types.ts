@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 
 export interface PanAreaProps {
-  /** Hears how far the finger has gone to the right since it touched; to the left is below zero. */
+  /** Receives the horizontal distance since the touch began; negative is to the left. */
   onPan: (distance: number) => void;
   onPanEnd: (distance: number) => void;
   children: ReactNode;
 }
 
-/** Less than this is a press with an unsteady hand. */
+/** A shorter movement counts as a press. */
 export const PAN_START = 10;

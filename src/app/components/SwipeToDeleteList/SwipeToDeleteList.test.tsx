@@ -18,7 +18,7 @@ const layOut = () => {
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(600));
 
-it('reports a deletion when the row has folded away, once, and none that nobody asked for', async () => {
+it('reports a deletion once, after the row has collapsed, and only when requested', async () => {
   jest.useFakeTimers();
   const onDeleteItem = jest.fn(() => new Promise(() => {}));
   render(

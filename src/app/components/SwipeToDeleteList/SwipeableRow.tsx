@@ -21,7 +21,7 @@ export interface RowContentProps<Item> extends ListRenderItemInfo<Item> {
 }
 
 export interface RowProps<Item> {
-  /** Ends when the deletion has ended; a row that is still there then unfolds again. */
+  /** Resolves when the deletion has finished; a row that still exists then expands again. */
   onDeleteItem: (item: Item) => Promise<unknown>;
   onClickItem?: (item: Item) => void;
   shouldAnimate?: boolean;
@@ -146,6 +146,6 @@ export const SwipeableRow = <Item,>({
 
 const styles = StyleSheet.create({
   row: {overflow: 'hidden'},
-  // Covers the button, which comes later for the keyboard's sake.
+  // Covers the button, which comes later in the tree to keep the tab order.
   content: {zIndex: 1, backgroundColor: colors.white},
 });

@@ -9,14 +9,14 @@ export type {RowContentProps} from './SwipeableRow';
 type Props<Item, Content> = Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> &
   RowProps<Item> & {
     keyExtractor: (item: Item) => string;
-    /** Draws the content of a row. It gets what the list gets, too. */
+    /** Renders a row's content. It also receives the list's props. */
     renderItem: ComponentType<Content>;
     /** The rows slide, but none can be deleted. */
     disabled?: boolean;
     currentSelectedPromo?: SelectedPromo;
   } & Omit<Content, keyof RowContentProps<Item>>;
 
-/** A list whose rows slide to the left, off a button that deletes them. One row at a time stands open. */
+/** A list whose rows slide left to reveal a delete button. Only one row is open at a time. */
 export const SwipeToDeleteList = <Item extends object, Content extends object>({
   renderItem,
   onDeleteItem,

@@ -5,13 +5,13 @@ import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 
 export const WIDTH_DELETE_BUTTON = 70;
 
-/** The row moves this many times less than the finger. */
+/** The finger's movement is divided by this. */
 const FRICTION = 2;
-/** A row let go further away than this from where it rested moves on to the other end. */
+/** A row released further than this from where it started snaps to the other end. */
 const THRESHOLD = 40;
 const DURATION_MS = 250;
 
-/** How far a row stands from its closed place while it is dragged: to the left, as far as the button is wide. */
+/** A dragged row's offset from its closed position: to the left, up to the button's width. */
 const follow = (rest: number, distance: number) =>
   Math.min(0, Math.max(-WIDTH_DELETE_BUTTON, rest + distance / FRICTION));
 
@@ -20,7 +20,7 @@ const settle = (rest: number, distance: number) => {
   return isOtherEnd ? -WIDTH_DELETE_BUTTON - rest : rest;
 };
 
-/** Slides a row to the left, off the button behind it, and back. */
+/** Slides a row left to reveal the button behind it, and back. */
 export const useSliding = (onOpen: () => void) => {
   const reducedMotion = useReducedMotion();
   const [offset] = useState(() => new Animated.Value(0));

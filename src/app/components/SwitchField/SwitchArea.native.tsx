@@ -2,7 +2,7 @@ import {Pressable, StyleSheet} from 'react-native';
 
 import type {SwitchAreaProps} from './SwitchArea.types';
 
-/** Room for a finger around the switch, which takes the presses that hit it itself. */
+/** Enlarges the touch target around the switch, which handles direct presses itself. */
 export const SwitchArea = (props: SwitchAreaProps) => <Pressable {...props} accessible={false} style={styles.area} />;
 
 const styles = StyleSheet.create({

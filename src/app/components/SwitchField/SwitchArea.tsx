@@ -4,7 +4,7 @@ const style = {display: 'flex', alignItems: 'center', minHeight: 44, paddingRigh
 // Phones dim a disabled switch themselves.
 const disabledStyle = {...style, opacity: 0.5};
 
-/** Room for a finger around the switch: the browser hands a press on a label to the input inside. */
+/** Enlarges the touch target around the switch: the browser forwards a press on a label to the input inside. */
 export const SwitchArea = ({children, disabled}: SwitchAreaProps) => (
   <label style={disabled ? disabledStyle : style}>{children}</label>
 );

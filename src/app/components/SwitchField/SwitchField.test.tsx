@@ -12,7 +12,7 @@ const label = (
   </CustomText>
 );
 
-it('tells what is agreed to, and keeps the position that the customer chose', () => {
+it("labels the switch with what is agreed to, and keeps the customer's choice", () => {
   const onChange = jest.fn();
   const field = (value: boolean) => (
     <SwitchField onChange={onChange} value={value}>
@@ -29,7 +29,7 @@ it('tells what is agreed to, and keeps the position that the customer chose', ()
   expect(onChange).toHaveBeenCalledWith(false);
 });
 
-it('shows what is sent after the form has started anew', async () => {
+it('shows the value that will be sent after the form is reset', async () => {
   const form = (accepted: boolean, phone: string) => (
     <Formik enableReinitialize initialValues={{accepted, phone}} onSubmit={jest.fn()}>
       <FormField name="accepted">{label}</FormField>

@@ -18,12 +18,12 @@ interface Props {
   error?: string;
   invalid?: boolean;
   disabled?: boolean;
-  /** What a screen reader says of the switch, for words that come from components of their own. */
+  /** The switch's accessible name, for labels whose text comes from nested components. */
   accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The words in a label, for the screen reader to say of the switch. */
+/** Extracts a label's text, to use as the switch's accessible name. */
 const wordsOf = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
   if (Array.isArray(node)) return node.map(wordsOf).join(' ').replace(/\s+/g, ' ');
@@ -83,7 +83,10 @@ const styles = StyleSheet.create({
 
 const BoundSwitch = withFormikField(SwitchField);
 
-/** The switch of a form's value. A form that starts anew with other values gets a new switch, which shows what is sent. */
+/**
+ * The switch bound to a form's value. It remounts when the form is reset with other values, so it shows what will be
+ * sent.
+ */
 export const FormField = (props: ComponentProps<typeof BoundSwitch>) => {
   const {initialValues} = useFormikContext();
   const [start, setStart] = useState({initialValues, count: 0});

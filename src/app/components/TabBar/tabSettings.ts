@@ -19,7 +19,7 @@ const tab = (key: TabKey, icon: 'pizza' | 'star' | 'cart' | 'receipt' | 'person'
   label,
 });
 
-/** The buttons from left to right. Without the points programme there is no screen to press for. */
+/** The buttons from left to right. Without the points programme, its button has no screen to open. */
 export const tabSettings: TabSetting[] = [
   tab('Menu', 'pizza', strings.MENU),
   ...(fornoPointsEnabled ? [tab('Points', 'star', strings.POINTS_LABEL)] : []),

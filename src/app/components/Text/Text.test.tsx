@@ -49,7 +49,7 @@ it.each([
     </Text>,
     {color: 'red'},
   ],
-])('draws a newer text with %s', (_, element, look) => {
+])('renders a newer text with %s', (_, element, look) => {
   expect(lookOf(element)).toMatchObject(look);
 });
 
@@ -83,7 +83,7 @@ it.each([
     </CustomText>,
     {color: colors.oceanGreen},
   ],
-])('draws an older text with %s', (_, element, look) => {
+])('renders an older text with %s', (_, element, look) => {
   expect(lookOf(element)).toMatchObject(look);
 });
 

@@ -12,15 +12,15 @@ interface Props extends Flags {
   /** For animated values in `style`. */
   animated?: boolean;
   children?: ReactNode;
-  /** What the platform's text element understands beyond its look: number of lines, role and the like. */
+  /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps;
   onPress?: PressHandler;
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
 
 /**
- * The newer text. Its look is chosen by props named after the type scale, the shades and the variants:
- * `<Text mHeading basil500 center>`. Of two that contradict each other the one written later wins; a shade beats a
+ * The newer text component. Its style is chosen by props named after the type scale, the shades and the variants:
+ * `<Text mHeading basil500 center>`. When two conflict, the one written later wins; a shade beats a
  * font's colour, a variant beats both.
  */
 export const Text = (props: Props) => {

@@ -2,7 +2,7 @@ import {type GestureResponderEvent, Platform, type Role, type TextProps} from 'r
 
 export type PressHandler = (event: GestureResponderEvent) => void;
 
-// A browser presses only real buttons and links by key, and a text is neither.
+// Browsers only activate real buttons and links from the keyboard, and a text is neither.
 const withKeys = (onPress: PressHandler) => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key !== 'Enter' && event.key !== ' ') return;

@@ -11,7 +11,7 @@ const send = (event: string) => {
   act(() => jest.advanceTimersByTime(200));
 };
 
-it('keeps the label of a phone field away until there is more than the calling code', () => {
+it('hides the label of a phone field until there is more than the calling code', () => {
   const field = (value: string) => <TextField placeholder="Teléfono" useValueAsPlaceholder value={value} />;
   render(field('+56'));
   expect(label()).toBeNull();
@@ -38,7 +38,7 @@ it('shows hidden text only when asked, and never to autofill', () => {
   expect(input.props.secureTextEntry).toBe(true);
 });
 
-it('shows an error only while the field is invalid, and says it of the input', () => {
+it('shows an error only while the field is invalid, and links it to the input', () => {
   render(<TextField error="Campo requerido" placeholder="Nombre" />);
   expect(screen.queryByText('Campo requerido')).toBeNull();
 

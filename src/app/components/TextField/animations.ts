@@ -10,7 +10,7 @@ const RAISED_MULTILINE_OFFSET = -52;
 const FONT_SIZE = 14;
 const RAISED_FONT_SIZE = 12;
 
-/** The moving parts of a field's look. The two colours go from 0, inactive, to 1, active. */
+/** A field's animated values. The two colours go from 0, inactive, to 1, active. */
 const createValues = () => ({
   labelOffset: new Animated.Value(0),
   labelFontSize: new Animated.Value(FONT_SIZE),
@@ -21,7 +21,7 @@ const createValues = () => ({
 
 type FieldAnimation = ReturnType<typeof createValues>;
 
-// Sizes and colours can't be animated off the script thread.
+// Sizes and colours can't be animated with the native driver.
 export const animateObjectToValue = (object: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(object, {toValue, duration, easing: Easing.ease, useNativeDriver: false}).start();
 
@@ -58,7 +58,7 @@ export const animatationOnBlur = (field: FieldAnimation, lowersLabel: boolean) =
   deactivate(field);
 };
 
-/** A field that stands for a button and has a value: a raised label, without the look of having the focus. */
+/** A field that acts as a button and has a value: a raised label, without the focused style. */
 export const animateButtonWithValue = (field: FieldAnimation) => {
   raiseLabel(field, false, BLUR_DURATION);
   deactivate(field);
@@ -66,7 +66,7 @@ export const animateButtonWithValue = (field: FieldAnimation) => {
 
 const createColors = (progress: Animated.Value, inactive: string) => ({
   valid: interpolateObjectValue(progress, [0, 1], [inactive, COLOR_ACTIVE]),
-  // Follows the value, too: one that no style follows stops where it is, and the field would keep half a colour.
+  // Interpolated although constant: an animated value that no style uses stops, leaving the colour halfway.
   invalid: interpolateObjectValue(progress, [0, 1], [COLOR_ERROR, COLOR_ERROR]),
 });
 
@@ -77,7 +77,7 @@ export const createFieldLook = () => {
     values,
     borderColors: createColors(values.borderColor, BORDER_COLOR_INACTIVE),
     labelColors: createColors(values.labelColor, COLOR_INACTIVE),
-    // A raised label stands over the field's icon.
+    // A raised label sits above the field's icon.
     labelShift: interpolateObjectValue(values.labelOffset, [-35, 0], [-35, 0]),
   };
 };

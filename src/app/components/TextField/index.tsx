@@ -21,9 +21,9 @@ const CALLING_CODE_LENGTH = 4;
 interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
   /** The floating label. */
   placeholder?: string;
-  /** The value stands in the label's place until the field is focused: for phones, which start with the calling code. */
+  /** The value replaces the label until the field is focused. For phone fields, which start with the calling code. */
   useValueAsPlaceholder?: boolean;
-  /** The field stands for a button: the screen opens something when it is pressed. */
+  /** The field acts as a button: the screen opens something when it is pressed. */
   itsButton?: boolean;
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
@@ -35,7 +35,7 @@ interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
   showErrorMessage?: boolean;
   successMessage?: string;
   showSuccessMessage?: boolean;
-  /** Lets hidden text be shown. */
+  /** Adds a toggle that reveals hidden text. */
   showEye?: boolean;
   showDelete?: boolean;
   onDelete?: () => void;
@@ -49,7 +49,7 @@ interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
   deactivateIconColor?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  /** Only the older field draws this one. */
+  /** Only the older field renders this one. */
   underline?: boolean;
   maxHeight?: number;
 }
@@ -97,8 +97,8 @@ export const TextField = ({
   const text = value !== null && typeof value === 'object' ? value.title : value;
   const hasText = Boolean(text);
 
-  // Only the arrival of a text counts: one that is merely tidied, such as when its blanks are trimmed as the customer
-  // leaves the field, would light the field up again.
+  // React only when a value first appears. Otherwise a clean-up, such as trimming on blur, would highlight the field
+  // again.
   useEffect(() => {
     if (!hasText) return;
     if (itsButton) animateButtonWithValue(look.values);
@@ -148,7 +148,7 @@ export const TextField = ({
           </Animated.View>
         )}
         {itsButton ? (
-          // What is pressed around it takes its name from the texts inside.
+          // The surrounding touchable takes its accessible name from the texts inside.
           <CustomText style={[styles.value, textStyles]} textProps={oneLine}>
             {text}
           </CustomText>
@@ -187,8 +187,8 @@ export const TextField = ({
 };
 
 const oneLine = {numberOfLines: 1};
-// An input has the label's words as its name, so a screen reader needn't meet them twice.
+// The input already has the label as its accessible name, so screen readers needn't read it twice.
 const unspokenLine = {...oneLine, 'aria-hidden': true};
 
-/** The field of a form's value: takes the value's `name` and keeps it in the surrounding form. */
+/** The field bound to the surrounding form by `name`. */
 export const FormField = withFormikField(TextField);

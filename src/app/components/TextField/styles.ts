@@ -26,7 +26,7 @@ export const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   multilineBox: {height: MULTILINE_HEIGHT},
-  // Drawn over the box: a thicker border then doesn't push the text aside.
+  // Overlays the box, so that a thicker border doesn't shift the text.
   border: {...StyleSheet.absoluteFill, borderRadius: 5, pointerEvents: 'none'},
   // As high as the box, so that the label rests in its middle and a press beside the letters reaches the input.
   label: {
@@ -38,7 +38,7 @@ export const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'center',
     pointerEvents: 'none',
-    // Over the colour that a browser gives an input which it has filled in.
+    // Covers the browser's autofill background.
     zIndex: 1,
   },
   labelBesideIcon: {left: 35},
@@ -55,7 +55,7 @@ export const styles = StyleSheet.create({
   },
   value: {...inputFont, flex: 1},
   multilineInput: {paddingVertical: (MULTILINE_HEIGHT - MULTILINE_INPUT_HEIGHT) / 2, textAlignVertical: 'top'},
-  // The room for an error, which grows with a long one instead of running into the next field.
+  // Space for an error, which grows with a long one instead of overlapping the next field.
   below: {flexDirection: 'row', minHeight: IS_SMALL_DEVICE ? 12 : 26, paddingTop: 2},
   success: {color: colors.success500, fontSize: 13},
 });

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The lesser way on, under a screen's buttons. */
+/** A secondary action, under a screen's buttons. */
 export const TextLink = (props: Props) => <IconButton {...props} link textStyle={styles.text} />;
 
 const styles = StyleSheet.create({

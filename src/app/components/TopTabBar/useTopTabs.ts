@@ -5,7 +5,7 @@ import {t} from '@/config/texts';
 import {findRoute} from '@/store/nav/model';
 import type {RootState} from '@/store/types';
 
-/** The tabs of the screen that the bar stands in. Each is told which one was left, so that a highlight can slide from there. */
+/** The tabs of the screen that contains the bar. Each gets the previous tab, so that a highlight can slide from there. */
 export const useTopTabs = () => {
   const navigation = useScreenNavigation();
   const {key} = navigation.state;

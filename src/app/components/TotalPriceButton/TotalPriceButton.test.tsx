@@ -32,7 +32,7 @@ it('counts from the old total to the new one', () => {
   expect(screen.getByText('$ 2.000')).toBeVisible();
 });
 
-it('takes no press from the moment the caller loads, and soon shows a spinner', () => {
+it('ignores presses as soon as loading starts, and soon shows a spinner', () => {
   const {rerender} = render(buttonWith({}));
 
   rerender(buttonWith({loading: true}));
@@ -49,7 +49,7 @@ it('takes no press from the moment the caller loads, and soon shows a spinner', 
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it('ends without a spinner after a load that was over at once', () => {
+it('shows no spinner after a load that ends at once', () => {
   const {rerender} = render(buttonWith({}));
 
   rerender(buttonWith({loading: true}));
@@ -60,7 +60,7 @@ it('ends without a spinner after a load that was over at once', () => {
   expect(screen.getByText('Agregar')).toBeVisible();
 });
 
-it('waits for the screen to arrive', () => {
+it('ignores presses until the screen transition has ended', () => {
   render(buttonWith({}, true));
 
   press();

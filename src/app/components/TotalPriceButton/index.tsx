@@ -13,7 +13,7 @@ interface Props extends Pick<
   'title' | 'onPress' | 'quantity' | 'disabled' | 'hidePrice' | 'hideDelta' | 'style'
 > {
   total?: number;
-  /** The caller works on a price or an order: presses do nothing, and a spinner soon stands in place of the content. */
+  /** A price or an order is pending: presses are ignored, and a spinner soon replaces the content. */
   loading?: boolean;
 }
 

@@ -6,7 +6,7 @@ import {formatMoney} from '@/utils/format';
 import {stopAnimation, valueAnimation} from '../animations';
 import {useReducedMotion} from '../animations/useReducedMotion';
 
-/** The total as money. When it changes, the text counts from the amount that stands there to the new one. */
+/** The formatted total. When it changes, the text counts from the displayed amount to the new one. */
 export const useCountedPrice = (total = 0): string => {
   const [priceAnimation] = useState(() => new Animated.Value(total));
   const [price, setPrice] = useState(() => formatMoney(total));

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 const DELAY_MS = 150;
 
-/** Follows `loading` a moment later, so that the spinner doesn't flash up for a quick answer. */
+/** Follows `loading` with a delay, so that the spinner doesn't flash for a quick response. */
 export const useDelayedLoading = (loading: boolean): boolean => {
   const [shown, setShown] = useState(loading);
 
@@ -10,7 +10,7 @@ export const useDelayedLoading = (loading: boolean): boolean => {
     const timer = setTimeout(() => setShown(loading), DELAY_MS);
     return () => {
       clearTimeout(timer);
-      // The next change has come before this one was shown: show it now, and the next in its turn.
+      // Another change came before this one was shown: show this one now, and the next after its own delay.
       setShown(loading);
     };
   }, [loading]);

@@ -7,7 +7,7 @@ import {MIN_TOUCH_SIZE, type TouchableProps} from './types';
 
 const missing = (size: number) => Math.max(0, Math.ceil((MIN_TOUCH_SIZE - size) / 2));
 
-/** What is pressed: a button for a screen reader, and never harder to hit than a finger needs, however small it looks. */
+/** A pressable with the button role and a minimum touch target, however small it looks. */
 export const Touchable = ({activeOpacity = OPACITIES.DEFAULT, onLayout, ...props}: TouchableProps) => {
   const [{horizontal, vertical}, setRoom] = useState({horizontal: 0, vertical: 0});
 

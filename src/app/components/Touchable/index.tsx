@@ -5,7 +5,7 @@ import {OPACITIES} from '@/app/styles';
 
 import {MIN_TOUCH_SIZE, type TouchableProps} from './types';
 
-/** The space bar ticks boxes and turns tabs, too; the platform's own element lets it press only buttons. */
+/** Lets the space bar activate checkboxes and tabs too; the underlying element only supports it for buttons. */
 const pressBySpace = {
   onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => {
     const {currentTarget, key, target} = event;
@@ -16,7 +16,7 @@ const pressBySpace = {
   },
 };
 
-/** What is pressed: a button for a screen reader, and never harder to hit than a finger needs, however small it looks. */
+/** A pressable with the button role and a minimum touch target, however small it looks. */
 export const Touchable = ({activeOpacity = OPACITIES.DEFAULT, children, ...props}: TouchableProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...pressBySpace} {...props}>
     <View style={styles.room} />
@@ -24,8 +24,8 @@ export const Touchable = ({activeOpacity = OPACITIES.DEFAULT, children, ...props
   </TouchableOpacity>
 );
 
-// A browser has no margin for touches around an element, but it counts what an invisible child covers. It lies
-// under the others, which may have buttons of their own.
+// Browsers have no `hitSlop`, so an invisible child extends the touch target. It lies under the other children, which
+// may have buttons of their own.
 const styles = StyleSheet.create({
   room: {
     position: 'absolute',

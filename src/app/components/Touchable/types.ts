@@ -1,6 +1,6 @@
 import type {TouchableOpacityProps} from 'react-native';
 
-/** A finger needs this many points in both directions. */
+/** The minimum touch target, in points. */
 export const MIN_TOUCH_SIZE = 44;
 
 export type TouchableProps = TouchableOpacityProps;

@@ -13,7 +13,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A framed notice; without a message there is nothing to see. */
+/** A framed warning; renders nothing without a message. */
 export const WarningMessage = ({message, iconProps, contentStyles, textStyle}: Props) =>
   message ? (
     <View role="alert" style={[styles.frame, contentStyles]}>

@@ -4,7 +4,7 @@ import {NetworkErrorView} from './NetworkErrorView';
 
 export {NetworkErrorView} from './NetworkErrorView';
 
-/** Shows the no-connection block in place of a component while its data can't be had; the selector gives the way to try again. */
+/** Shows the offline view in place of a component while its data can't be loaded; the selector provides the retry action. */
 export const WithNetworkError =
   <Needed extends object>(hasError: (props: Needed) => unknown, selectRetry: (props: Needed) => () => void) =>
   <Props extends object>(Component: ComponentType<Props>) => {

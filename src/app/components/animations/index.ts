@@ -11,10 +11,10 @@ const VALUE_DURATION_MS = 500;
 const FADE_DURATION_MS = 250;
 
 const timing = (value: AnimatedValueModel, config: Omit<Animated.TimingAnimationConfig, 'useNativeDriver'>) =>
-  // Listeners and layout read these values, which the native driver doesn't serve.
+  // Listeners and layout read these values, which the native driver doesn't support.
   Animated.timing(value, {...config, useNativeDriver: false});
 
-// A missing target or duration comes as nothing or as zero, and both mean the usual one.
+// A missing target or duration arrives as undefined or zero; both mean the default.
 
 export const scaleAnimation = (value: AnimatedValueModel, target?: number) =>
   timing(value, {toValue: target || 1, duration: DURATION_MS, delay: DELAY_MS, easing: Easing.bounce});

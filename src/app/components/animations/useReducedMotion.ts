@@ -1,18 +1,18 @@
 import {useSyncExternalStore} from 'react';
 import {AccessibilityInfo} from 'react-native';
 
-// The system answers late, so what is drawn begins with its last answer.
+// The system responds asynchronously, so new components start with the last known value.
 let isReduced = false;
 
 const subscribe = (onChange: () => void) => {
-  const hear = (answer: boolean) => {
-    isReduced = answer;
+  const onChange = (enabled: boolean) => {
+    isReduced = enabled;
     onChange();
   };
-  AccessibilityInfo.isReduceMotionEnabled().then(hear);
-  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', hear);
+  AccessibilityInfo.isReduceMotionEnabled().then(onChange);
+  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', onChange);
   return () => subscription?.remove();
 };
 
-/** Whether the customer asked the system for less movement. */
+/** Whether the customer has turned on reduced motion. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-/** Tells of each failure that the store keeps while the screen is open. One from before isn't news. */
+/** Reports each failure that the store records while the screen is open, ignoring earlier ones. */
 export const useFailure = <Failure>(failure: Failure, tell: (failure: NonNullable<Failure>) => void) => {
   const told = useRef(failure);
   useEffect(() => {

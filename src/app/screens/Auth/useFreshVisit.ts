@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {useDispatch} from '@/app/useDispatch';
 import type {Thunk} from '@/store/types';
 
-/** Leaves nothing of a visit in the store, and clears what an answer put there that came after the last one. */
+/** Clears the screen's state from the store on leaving, and on opening in case a late response has written to it since. */
 export const useFreshVisit = (clear: () => Thunk) => {
   const dispatch = useDispatch();
   useEffect(() => {

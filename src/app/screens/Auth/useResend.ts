@@ -8,14 +8,14 @@ import type {ApiResponse} from '@/store/types';
 import {useFailure} from './useFailure';
 
 interface Options {
-  /** Has another code sent. */
+  /** Requests another code. */
   resend: () => Promise<ApiResponse>;
   /** Why the last try failed. */
   error: AuthError;
   getMessage: (errorName?: string) => string;
 }
 
-/** For customers whom a code didn't reach: they can ask until another one is on its way. */
+/** Lets a customer who didn't receive a code ask again, until another one has been sent. */
 export const useResend = ({resend, error, getMessage}: Options) => {
   const [codeSent, setCodeSent] = useState(false);
   useFailure(error, failure => showAlert(getMessage(getErrorName(failure))));

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {PizzaSpinner} from '@/app/components/PizzaSpinner';
 import {colors} from '@/app/styles';
 
-/** Stands behind the splash until the session is known. */
+/** Rendered behind the splash until the session is known. */
 const InitialLoading = () => (
   <View style={styles.screen}>
     <PizzaSpinner size={75} />

@@ -6,7 +6,7 @@ import MaintenanceDrawing from '@drawings/maintenance.svg';
 
 import {strings} from './texts';
 
-/** Shown while the back end is being looked after. It has no way out of its own. */
+/** Shown while the back end is down for maintenance. It has no way out of its own. */
 const Maintenance = () => (
   <View style={styles.screen}>
     <MaintenanceDrawing height={170} width={265} />

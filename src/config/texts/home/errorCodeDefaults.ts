@@ -1,7 +1,8 @@
 import {API_ERROR_CODES} from '@/utils/errors/codes';
 import {filterByProp} from '@/utils/records';
 
-// Errors that no customer should meet show the name of their code. These two have no name: the general text stands in.
+// Errors that customers shouldn't encounter show the name of their code. These two have none, so they show the generic
+// message.
 const names = {
   ...filterByProp(API_ERROR_CODES, [
     'e1001',

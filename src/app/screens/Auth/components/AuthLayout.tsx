@@ -20,7 +20,7 @@ interface Props {
 const Background = withKeyboardStyle(LoginFood);
 const LogoArea = withKeyboardStyle(View);
 const Logo = withKeyboardStyle(HorizontalLogo);
-// On a low screen the form is read on white and not on food.
+// On a short screen, keep the form on white and not over the food image.
 const Sheet = withKeyboardStyle(View);
 
 const TOP = ['top'] as const;
@@ -29,7 +29,7 @@ const LOGO_HEIGHT = scale(40);
 const SHEET_PADDING = 16;
 const HEADER_HEIGHT = 56;
 
-/** Food and the logo over a form, with a second way on at the screen's end. The keyboard takes the logo's room. */
+/** A food image and the logo above a form, with a secondary action at the bottom. The keyboard takes the logo's space. */
 export const AuthLayout = ({buttonTitle, onSubmit, hideButton, containerStyle, logoStyle, children}: Props) => (
   <KeyboardAwareScreen
     buttonTitle={buttonTitle}
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   raisedBackground: {top: -85},
   body: {flex: 1, justifyContent: 'space-between'},
   roomForButton: {paddingBottom: 90},
-  // Gives way to a form that needs more than the rest.
+  // Shrinks when the form needs more space.
   logoArea: {height: '40%', minHeight: LOGO_HEIGHT + SHEET_PADDING, flexShrink: 1000, justifyContent: 'flex-end'},
   // Leaves room for the button that closes the screen.
   closedLogoArea: {height: 'auto', minHeight: 0, paddingTop: HEADER_HEIGHT},

@@ -5,10 +5,10 @@ import {ModalLayer} from '@/app/components/BaseModal/ModalLayer';
 import {colors} from '@/app/styles';
 import {WINDOW_HEIGHT} from '@/config/device';
 
-/** Milliseconds that the sheet takes to come in, and to go. */
+/** Duration of the sheet's slide in and out, in milliseconds. */
 export const DEFAULT_TIMING = 300;
 
-// A finger that moves less is pressing something.
+// A shorter movement counts as a press.
 const SWIPE_BEGINS = 8;
 const FAR = 100;
 const FAST = 0.8;
@@ -24,13 +24,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** Moves the sheet with the finger, and closes it after a far or a fast swipe. */
+/** Moves the sheet with the finger, and closes it after a long or fast swipe. */
 const createSwipe = (offset: Animated.Value, canSwipe: Props['canSwipe'], onClose: Props['onClose']) => {
   const comeBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
   let canMove = false;
 
   return PanResponder.create({
-    // A swipe that scrolls the content back to its top doesn't go on with the sheet.
+    // A swipe that scrolls the content back to its top doesn't continue into dragging the sheet.
     onStartShouldSetPanResponderCapture: () => {
       canMove = canSwipe();
       return false;
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     // Nothing else sets it apart from the page behind it.
     boxShadow: '0 0 24px rgba(0, 0, 0, 0.3)',
-    // The browser leaves a swipe to us wherever nothing scrolls, and a mouse moves the sheet instead of marking texts.
+    // Stops the browser from handling swipes where nothing scrolls, and from selecting text on a mouse drag.
     ...(Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle)),
   },
 });

@@ -15,7 +15,7 @@ interface Content {
   pizzaSpinner?: boolean;
 }
 
-/** Makes the customer wait. It stays until whoever showed it closes it. */
+/** A blocking spinner. It stays until the caller closes it. */
 export const LoadingDialog = ({
   visible,
   dialogContent: {message, pizzaSpinner} = {},

@@ -15,7 +15,7 @@ import {strings} from './texts';
 
 const IMAGE_SIZE = 144;
 
-/** The order is made: what it earns, and the way to follow it. */
+/** Confirms an order, with the points it earns and a button to track it. */
 export const OrderCreatedDialog = ({
   visible,
   dialogContent: {isOnline, onAccept},

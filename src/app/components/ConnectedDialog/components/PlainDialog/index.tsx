@@ -13,7 +13,7 @@ interface Content {
   onRejectDialog?: () => void;
 }
 
-/** Stands in for a type that has no component of its own: it shows the texts of the content, and the buttons they name. */
+/** The fallback for a type without its own component: shows the content's texts and the buttons they label. */
 export const PlainDialog = ({
   visible,
   dialogContent: {title, message, acceptText, denyText, onAcceptDialog, onRejectDialog} = {},
@@ -22,7 +22,7 @@ export const PlainDialog = ({
   const text = typeof message === 'object' ? Object.values(message).join(' ') : message;
 
   const accept = () => {
-    // A button without a name belongs to a form, and its action needs what was typed there.
+    // A button without a label belongs to a form, and its action needs that form's values.
     if (acceptText) onAcceptDialog?.();
     onCloseDialog();
   };

@@ -11,7 +11,7 @@ interface Props {
   title: string;
   delta?: string;
   icon?: ReactNode;
-  /** Sits on the box's top edge, and is said after the title. */
+  /** Sits on the box's top edge, and is announced after the title. */
   sign?: {Icon: DrawingComponent; name?: string};
   role: 'checkbox' | 'radio';
   checked: boolean;

@@ -23,17 +23,17 @@ interface Place {
 
 const ARROW_WIDTH = 16;
 const ARROW_HEIGHT = 12;
-/** Keeps in sight what sits on the anchor's upper edge. */
+/** Keeps whatever sits on the anchor's top edge visible. */
 const GAP = 12;
 /** An anchor nearer to the window's top has its tooltip below. */
 const ROOM_ABOVE = 130;
 
-/** A panel that points at a piece of the screen, and closes with a press beside it. */
+/** A panel that points at an element, and closes on a press outside it. */
 export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, children}: Props) => {
   const layer = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
 
-  // The layer needn't begin at the window's corner.
+  // The layer may be offset from the window's corner.
   const measure = () =>
     layer.current?.measureInWindow((layerX, layerY, _, layerHeight) =>
       anchor.current?.measureInWindow((x, y, width, height) => {

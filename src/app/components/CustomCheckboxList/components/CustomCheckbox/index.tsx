@@ -58,7 +58,7 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
 }: Props<Item>) => {
   const box = useRef<View>(null);
   const [isTooltipOpen, setTooltipOpen] = useState(false);
-  // A chosen entry can come back without its pictures.
+  // A selected entry can come back without its images.
   const [icon, setIcon] = useState(() => iconOf(item));
   if (!icon && iconOf(item)) setIcon(iconOf(item));
 
@@ -76,7 +76,7 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
     if (!checked) choose();
   };
 
-  // The second button of a mouse and the menu key ask for the same as a long press. Phones have neither.
+  // A right click and the menu key act as a long press. Phones have neither.
   const menuProps = {
     onContextMenu: (event: {preventDefault: () => void}) => {
       if (hasTooltip) event.preventDefault();

@@ -27,7 +27,7 @@ const icons: Record<PizzaSide, [single: DrawingComponent, double: DrawingCompone
 
 export const getCheckboxSideIcon = (side: PizzaSide, isDouble = false) => icons[side][isDouble ? 1 : 0];
 
-/** What the icon says, for those who don't see it. */
+/** The icon's accessible name. */
 export const getCheckboxSideName = (side: PizzaSide, isDouble: boolean) => {
   const name = OPTIONS.find(option => option.side === side)?.title;
   return isDouble ? `${name} ${DOUBLE_OPTION.title}` : name;

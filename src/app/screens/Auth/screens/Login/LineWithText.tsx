@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 
-/** Parts two ways to sign in. */
+/** Separates two ways to sign in. */
 export const LineWithText = ({children}: {children: string}) => (
   <View style={styles.row}>
     <View style={styles.line} />

@@ -36,7 +36,7 @@ afterEach(() => {
 });
 
 it.each(['NotAuthorizedException', 'UserNotFoundException'])(
-  'says the same of a wrong password and of an unknown e-mail, until something is typed: %s',
+  'shows the same error for a wrong password and an unknown e-mail, until something is typed: %s',
   async code => {
     openLogin();
     const [email, password] = fields() as [ReactTestInstance, ReactTestInstance];
@@ -60,7 +60,7 @@ it.each([
     showSystemAlert,
     {title: 'Hubo un error al iniciar sesión', message: 'Por favor intenta más tarde'},
   ],
-])('tells of %s each time it happens', (_name, problem, alert, message) => {
+])('reports %s each time it happens', (_name, problem, alert, message) => {
   fail({...problem});
   openLogin();
   expect(alert).not.toHaveBeenCalled();
@@ -72,15 +72,18 @@ it.each([
   expect(alert).toHaveBeenLastCalledWith(message);
 });
 
-it.each(['SERVER_ERROR', {code: 'UserNotConfirmedException'}])('leaves %j to those who tell of it', problem => {
-  openLogin();
-  fail(problem);
-  expect(showAlert).not.toHaveBeenCalled();
-  expect(showSystemAlert).not.toHaveBeenCalled();
-  expect(fields()[1]!.props.accessibilityHint).toBeUndefined();
-});
+it.each(['shows nothing for %j, which is reported elsewhere', {code: 'UserNotConfirmedException'}])(
+  'leaves %j to those who tell of it',
+  problem => {
+    openLogin();
+    fail(problem);
+    expect(showAlert).not.toHaveBeenCalled();
+    expect(showSystemAlert).not.toHaveBeenCalled();
+    expect(fields()[1]!.props.accessibilityHint).toBeUndefined();
+  },
+);
 
-it('keeps the way to a new password open for an account that needs one', async () => {
+it('keeps offering the password reset for an account that needs it', async () => {
   fail({code: 'PasswordResetRequiredException'});
   openLogin();
   expect(screen.queryByText('Debes restablecer tu contraseña')).toBeNull();

@@ -20,7 +20,7 @@ import {SocialLoginButtons} from './SocialLoginButtons';
 import {strings} from './texts';
 
 interface FormProps {
-  /** What is wrong with e-mail and password together. */
+  /** An error about the combination of e-mail and password. */
   credentialsError: string;
   showPasswordResetMessage: boolean;
   onInputChange: () => void;
@@ -49,7 +49,7 @@ const Form = ({
   const {values, submitForm} = useFormikContext<Credentials>();
   const passwordRef = useRef<TextInput>(null);
 
-  // The loader has taken the focus away, and with it the place of whoever goes by keys or by ear.
+  // The loader took the focus, so keyboard and screen reader users have lost their place.
   useEffect(() => {
     if (credentialsError && !showPasswordResetMessage) passwordRef.current?.focus();
   }, [credentialsError, showPasswordResetMessage]);
@@ -105,7 +105,7 @@ const Form = ({
           <IconButton link onPress={gotoSignUp} title={strings.SIGN_UP()} />
         </View>
         {showPasswordResetMessage && (
-          <View role="alert" style={styles.notice}>
+          <View role="alert" style={styles.message}>
             <Text center>
               {strings.PASSWORD_RESET_ERROR_MESSAGE()}
               <Text onPress={recoverPassword} primary>
@@ -121,7 +121,7 @@ const Form = ({
 
 const FormOrLoader = withLoading(({loading}: {loading: boolean}) => loading, true)(Form);
 
-/** Sign-in with e-mail and password. What was typed outlives a failed try. */
+/** Sign-in with e-mail and password. The values survive a failed attempt. */
 export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: Props) => (
   <Formik initialValues={initialValues} onSubmit={onLogin} validationSchema={validationSchema}>
     <FormOrLoader {...props} />
@@ -132,14 +132,14 @@ const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
   scroller: {flexGrow: 0, flexShrink: 1},
-  // The last link is pressed beyond its text, too: without room for that the form could be scrolled a little.
+  // The last link's touch target extends past its text; without room for it the form would scroll slightly.
   content: {paddingTop: SPACING_MD, paddingBottom: SPACING_SM, paddingHorizontal: SPACING_LG},
   right: {alignSelf: 'flex-end'},
   login: {marginVertical: SPACING_LG},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: SPACING_MD},
   social: {marginVertical: SPACING_MD},
   signUp: {gap: SPACING_XS},
-  notice: {
+  message: {
     marginTop: SPACING_MD,
     padding: SPACING_MD,
     borderWidth: 1,

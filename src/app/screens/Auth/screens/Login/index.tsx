@@ -27,18 +27,18 @@ import {strings} from './texts';
 
 const initialValues: Credentials = {[LOGIN_FIELDS.EMAIL]: '', [LOGIN_FIELDS.PASSWORD]: ''};
 
-// The rules of a new password have changed over the years: an old one may break them.
+// The password rules have changed over the years, so an old password may not meet them.
 const validationSchema = object({
   [LOGIN_FIELDS.EMAIL]: validationInputs(LOGIN_FIELDS.EMAIL)!,
   [LOGIN_FIELDS.PASSWORD]: string().required(() => app.REQUIRED_VALIDATION()),
 });
 
-/** Within this time a second press is the same one: the provider's page takes a moment to open. */
+/** Ignore a second press within this time: the provider's page takes a moment to open. */
 const SAME_PRESS_MS = 1000;
 
 const tellFailure = (message: string) => showSystemAlert({title: strings.DEFAULT_LOGIN_ERROR(), message});
 
-/** Tells of a failure that no field can show. */
+/** Reports a failure that no field can show. */
 const showError = (error: AuthError) => {
   const code = getErrorCode(error);
   // An account to be confirmed opens the screen for its code.
@@ -47,9 +47,9 @@ const showError = (error: AuthError) => {
   else tellFailure(home.E9999());
 };
 
-/** What to say under the fields about the last failure, until something is typed. */
+/** The message under the fields for the last failure, shown until something is typed. */
 const useCredentialsError = (error: AuthError): [string, () => void] => {
-  // A failure from before the screen opened isn't news.
+  // Ignore a failure from before the screen opened.
   const [readError, setReadError] = useState(error);
   return [error === readError ? '' : loginErrorMessage(getErrorCode(error)), () => setReadError(error)];
 };

@@ -11,7 +11,7 @@ export const AccountHelpLinks = () => {
   const {navigate} = useScreenNavigation();
   return (
     <Text center grey300 style={styles.text} xxsBody>
-      {/* The blanks stand outside the link, which would underline them, and not every language has them in its texts. */}
+      {/* The spaces go outside the link, which would underline them, and not every language has them in its texts. */}
       {strings.NO_ACCESS_TO_EMAIL().trim()}{' '}
       <Text
         onPress={() => navigate('ContactForm')}

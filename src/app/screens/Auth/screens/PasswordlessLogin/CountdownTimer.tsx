@@ -10,7 +10,7 @@ interface Props {
 
 const createRun = (seconds: number) => ({seconds, end: Date.now() + seconds * TICK_MS});
 
-/** Counts the seconds down to zero and draws what its content makes of them. */
+/** Counts the seconds down to zero and renders its content with the time left. */
 export const CountdownTimer = ({initialTime = 0, children}: Props) => {
   const [run, setRun] = useState(() => createRun(initialTime));
   const [remaining, setRemaining] = useState(initialTime);
@@ -23,7 +23,7 @@ export const CountdownTimer = ({initialTime = 0, children}: Props) => {
 
   useEffect(() => {
     const ticking = setInterval(() => {
-      // Ticks rest while the customer is in another app to read the code, the clock doesn't.
+      // Use the clock, because timers pause while the customer reads the code in another app.
       const left = Math.max(0, Math.round((run.end - Date.now()) / TICK_MS));
       setRemaining(left);
       if (left === 0) clearInterval(ticking);

@@ -27,7 +27,7 @@ interface Props {
   resendCode: () => void;
 }
 
-/** What the last failure said, until the customer does something about it. */
+/** The last failure's message, shown until the customer acts on it. */
 const useCodeError = (error: PasswordlessLoginError | null) => {
   const [seen, setSeen] = useState<PasswordlessLoginError | null>(null);
   const [message, setMessage] = useState('');

@@ -40,7 +40,7 @@ export const PasswordlessEmailForm = ({
   }, [passwordlessLoginEmailError]);
 
   const handleChange = (text: string) => {
-    // Keyboards put a blank behind the addresses that they suggest.
+    // Keyboards add a space after a suggested e-mail address.
     setEmail(text.replace(/\s/g, ''));
     setErrors({});
     onInputChange();

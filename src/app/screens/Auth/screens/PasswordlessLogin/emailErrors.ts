@@ -18,7 +18,7 @@ interface CombinedError {
   passwordlessLoginEmailError?: string;
 }
 
-/** What is wrong with the address as it was typed, and what the last start of a sign-in with it said. */
+/** The validation error for the e-mail address, or the error from the last sign-in attempt with it. */
 export const getCombinedError = (
   errors: Pick<CombinedError, 'email'>,
   passwordlessLoginEmailError?: string,

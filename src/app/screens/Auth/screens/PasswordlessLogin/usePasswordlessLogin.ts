@@ -18,11 +18,11 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
   const [userEmail, setUserEmail] = useState('');
   const [showVerification, setShowVerification] = useState(false);
   const [isLoading, setLoading] = useState(false);
-  // Whom the last code was sent to. Each try needs the same record, which the service keeps up to date.
+  // Who the last code was sent to. Every attempt needs the same record, which the service keeps up to date.
   const cognitoUser = useRef<CodeChallenge>(undefined);
   const starts = useRef(0);
 
-  /** Tells the customer also of what ends without an answer. */
+  /** Also reports failures that end without a response. */
   const tryTo = async (work: () => Promise<unknown>) => {
     try {
       await work();
@@ -38,12 +38,12 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
     setLoading(false);
   });
 
-  /** Has a code sent, and tells whether the customer has to type it. */
+  /** Requests a code, and returns whether the customer has to type it. */
   const start = async (email: string): Promise<boolean> => {
     starts.current += 1;
     const number = starts.current;
     const {ok, challengeNeeded, cognitoUser: user} = await dispatch(auth.passwordlessLoginInitiate(email));
-    // A late answer to an earlier start is for a code that no longer counts, or even for another address.
+    // A late response to an earlier request is for an outdated code, or even for another e-mail address.
     if (!ok || !challengeNeeded || number !== starts.current) return false;
     cognitoUser.current = user;
     return true;

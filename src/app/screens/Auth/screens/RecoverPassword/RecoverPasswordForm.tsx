@@ -18,7 +18,7 @@ interface Values {
 
 interface Props {
   initialValues: Values;
-  /** What the identity service says about the address; empty when it has nothing to say. */
+  /** The identity service's error about the e-mail address; empty when there is none. */
   emailError: string;
   loading: boolean;
   onInputChange: () => void;

@@ -23,7 +23,7 @@ const RecoverPassword = ({params: {email = ''}}: ScreenProps<'RecoverPassword'>)
   const [emailError, setEmailError] = useState('');
 
   useFailure(error, failure => {
-    // The screen of the code asks for another one from above this one, and tells of it by itself.
+    // The code screen, opened above this one, can request another code and reports the outcome itself.
     if (!isFocused) return;
     const message = recoverPasswordErrorMessage(getErrorName(failure));
     if (message) setEmailError(message);
@@ -31,7 +31,7 @@ const RecoverPassword = ({params: {email = ''}}: ScreenProps<'RecoverPassword'>)
   });
 
   const handleRecoverPassword = useOneAtATime((values: {email: string}) => {
-    // The same failure is news again.
+    // Report the same failure again if it recurs.
     setEmailError('');
     return dispatch(auth.recoverPassword(values.email));
   });

@@ -10,5 +10,5 @@ const messages: Record<string, () => string> = {
   [apiConstants.NetworkError]: app.TIMEOUT_ERROR,
 };
 
-/** What to say under the e-mail address; nothing about a failure that has nothing to do with it. */
+/** The message under the e-mail address; none for unrelated failures. */
 export const recoverPasswordErrorMessage = (code?: string): string | undefined => messages[code ?? '']?.();

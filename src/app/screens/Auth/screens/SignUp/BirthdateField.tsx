@@ -37,7 +37,7 @@ export const BirthdateField = () => {
 
   const handlePress = () => {
     if (!isIos) setShowDatePicker(true);
-    // The wheels stand on a card of their own.
+    // The wheels open on their own card.
     else navigation.navigate('Modal', {content: picker, wrapperModalProps: {title: strings.BIRTHDATE(), ...lowCard}});
   };
 

@@ -24,7 +24,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('takes over what a customer of the earlier register has typed, and locks the e-mail address', () => {
+it('prefills what a customer with a legacy account has typed, and locks the e-mail address', () => {
   setAuth('onboardingUser', {name: 'Ana'});
   keepPassword({email: 'ana@example.com', password: 'Prueba-123'});
 
@@ -42,7 +42,7 @@ it('lets anybody else type an e-mail address, also after an earlier account was 
   expect(screen.getByLabelText('Email').props.editable).toBe(true);
 });
 
-it('tells of a failure that no field can mend, but not of one from before', () => {
+it('reports a failure that belongs to no field, but not an earlier one', () => {
   setAuth('registeredUserError', {code: 1010});
   openSignUp();
   expect(showAlert).not.toHaveBeenCalled();

@@ -28,10 +28,10 @@ import {BirthdateField} from './BirthdateField';
 import {strings} from './texts';
 
 interface FieldsProps {
-  /** What the back end says about a value; empty when it has nothing to say. */
+  /** The back end's error about a value; empty when there is none. */
   emailError: string;
   phoneError: string;
-  /** Links an account of the earlier register: there is no other way to go. */
+  /** Links a legacy account, so no alternative is offered. */
   isOnboardingUser: boolean;
   isEmailLocked: boolean;
   hideButton: boolean;
@@ -52,7 +52,7 @@ const {NAME, EMAIL, PHONE, PASSWORD, NEWSLETTER_SUBSCRIPTION, PRIVACY_POLICIES} 
 
 const findErrors = validateWith(fieldsValidation(inputFieldsSignUp));
 
-/** The values as they are once no field has the focus: a press on the button can come before that. */
+/** The values as they would be after blur, because the button can be pressed before that happens. */
 const tidy = (values: SignUpValues): SignUpValues => {
   const tidied = {...values, name: values.name.trim(), email: values.email.trim()};
   handlePhoneFormatChange(values.phone, (_field, phone) => {
@@ -86,7 +86,7 @@ const Fields = ({
   const inputs = useInputs();
   const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
 
-  // What has to be mended may lie out of sight, and a screen reader reads the error with its field.
+  // The invalid field may be out of view, and a screen reader reads the error with its field.
   const refused = (emailError && EMAIL) || (phoneError && PHONE);
   const refusedInput = refused ? inputs[refused] : undefined;
   useEffect(() => refusedInput?.current?.focus(), [refusedInput]);
@@ -206,7 +206,7 @@ const Fields = ({
 
 const FieldsOrLoader = withLoading(({loading}: {loading: boolean}) => loading, true)(Fields);
 
-/** What it takes to become a member. What was typed outlives a failed try. */
+/** The sign-up form. The values survive a failed attempt. */
 export const SignUpForm = ({initialValues, onSignUp, ...props}: Props) => (
   <Formik
     enableReinitialize

@@ -5,7 +5,7 @@ import {PRIVACY_POLICIES_INITIAL_VALUE} from '@/store/help/policies';
 import {dateFormat} from '@/utils/dates';
 import {COUNTRY_CODE} from '@/utils/validation';
 
-/** How the consents begin in every form that asks for them. */
+/** The initial consents for every form that asks for them. */
 export const INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION = !isIberia;
 export const INITIAL_VALUE_ACCEPT_POLL = true;
 

@@ -1,7 +1,7 @@
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {Web} from '@/platform/Web';
 
-/** Shows a provider's page. It ends no sign-in: those go through the hosted page. */
+/** Shows a provider's page. It never completes a sign-in: those go through the hosted page. */
 const SocialLogin = ({params: {source, provider = '...'}}: ScreenProps<'SocialLogin'>) => (
   <Web title={provider} uri={source.uri} />
 );

@@ -8,11 +8,11 @@ import {spacingTokens} from '@/app/styles';
 import {AuthColumn} from '../../components/AuthColumn';
 import {strings} from '../PasswordlessLogin/texts';
 
-/** How the customer leaves for good. */
+/** The ways to leave this screen. */
 export type WayOut = 'otherEmail' | 'asGuest';
 
 interface Props {
-  /** The way that was chosen: it takes a while to sign out. */
+  /** The option chosen, while signing out is in progress. */
   wayOut?: WayOut;
   contactSupport: () => void;
   tryOtherEmail: () => void;

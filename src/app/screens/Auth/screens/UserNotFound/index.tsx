@@ -7,11 +7,11 @@ import auth from '@/store/auth/actions';
 
 import {UserNotFoundView, type WayOut} from './UserNotFoundView';
 
-/** The end of a sign-in by code whose customer the back end doesn't know. */
+/** Shown after a sign-in by code when the back end doesn't know the customer. */
 const UserNotFound = ({navigation}: ScreenProps<'UserNotFound'>) => {
   const dispatch = useDispatch();
   const [wayOut, setWayOut] = useState<WayOut>();
-  // A second way out would take the customer away from where the first one led.
+  // A second press would navigate away from where the first one led.
   const leave = useOneAtATime(async (way: WayOut) => {
     setWayOut(way);
     await dispatch(auth.logout(false, null, null, way === 'asGuest'));

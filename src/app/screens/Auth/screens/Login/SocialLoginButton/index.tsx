@@ -43,7 +43,7 @@ const SocialTextButton = ({socialName, onPress}: Props) => {
   );
 };
 
-/** Leads to the sign-in of a provider: a line of its own beside the other ways in, a square under the classic form. */
+/** Starts a provider's sign-in: a full row next to the other methods, or a square under the classic form. */
 export const SocialLoginButton = (props: Props) =>
   useFlag(shouldShowPasswordless) ? <SocialTextButton {...props} /> : <SocialIconButton {...props} />;
 

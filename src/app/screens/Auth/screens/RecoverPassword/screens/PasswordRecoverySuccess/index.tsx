@@ -8,7 +8,7 @@ import Lock from '@drawings/lock.svg';
 
 import {strings} from './texts';
 
-/** The new password holds. */
+/** Confirms that the password has been changed. */
 const PasswordRecoverySuccess = ({
   navigation,
   params: {isUpdatePassword = false},

@@ -45,7 +45,7 @@ const SignUpCodeVerification = ({params: {userData}}: ScreenProps<'CodeVerificat
       resendEmailLoading={resendEmailLoading}
       subtitle={strings.SUBTITLE()}
       title={strings.TITLE()}
-      // The code is used up while the new member is being signed in: it can't be sent once more.
+      // The code is already used while the new member is being signed in, so it can't be submitted again.
       verificationLoading={verificationLoading || currentUserLoading}
     />
   );

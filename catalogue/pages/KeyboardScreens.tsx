@@ -19,7 +19,7 @@ const KeyboardScreens = () => (
         </KeyboardAwareScreen>
       </View>
     </Example>
-    <Example name="Long content over a picture" padded={false}>
+    <Example name="Long content over an image" padded={false}>
       <View style={styles.screen}>
         <KeyboardAwareScreen
           bottomFixedComponent={

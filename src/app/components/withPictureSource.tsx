@@ -12,11 +12,11 @@ export interface PictureProps {
   /** The pizza as the builder shows it. */
   editable?: boolean;
   isCompactCard?: boolean;
-  /** Takes the scaled copy of `sizeImage` in place of the full picture. */
+  /** Takes the scaled copy of `sizeImage` in place of the full image. */
   thumbnail?: boolean;
   sizeImage?: (typeof sizes)[keyof typeof sizes];
   priority?: RemoteSource['priority'];
-  /** For an item without pictures. */
+  /** For an item without images. */
   defaultImage?: SourceModel;
   /** Takes the place of the chosen source. */
   source?: SourceModel;

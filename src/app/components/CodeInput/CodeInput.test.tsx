@@ -26,7 +26,7 @@ it('reports each complete code once, after the keyboard is dismissed', () => {
 
 it.each([
   ['as a message groups it', '', '123 456', '123456'],
-  ['with dashes and blanks around', '', ' 12-34–56\n', '123456'],
+  ['with dashes and spaces around', '', ' 12-34–56\n', '123456'],
   ['behind a wrong one', '654321', '654321123-456', '123456'],
   ['behind the beginning of one', '12', '12123456', '123456'],
 ])('takes a code that is pasted %s', (_how, before, text, code) => {

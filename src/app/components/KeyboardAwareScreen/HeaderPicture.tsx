@@ -8,7 +8,7 @@ import type {SourceModel} from '@/utils/models';
 
 interface Props {
   source?: SourceModel;
-  /** What the picture fades into. */
+  /** What the image fades into. */
   backgroundColor?: string;
   gradient?: boolean;
   style?: StyleProp<ViewStyle>;

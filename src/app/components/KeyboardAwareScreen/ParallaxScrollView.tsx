@@ -62,7 +62,7 @@ const createParallax = () => {
   };
 };
 
-/** Content that scrolls over a picture. */
+/** Content that scrolls over an image. */
 export const ParallaxScrollView = ({
   ref,
   children,

@@ -33,7 +33,7 @@ interface KeyboardAwareScreenProps
   ref?: Ref<ScrollView>;
   children?: ReactNode;
   scrollable?: boolean;
-  /** The picture shrinks away while the content scrolls. On iOS alone. */
+  /** The image shrinks away while the content scrolls. On iOS alone. */
   parallax?: boolean;
   style?: StyleProp<ViewStyle>;
   customStyle?: StyleProp<ViewStyle>;
@@ -49,7 +49,7 @@ interface KeyboardAwareScreenProps
   bottomFixedComponent?: ReactNode;
   /** Keeps the route's parameter `overflowHeader`: whether the content is scrolled away from its top. */
   showOverflowHeader?: boolean;
-  /** What the header picture fades into. */
+  /** What the header image fades into. */
   backgroundColor?: string;
   gradient?: boolean;
 }

@@ -3,7 +3,7 @@ import type {RemoteSource} from '@/utils/models';
 export interface RemoteImageProps {
   source: RemoteSource;
   resizeMode?: 'cover' | 'contain' | 'stretch';
-  /** What a screen reader says; it skips a picture without one. */
+  /** What a screen reader says; it skips an image without one. */
   accessibilityLabel?: string;
   onLoad?: () => void;
   onError?: () => void;

@@ -5,12 +5,12 @@ import {AccessibilityInfo} from 'react-native';
 let isReduced = false;
 
 const subscribe = (onChange: () => void) => {
-  const onChange = (enabled: boolean) => {
+  const update = (enabled: boolean) => {
     isReduced = enabled;
     onChange();
   };
-  AccessibilityInfo.isReduceMotionEnabled().then(onChange);
-  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', onChange);
+  AccessibilityInfo.isReduceMotionEnabled().then(update);
+  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', update);
   return () => subscription?.remove();
 };
 

@@ -55,7 +55,7 @@ it.each(['NotAuthorizedException', 'UserNotFoundException'])(
 it.each([
   ['no connection', {code: 'NetworkError'}, showAlert, 'Verifique su conexión a internet'],
   [
-    'a refusal that nobody can mend',
+    'a rejection that the customer cannot correct',
     {code: 'LimitExceededException'},
     showSystemAlert,
     {title: 'Hubo un error al iniciar sesión', message: 'Por favor intenta más tarde'},

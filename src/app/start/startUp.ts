@@ -9,8 +9,8 @@ import type {Dispatch, Thunk} from '@/store/types';
 
 import {fontsLoaded} from './fonts';
 
-// A back end that stays silent may not hold the customer: an answer that comes later still counts. The whole start takes
-// at most 15 seconds, the loading of the scripts included.
+// An unresponsive back end must not block the customer; a late response is still used. The whole start-up takes at most
+// 15 seconds, including loading the bundle.
 const SETTINGS_MS = 5000;
 const START_UP_MS = 12000;
 

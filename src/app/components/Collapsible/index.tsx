@@ -99,7 +99,7 @@ export const Collapsible = ({
 };
 
 const styles = StyleSheet.create({
-  // The content keeps its natural size in here, and the screen doesn't make room for it yet.
+  // Lets the content keep its natural size without taking up space in the layout yet.
   // A phone would squeeze it into any parent that doesn't scroll.
   measuring: {height: 0, overflow: Platform.OS === 'web' ? 'hidden' : 'scroll'},
   container: {overflow: 'hidden'},

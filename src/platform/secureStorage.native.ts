@@ -8,7 +8,7 @@ import {storage} from './storage';
  * Saved in ordinary storage under the record's key, and lists the parts held in secure storage. On iOS those survive an
  * uninstall, so parts that aren't listed here belong to an earlier installation and are ignored.
  */
-interface Note {
+interface Manifest {
   secureParts: string[];
 }
 
@@ -21,7 +21,7 @@ const entryName = (key: string, part: string) => {
   return part === WHOLE ? name : `${name}.${part.replace(/Token$/, '')}`;
 };
 
-const isNote = (stored: unknown): stored is Note =>
+const isManifest = (stored: unknown): stored is Manifest =>
   typeof stored === 'object' && stored !== null && 'secureParts' in stored;
 
 const partsOf = (value: unknown) =>
@@ -41,8 +41,8 @@ const save = async (key: string, value: Secret) => {
 };
 
 const load = async (key: string): Promise<Secret | null> => {
-  const stored = await storage.get<Note | Secret>(key);
-  if (!isNote(stored)) {
+  const stored = await storage.get<Manifest | Secret>(key);
+  if (!isManifest(stored)) {
     if (!stored || !partsOf(stored).length) return null;
     // Written by a release that kept tokens in the ordinary storage.
     await save(key, stored);
@@ -59,9 +59,9 @@ const load = async (key: string): Promise<Secret | null> => {
 };
 
 const forget = async (key: string) => {
-  const stored = await storage.get<Note | Secret>(key);
+  const stored = await storage.get<Manifest | Secret>(key);
   await storage.remove(key);
-  if (!isNote(stored)) return;
+  if (!isManifest(stored)) return;
   try {
     for (const part of stored.secureParts) await deleteItemAsync(entryName(key, part));
   } catch {

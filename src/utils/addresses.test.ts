@@ -12,7 +12,7 @@ const address: Address = {
 it.each([
   ['a full address', address, true],
   ['an address without its place', {...address, googlePlaceId: undefined}, false],
-  ['the address of the stand-in store', {...address, textAddress: ' '}, false],
+  ['the address of the default store', {...address, textAddress: ' '}, false],
   ['an address that isn’t on the map', {...address, latitude: NaN}, false],
   ['no address', null, false],
 ])('%s can be ordered to: %p', (_name, value, isValid) => {

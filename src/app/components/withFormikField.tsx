@@ -23,7 +23,7 @@ type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
 };
 
 /** Stable wrappers that call the latest handlers, so that a memoised field doesn't re-render. */
-const useSteadyHandlers = (handlers: Handlers): Handlers => {
+const useStableHandlers = (handlers: Handlers): Handlers => {
   const latest = useRef(handlers);
   useLayoutEffect(() => {
     latest.current = handlers;
@@ -52,7 +52,7 @@ export const withFormikField = <FieldProps extends object>(Field: ComponentType<
     const {onChange, onBlur} = props as {onChange?: (value: unknown) => void; onBlur?: () => void};
     const formError = form.errors[name];
 
-    const handlers = useSteadyHandlers({
+    const handlers = useStableHandlers({
       ...handlersOf(props),
       onChange: (value: unknown) => {
         form.setFieldValue(name, avoidSpaces && typeof value === 'string' ? value.replace(/\s/g, '') : value);

@@ -2,7 +2,7 @@ import {LATE, within} from '@/utils/within';
 
 import {isOffline} from './connection';
 import type {ApiRequest, ApiResponse, Problem, Query} from './types';
-import {buildUrl, queryText} from './url';
+import {buildUrl, toQueryString} from './url';
 
 /** Runs before a request is sent and may change it. */
 export type Transform = (request: ApiRequest) => void | Promise<void>;
@@ -56,7 +56,7 @@ const compose = ({method, path, query, body, headers}: ApiRequest, baseUrl: stri
   const hasBody = body !== undefined && body !== null;
   const sent = {Accept: 'application/json', ...(hasBody && {'Content-Type': 'application/json'}), ...headers};
   return {
-    url: buildUrl(baseUrl, path, queryText(query)),
+    url: buildUrl(baseUrl, path, toQueryString(query)),
     options: {
       method,
       headers: Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, headerText(value)])),

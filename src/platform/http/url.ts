@@ -13,7 +13,7 @@ const encodeSegment = (value: string | number) =>
 export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
   texts.reduce((built, text, index) => built + encodeSegment(values[index - 1] ?? '') + text);
 
-export const queryText = (query: Query = {}) =>
+export const toQueryString = (query: Query = {}) =>
   Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${encode(name)}=${encode(value)}`)

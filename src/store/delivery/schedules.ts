@@ -26,8 +26,8 @@ const isAllDay = ({openingTime, closingTime}: OpeningRange) => openingTime === D
 const getNightEnd = (evening: Ranges, morning: Ranges): string | undefined => {
   const last = evening.at(-1);
   const [first] = morning;
-  const goesOn = last?.closingTime === DAY_ENDS && first?.openingTime === DAY_STARTS;
-  return goesOn && !isAllDay(last) && !isAllDay(first) ? first.closingTime : undefined;
+  const runsPastMidnight = last?.closingTime === DAY_ENDS && first?.openingTime === DAY_STARTS;
+  return runsPastMidnight && !isAllDay(last) && !isAllDay(first) ? first.closingTime : undefined;
 };
 
 /** The hours after midnight belong to the evening before. */

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {isOwnPicture, Picture, type PictureOptions} from '@/app/components/Picture';
+import {isBundledImage, Picture, type PictureOptions} from '@/app/components/Picture';
 import {withPictureSource} from '@/app/components/withPictureSource';
 import {colors} from '@/app/styles';
 import {useFlag} from '@/app/useFlag';
@@ -27,12 +27,12 @@ const PizzaBox = ({isLoading}: {isLoading: boolean}) => {
 
 const Loadable = ({source, style, ...props}: Props) => {
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const isOwn = isOwnPicture(source);
+  const isBundled = isBundledImage(source);
 
   return (
     <View style={[styles.frame, style]}>
       <Picture {...props} onError={() => setStatus('failed')} onLoad={() => setStatus('shown')} source={source} />
-      {!isOwn && status !== 'shown' && <PizzaBox isLoading={!!source?.uri && status === 'loading'} />}
+      {!isBundled && status !== 'shown' && <PizzaBox isLoading={!!source?.uri && status === 'loading'} />}
     </View>
   );
 };

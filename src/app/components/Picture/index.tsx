@@ -18,21 +18,21 @@ interface Props extends PictureOptions {
 }
 
 /** Bundled images are available at once; a remote one has to load first. */
-export const isOwnPicture = (source?: SourceModel | null): source is number | DrawingComponent | ReactElement =>
+export const isBundledImage = (source?: SourceModel | null): source is number | DrawingComponent | ReactElement =>
   typeof source === 'number' || typeof source === 'function' || isValidElement(source);
 
-const Filling = ({source: Source, color, ...props}: Omit<Props, 'style'>) => {
+const PictureContent = ({source: Source, color, ...props}: Omit<Props, 'style'>) => {
   if (typeof Source === 'function') {
     return <Source color={color} height="100%" style={StyleSheet.absoluteFill} width="100%" />;
   }
   if (typeof Source === 'number') return <Image {...props} source={Source} style={StyleSheet.absoluteFill} />;
-  return !isOwnPicture(Source) && Source?.uri ? <RemoteImage {...props} source={Source} /> : null;
+  return !isBundledImage(Source) && Source?.uri ? <RemoteImage {...props} source={Source} /> : null;
 };
 
 /** An image from any source. An element is rendered as is, ignoring the style. */
 export const Picture = ({style, ...props}: Props) => {
   const {source} = props;
   if (!source || isValidElement(source)) return source;
-  const picture = <Filling {...props} />;
+  const picture = <PictureContent {...props} />;
   return style ? <View style={style}>{picture}</View> : picture;
 };

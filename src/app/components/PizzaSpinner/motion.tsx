@@ -12,10 +12,10 @@ const styles = StyleSheet.create({
   fading: endless({'50%': {opacity: 0.4}}, 'ease-in-out'),
 });
 
-const lasting = (duration: number) => ({animationDuration: `${duration}ms`}) as ViewStyle;
+const withDuration = (duration: number) => ({animationDuration: `${duration}ms`}) as ViewStyle;
 
 export const Turning = ({duration, back, style, children}: TurningProps) => (
-  <View style={[back ? styles.turningBack : styles.turning, lasting(duration), style]}>{children}</View>
+  <View style={[back ? styles.turningBack : styles.turning, withDuration(duration), style]}>{children}</View>
 );
 
-export const Fading = ({children}: FadingProps) => <View style={[styles.fading, lasting(2000)]}>{children}</View>;
+export const Fading = ({children}: FadingProps) => <View style={[styles.fading, withDuration(2000)]}>{children}</View>;

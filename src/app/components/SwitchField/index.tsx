@@ -24,11 +24,11 @@ interface Props {
 }
 
 /** Extracts a label's text, to use as the switch's accessible name. */
-const wordsOf = (node: ReactNode): string => {
+const textOf = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
-  if (Array.isArray(node)) return node.map(wordsOf).join(' ').replace(/\s+/g, ' ');
+  if (Array.isArray(node)) return node.map(textOf).join(' ').replace(/\s+/g, ' ');
   return isValidElement<{children?: ReactNode; title?: string}>(node)
-    ? (node.props.title ?? wordsOf(node.props.children))
+    ? (node.props.title ?? textOf(node.props.children))
     : '';
 };
 
@@ -42,7 +42,7 @@ export const SwitchField = ({
   error,
   invalid = false,
   disabled = false,
-  accessibilityLabel = wordsOf(children),
+  accessibilityLabel = textOf(children),
   containerStyle,
 }: Props) => {
   const [isOn, setOn] = useState(value);

@@ -71,7 +71,7 @@ const createColors = (progress: Animated.Value, inactive: string) => ({
 });
 
 /** What a field animates, with the styles that follow it. */
-export const createFieldLook = () => {
+export const createAnimatedStyles = () => {
   const values = createValues();
   return {
     values,

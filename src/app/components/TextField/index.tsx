@@ -12,7 +12,7 @@ import {
 import {withFormikField} from '@/app/components/withFormikField';
 
 import {ShowPasswordToggle} from './ShowPasswordToggle';
-import {animatationOnBlur, animatationOnFocus, animateButtonWithValue, createFieldLook} from './animations';
+import {animatationOnBlur, animatationOnFocus, animateButtonWithValue, createAnimatedStyles} from './animations';
 import {PLACEHOLDER_COLOR, styles} from './styles';
 
 /** A phone field starts with the calling code, which is at most this long. */
@@ -90,7 +90,7 @@ export const TextField = ({
   ...inputProps
 }: TextFieldProps) => {
   const errorId = useId();
-  const [look] = useState(createFieldLook);
+  const [animated] = useState(createAnimatedStyles);
   const [isLabelShown, setLabelShown] = useState(!useValueAsPlaceholder);
   const [isTextShown, setTextShown] = useState(false);
 
@@ -101,47 +101,47 @@ export const TextField = ({
   // again.
   useEffect(() => {
     if (!hasText) return;
-    if (itsButton) animateButtonWithValue(look.values);
-    else if (!useValueAsPlaceholder) animatationOnFocus(look.values, multiline);
-  }, [hasText, itsButton, look, multiline, useValueAsPlaceholder]);
+    if (itsButton) animateButtonWithValue(animated.values);
+    else if (!useValueAsPlaceholder) animatationOnFocus(animated.values, multiline);
+  }, [hasText, itsButton, animated, multiline, useValueAsPlaceholder]);
 
   const handleFocus = () => {
     onFocus?.();
-    animatationOnFocus(look.values, multiline);
+    animatationOnFocus(animated.values, multiline);
     setLabelShown(true);
   };
 
   const handleBlur = () => {
     onBlur?.();
     const isEmpty = !text || (useValueAsPlaceholder && text.length <= CALLING_CODE_LENGTH);
-    animatationOnBlur(look.values, isEmpty);
+    animatationOnBlur(animated.values, isEmpty);
     if (isEmpty) setLabelShown(!useValueAsPlaceholder);
   };
 
   const shownError = invalid ? error : undefined;
   const shownMessage = (showErrorMessage && shownError) || (showSuccessMessage && successMessage) || undefined;
-  const borderColor = look.borderColors[invalid && !deactivateIconColor ? 'invalid' : 'valid'];
-  const labelColor = look.labelColors[invalid ? 'invalid' : 'valid'];
-  const labelShift = labelIcon ? look.labelShift : 0;
+  const borderColor = animated.borderColors[invalid && !deactivateIconColor ? 'invalid' : 'valid'];
+  const labelColor = animated.labelColors[invalid ? 'invalid' : 'valid'];
+  const labelShift = labelIcon ? animated.labelShift : 0;
 
   return (
     <View>
       {Boolean(title) && <CustomText style={titleStyles}>{title}</CustomText>}
       <View style={[styles.box, multiline && [styles.multilineBox, multilineContainerStyle], style]}>
-        <Animated.View style={[styles.border, {borderColor, borderWidth: look.values.borderWidth}]} />
+        <Animated.View style={[styles.border, {borderColor, borderWidth: animated.values.borderWidth}]} />
         {labelIcon && <View style={styles.icon}>{labelIcon}</View>}
         {isLabelShown && Boolean(placeholder) && (
           <Animated.View
             style={[
               styles.label,
               Boolean(labelIcon) && styles.labelBesideIcon,
-              {transform: [{translateX: labelShift}, {translateY: look.values.labelOffset}]},
+              {transform: [{translateX: labelShift}, {translateY: animated.values.labelOffset}]},
             ]}
           >
             <CustomText
               animated
-              style={[styles.labelText, {color: labelColor, fontSize: look.values.labelFontSize}]}
-              textProps={itsButton ? oneLine : unspokenLine}
+              style={[styles.labelText, {color: labelColor, fontSize: animated.values.labelFontSize}]}
+              textProps={itsButton ? oneLine : ariaHiddenLine}
             >
               {placeholder}
             </CustomText>
@@ -188,7 +188,7 @@ export const TextField = ({
 
 const oneLine = {numberOfLines: 1};
 // The input already has the label as its accessible name, so screen readers needn't read it twice.
-const unspokenLine = {...oneLine, 'aria-hidden': true};
+const ariaHiddenLine = {...oneLine, 'aria-hidden': true};
 
 /** The field bound to the surrounding form by `name`. */
 export const FormField = withFormikField(TextField);

@@ -26,7 +26,7 @@ interface Props {
 
 /** Moves the sheet with the finger, and closes it after a long or fast swipe. */
 const createSwipe = (offset: Animated.Value, canSwipe: Props['canSwipe'], onClose: Props['onClose']) => {
-  const comeBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
+  const springBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
   let canMove = false;
 
   return PanResponder.create({
@@ -37,8 +37,8 @@ const createSwipe = (offset: Animated.Value, canSwipe: Props['canSwipe'], onClos
     },
     onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => canMove && dy > SWIPE_BEGINS && dy > Math.abs(dx),
     onPanResponderMove: (_event, {dy}) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_event, {dy, vy}) => (dy > FAR || vy > FAST ? onClose() : comeBack()),
-    onPanResponderTerminate: comeBack,
+    onPanResponderRelease: (_event, {dy, vy}) => (dy > FAR || vy > FAST ? onClose() : springBack()),
+    onPanResponderTerminate: springBack,
   });
 };
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 
-import {isOwnPicture, Picture} from '@/app/components/Picture';
+import {isBundledImage, Picture} from '@/app/components/Picture';
 import type {SourceModel} from '@/utils/models';
 import ImagePlaceholder from '@drawings/ic_image.svg';
 
@@ -16,7 +16,7 @@ export const ItemIcon = ({source, size, style}: Props) => {
 
   return (
     <View style={[{width: size, height: size}, style]}>
-      {!isLoaded && !isOwnPicture(source) && <ImagePlaceholder size={size} />}
+      {!isLoaded && !isBundledImage(source) && <ImagePlaceholder size={size} />}
       <Picture onLoad={() => setLoaded(true)} resizeMode="contain" source={source} />
     </View>
   );

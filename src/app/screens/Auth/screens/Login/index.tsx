@@ -36,7 +36,7 @@ const validationSchema = object({
 /** Ignore a second press within this time: the provider's page takes a moment to open. */
 const SAME_PRESS_MS = 1000;
 
-const tellFailure = (message: string) => showSystemAlert({title: strings.DEFAULT_LOGIN_ERROR(), message});
+const showLoginFailure = (message: string) => showSystemAlert({title: strings.DEFAULT_LOGIN_ERROR(), message});
 
 /** Reports a failure that no field can show. */
 const showError = (error: AuthError) => {
@@ -44,7 +44,7 @@ const showError = (error: AuthError) => {
   // An account to be confirmed opens the screen for its code.
   if (!code || loginErrorMessage(code) || code === apiConstants.UserNotConfirmedException) return;
   if (code === apiConstants.NetworkError) showAlert(app.TIMEOUT_ERROR());
-  else tellFailure(home.E9999());
+  else showLoginFailure(home.E9999());
 };
 
 /** The message under the fields for the last failure, shown until something is typed. */
@@ -65,7 +65,7 @@ const useSocialLogin = () => {
       onHostedSignIn(outcome => {
         setReturning(outcome.event === 'cognitoHostedUI_return');
         if (outcome.event === 'cognitoHostedUI') dispatch(auth.socialLogin(outcome.session, outcome.provider));
-        if (outcome.event === 'cognitoHostedUI_failure') tellFailure(home.SOCIAL_LOGIN_ERROR());
+        if (outcome.event === 'cognitoHostedUI_failure') showLoginFailure(home.SOCIAL_LOGIN_ERROR());
       }),
     [dispatch],
   );

@@ -38,7 +38,8 @@ export const BirthdateField = () => {
   const handlePress = () => {
     if (!isIos) setShowDatePicker(true);
     // The wheels open on their own card.
-    else navigation.navigate('Modal', {content: picker, wrapperModalProps: {title: strings.BIRTHDATE(), ...lowCard}});
+    else
+      navigation.navigate('Modal', {content: picker, wrapperModalProps: {title: strings.BIRTHDATE(), ...compactCard}});
   };
 
   return (
@@ -61,7 +62,7 @@ export const BirthdateField = () => {
   );
 };
 
-const lowCard = {shouldShowClose: true, styleContainer: {flex: 0}, styleContent: {flex: 0}};
+const compactCard = {shouldShowClose: true, styleContainer: {flex: 0}, styleContent: {flex: 0}};
 
 const styles = StyleSheet.create({
   // Takes the room that the field keeps for an error.

@@ -54,11 +54,11 @@ const findErrors = validateWith(fieldsValidation(inputFieldsSignUp));
 
 /** The values as they would be after blur, because the button can be pressed before that happens. */
 const tidy = (values: SignUpValues): SignUpValues => {
-  const tidied = {...values, name: values.name.trim(), email: values.email.trim()};
+  const trimmed = {...values, name: values.name.trim(), email: values.email.trim()};
   handlePhoneFormatChange(values.phone, (_field, phone) => {
-    tidied.phone = phone;
+    trimmed.phone = phone;
   });
-  return tidied;
+  return trimmed;
 };
 
 const validate = (values: SignUpValues) => findErrors(tidy(values));

@@ -106,7 +106,20 @@ module.exports = defineConfig([
       ],
     },
   },
-  {files: ['jest*.js', '**/*.test.{ts,tsx}', 'test/**', 'e2e/**', 'phones/**'], languageOptions: {globals: globals.jest}},
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/app/use{Dispatch,Selector}.ts'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {name: 'react-redux', importNames: ['useDispatch', 'useSelector'], message: 'Use the typed hook in src/app.'},
+      ],
+    },
+  },
+  {
+    files: ['jest*.js', '**/*.test.{ts,tsx}', 'test/**', 'e2e/**', 'phones/**'],
+    languageOptions: {globals: globals.jest},
+  },
   {files: ['**/*.test.{ts,tsx}', 'test/**'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
   {
     files: ['scripts/**', 'sandbox/**', 'e2e/**', 'env/**', '*.config.*'],

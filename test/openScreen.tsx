@@ -4,11 +4,11 @@ import {Provider} from 'react-redux';
 
 import '@/config/i18n';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
-import type {ParamsOf} from '@/app/navigation/params';
 import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import store, {reduxStore} from '@/store';
 import nav from '@/store/nav/actions';
 import {findRoute, getPlace} from '@/store/nav/model';
+import type {ParamsOf} from '@/store/nav/params';
 import type {RouteName} from '@/store/nav/routes';
 
 /** Renders one screen, opened above the home screen. */
@@ -19,7 +19,7 @@ export const openScreen = <Name extends RouteName>(
 ) => {
   const Opened = () => <Screen navigation={useScreenNavigation<Name>()} params={params} />;
   store.dispatch(nav.reset('Home'));
-  store.dispatch(nav.navigate(name));
+  store.dispatch(nav.navigate<RouteName>(name));
   return render(
     <Provider store={reduxStore}>
       <ScreenKey.Provider value={getPlace(store.getState().nav)}>

@@ -3,6 +3,7 @@ import {API_ERROR_CODES, apiConstants, getErrorMessage, getResponseError} from '
 
 import {dialogNames, getDialog} from './dialog/catalogue';
 import type {DialogDescriptor} from './dialog/types';
+import {isStaleResponse} from './fetching';
 import {getCurrentRouteName} from './nav/model';
 import type {ApiResponse, Thunk} from './types';
 
@@ -28,6 +29,7 @@ export const closeFailure =
 export const showFailure =
   (response: Pick<ApiResponse, 'problem' | 'data'>): Thunk =>
   (dispatch, getState) => {
+    if (isStaleResponse(response)) return;
     const isOffline = getErrorCode(response.problem) === apiConstants.NetworkError;
     const error = isOffline ? {code: API_ERROR_CODES.NETWORK_ERROR} : getResponseError(response);
     dispatch(showFailureMessage(getErrorMessage(error, getState().cart.prices.items)));

@@ -1,6 +1,12 @@
 import {withApp} from '../../test/withApp';
 
-import type {ApiResponse, FetchingAction} from './types';
+import {actionsOf} from './actionsOf';
+import {actions} from './menu/actions';
+import type {Banner} from './menu/types';
+import nav from './nav/actions';
+import type {ApiResponse, Request, RootState} from './types';
+
+const {fetching, set} = actionsOf<RootState['menu']>();
 
 let app: Awaited<ReturnType<typeof withApp>>;
 
@@ -10,33 +16,107 @@ beforeAll(async () => {
 
 afterAll(() => app.close());
 
-const good: ApiResponse<number[]> = {ok: true, status: 200, problem: null, data: [1, 2]};
+type Changes = Partial<Request<undefined, number[], Banner[]>>;
 
-const request = (changes: Partial<FetchingAction<undefined, number[]>> = {}) => {
-  const withPostFailure = jest.fn();
-  const action = {type: '@@MENU/GET_BANNERS', target: 'banners', service: async () => good, ...changes};
-  const result = app.store.dispatch({...action, injections: {withPostFailure, ...action.injections}});
-  return {result, withPostFailure};
+const success = (...data: number[]): ApiResponse<number[]> => ({ok: true, status: 200, problem: null, data});
+const failure: ApiResponse<number[]> = {ok: false, status: 500, problem: 'SERVER_ERROR'};
+const toBanners = (ids: number[]) => ids.map(id => ({id}) as Banner);
+const menu = () => app.store.getState().menu;
+
+/** Starts a request that stays open until `respond` is called. */
+const start = (changes: Changes = {}) => {
+  const hooks = {withPostSuccess: jest.fn(), withPostFailure: jest.fn()};
+  let resolve: (response: ApiResponse<number[]>) => void;
+  const result = app.store.dispatch(
+    fetching<undefined, number[], 'banners'>({
+      type: actions.GET_BANNERS,
+      target: 'banners',
+      service: () => new Promise(done => (resolve = done)),
+      successSelector: ({data}) => toBanners(data ?? []),
+      injections: hooks,
+      ...changes,
+    }),
+  );
+  const respond = (response: ApiResponse<number[]>) => {
+    resolve?.(response);
+    return result;
+  };
+  return {respond, ...hooks};
 };
 
+beforeEach(() => start().respond(success(1)));
+
 it('stores the selected part of a successful response', async () => {
-  const {result} = request({successSelector: ({data}) => data?.length});
-  expect(app.store.getState().menu).toMatchObject({bannersLoading: true});
+  const {respond} = start();
+  expect(menu()).toMatchObject({bannersLoading: true});
 
-  expect(await result).toBe(good);
-  expect(app.store.getState().menu).toMatchObject({banners: 2, bannersLoading: false, bannersError: null});
+  expect(await respond(success(2))).toEqual(success(2));
+  expect(menu()).toMatchObject({banners: [{id: 2}], bannersLoading: false, bannersError: null});
 });
 
-it.each<[string, Partial<FetchingAction<undefined, number[]>>, string]>([
-  ['a refusal', {service: async () => ({ok: false, status: 500, problem: 'SERVER_ERROR'})}, 'SERVER_ERROR'],
-  ['an answer of another shape', {successSelector: ({data}) => (data as never as Date).getTime()}, 'UNKNOWN_ERROR'],
-  ['a service that breaks off', {service: () => Promise.reject(new Error('no token'))}, 'UNKNOWN_ERROR'],
-])('stops loading after %s and keeps the old value', async (_, changes, problem) => {
-  await request().result;
+it.each<[string, Changes, ApiResponse<number[]>, string]>([
+  ['an error response', {}, failure, 'SERVER_ERROR'],
+  ['a response of another shape', {}, {ok: true, problem: null, data: 7 as never}, 'UNKNOWN_ERROR'],
+  ['a service that throws', {service: () => Promise.reject(new Error('no token'))}, failure, 'UNKNOWN_ERROR'],
+])('ends the loading after %s and keeps the old value', async (_, changes, response, problem) => {
+  const {respond, withPostFailure} = start(changes);
 
-  const {result, withPostFailure} = request(changes);
-
-  expect(await result).toMatchObject({ok: false, problem});
+  expect(await respond(response)).toMatchObject({ok: false, problem});
   expect(withPostFailure).toHaveBeenCalledTimes(1);
-  expect(app.store.getState().menu).toMatchObject({banners: [1, 2], bannersLoading: false, bannersError: problem});
+  expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: false, bannersError: problem});
 });
+
+describe('a response that comes too late', () => {
+  it('leaves the loading flag to the newer request', async () => {
+    const [older, newer] = [start({latest: true}), start({latest: true})];
+
+    expect(await older.respond(success(2))).toEqual({ok: false, problem: 'STALE_RESPONSE'});
+    expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: true});
+
+    await newer.respond(success(3));
+    expect(menu()).toMatchObject({banners: [{id: 3}], bannersLoading: false});
+    expect(older.withPostSuccess).not.toHaveBeenCalled();
+  });
+
+  it("doesn't hide that the newer request failed", async () => {
+    const [older, newer] = [start({latest: true}), start({latest: true})];
+    await newer.respond(failure);
+    await older.respond(success(2));
+
+    expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: false, bannersError: 'SERVER_ERROR'});
+  });
+
+  it.each<[string, Changes, ApiResponse<number[]>]>([
+    ['a success for the previous customer', {perCustomer: true}, success(2)],
+    ['a failure for the previous customer', {perCustomer: true}, failure],
+    ['one that its own rule calls stale', {isStale: () => true}, success(2)],
+  ])('only ends the loading: %s', async (_, changes, response) => {
+    const {respond, withPostSuccess, withPostFailure} = start(changes);
+    app.auth.authService.setGuestToken('another customer');
+    await respond(response);
+
+    expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: false, bannersError: null});
+    expect(withPostSuccess).not.toHaveBeenCalled();
+    expect(withPostFailure).not.toHaveBeenCalled();
+  });
+});
+
+// Never called: the type check fails as soon as one of these compiles.
+export const mistakes = (type: string, service: (id: number) => Promise<ApiResponse<string>>) => [
+  // @ts-expect-error: a misspelt target
+  set(type, 'baners', []),
+  // @ts-expect-error: a value that doesn't fit its target
+  set(type, 'banners', 'none'),
+  // @ts-expect-error: a hand-made action
+  app.store.dispatch({type, target: 'banners', payload: []}),
+  // @ts-expect-error: a misspelt target
+  fetching({type, target: 'baners', service, payload: 1, successSelector: () => []}),
+  // @ts-expect-error: a selector of the wrong type
+  fetching({type, target: 'banners', service, payload: 1, successSelector: ({data}) => data}),
+  // @ts-expect-error: raw data that doesn't fit the target
+  fetching({type, target: 'banners', service, payload: 1}),
+  // @ts-expect-error: no payload for a service that needs one
+  fetching({type, target: 'banners', service, successSelector: () => []}),
+  // @ts-expect-error: a route without its parameters
+  nav.navigate('CodeVerification'),
+];

@@ -2,10 +2,13 @@ import type {Middleware} from 'redux';
 
 import {bugsnagClient} from '@/platform/monitoring';
 
-import type {ApiResponse, Dispatch, FetchingAction, RootState, Thunk} from './types';
+import {countSessionChanges} from './sessionChanges';
+import type {ApiResponse, Dispatch, FetchingAction, RootState, SuccessResponse, Thunk} from './types';
 
-/** Carries the type of the service's answer to the selectors and steps beside it. */
-export const fetching = <Payload, Data>(action: FetchingAction<Payload, Data>): FetchingAction<Payload, Data> => action;
+export const STALE_RESPONSE = {ok: false, problem: 'STALE_RESPONSE'} as const;
+
+/** Whether the response was dropped as too late. Its caller should stop without telling the customer. */
+export const isStaleResponse = ({problem}: Pick<ApiResponse, 'problem'>): boolean => problem === STALE_RESPONSE.problem;
 
 const isFetching = (action: unknown): action is FetchingAction<unknown, unknown> =>
   typeof action === 'object' && action !== null && 'service' in action;
@@ -13,57 +16,78 @@ const isFetching = (action: unknown): action is FetchingAction<unknown, unknown>
 interface Outcome<Data> {
   response: ApiResponse<Data>;
   succeeded: boolean;
-  /** What the slice keeps of a good answer. */
+  /** What the slice stores of a successful response. */
   selected?: unknown;
 }
 
-/** An answer that can't be made sense of is a failure, too: otherwise the customer would wait for ever. */
+/** A response that can't be read is a failure too, or the customer would wait for ever. */
 const send = async <Payload, Data>(
   {service, payload, successSelector = ({data}) => data, injections = {}}: FetchingAction<Payload, Data>,
   getState: () => RootState,
+  isStale: (payload: Payload) => boolean,
 ): Promise<Outcome<Data>> => {
   let response: ApiResponse<Data> = {ok: false, problem: null};
   try {
     const value = typeof payload === 'function' ? (payload as (state: RootState) => Payload)(getState()) : payload;
     response = await service(value as Payload);
+    if (isStale(value as Payload)) return {response: STALE_RESPONSE, succeeded: false};
+
     const succeeded = injections.withFlowDetermination?.(response) ?? response.ok;
-    return succeeded ? {response, succeeded, selected: successSelector(response, getState())} : {response, succeeded};
+    if (!succeeded) return {response, succeeded};
+    return {response, succeeded, selected: successSelector(response as SuccessResponse<Data>, getState())};
   } catch (error) {
     bugsnagClient.notify(error);
     return {response: {...response, ok: false, problem: 'UNKNOWN_ERROR'}, succeeded: false};
   }
 };
 
+/** The request that started last, by action type and by loading flag. */
+type LastStarted = Map<string, symbol>;
+
 const request =
-  <Payload, Data>(action: FetchingAction<Payload, Data>): Thunk<Promise<ApiResponse<Data>>> =>
+  <Payload, Data>(action: FetchingAction<Payload, Data>, lastStarted: LastStarted): Thunk<Promise<ApiResponse<Data>>> =>
   async (dispatch, getState) => {
     const {type, target, failureSelector = ({problem}) => problem, injections: steps = {}} = action;
+    const id = Symbol(type);
+    const flag = `${type.split('/')[0]}.${target}`;
+    const session = countSessionChanges();
+    lastStarted.set(type, id).set(flag, id);
 
     if (steps.withPreFetch) steps.withPreFetch(dispatch);
     else dispatch({type, target});
 
-    const {response, succeeded, selected} = await send(action, getState);
-    // Nobody waits for it any more: only the loading ends.
-    if (response.problem === 'SESSION_ENDED') {
-      if (target) dispatch({type: `${type}_FAILURE`, target, payload: null});
+    const isStale = (payload: Payload) =>
+      Boolean(
+        (action.latest && lastStarted.get(type) !== id) ||
+        (action.perCustomer && session !== countSessionChanges()) ||
+        action.isStale?.(getState(), payload),
+      );
+    const {response, succeeded, selected} = await send(action, getState, isStale);
+    if (isStaleResponse(response)) {
+      // The flag and the error belong to the newer request, if there is one.
+      if (target && lastStarted.get(flag) === id) dispatch({type: `${type}_FAILURE`, target, payload: null});
       return response;
     }
-    const [replacement, next] = succeeded
-      ? [steps.withSuccess, steps.withPostSuccess]
-      : [steps.withFailure, steps.withPostFailure];
 
-    let goOn = true;
-    if (replacement) goOn = replacement(dispatch, response, getState()) === true;
-    else if (target && succeeded) dispatch({type: `${type}_SUCCESS`, target, payload: selected});
-    else if (target) dispatch({type: `${type}_FAILURE`, target, payload: failureSelector(response, getState())});
-
-    if (goOn) next?.(dispatch, response, getState());
+    if (succeeded) {
+      const success = response as SuccessResponse<Data>;
+      if (!steps.withSuccess && target) dispatch({type: `${type}_SUCCESS`, target, payload: selected});
+      if (!steps.withSuccess || steps.withSuccess(dispatch, success, getState()) === true) {
+        steps.withPostSuccess?.(dispatch, success, getState());
+      }
+    } else {
+      if (!steps.withFailure && target) {
+        dispatch({type: `${type}_FAILURE`, target, payload: failureSelector(response, getState())});
+      }
+      if (!steps.withFailure || steps.withFailure(dispatch, response, getState()) === true) {
+        steps.withPostFailure?.(dispatch, response, getState());
+      }
+    }
     return response;
   };
 
 /** Turns a fetching action into a function action, which starts again at the head of the chain. */
-export const fetchingMiddleware: Middleware<unknown, RootState, Dispatch> =
-  ({dispatch}) =>
-  next =>
-  action =>
-    isFetching(action) ? dispatch(request(action)) : next(action);
+export const fetchingMiddleware: Middleware<unknown, RootState, Dispatch> = ({dispatch}) => {
+  const lastStarted: LastStarted = new Map();
+  return next => action => (isFetching(action) ? dispatch(request(action, lastStarted)) : next(action));
+};

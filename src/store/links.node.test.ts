@@ -1,3 +1,4 @@
+import {rawAction} from '../../test/rawAction';
 import {getOpenScreens} from '../../test/session';
 import {withApp} from '../../test/withApp';
 
@@ -18,7 +19,7 @@ beforeEach(() => app.control.reset());
 const follow = async (link: string, hasStore = true) => {
   const {store: running, creators} = app.restart();
   await running.dispatch(creators.auth.initialLoading());
-  if (!hasStore) running.dispatch({type: deliveryActions.CLEAR_VALUE, target: 'selectedStore'});
+  if (!hasStore) running.dispatch(rawAction(deliveryActions.CLEAR_VALUE, 'selectedStore'));
   running.dispatch(creators.nav.navigate('TermsAndConditions'));
   await app.control.forgetReceived();
 

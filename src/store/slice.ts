@@ -65,7 +65,7 @@ export const createSliceReducer = <State extends object>(
 
   return (state: State | undefined = initialState, action: PlainAction): State => {
     const handler = handlers[action.type];
-    if (handler) return {...state, ...handler(state, action as Parameters<Handler<State>>[1])};
+    if (handler) return {...state, ...handler(state, action as never)};
     return known.has(action.type) ? {...state, ...change(action)} : state;
   };
 };

@@ -1,51 +1,74 @@
-import type {ApiResponse} from '@/platform/http/types';
+import type {ApiResponse, SuccessResponse} from '@/platform/http/types';
 
 import type {Neighbours} from './neighbours';
 import type {RootState} from './rootReducer';
 
-export type {ApiResponse, Neighbours, RootState};
+export type {ApiResponse, Neighbours, RootState, SuccessResponse};
+
+declare const checked: unique symbol;
+
+/** A key of a slice's state. Only the creators of `actionsOf` make one, so no action skips their type check. */
+export type Target = string & {[checked]: true};
 
 /** Reaches the reducers: stores `payload` under the slice's key `target`. */
 export interface PlainAction {
   type: string;
-  target?: string;
+  target?: Target;
   payload?: unknown;
 }
 
 /** An action that does several things. Other slices' action creators arrive as its third argument. */
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootState, neighbours: Neighbours) => Result;
 
-type Step<Data, Result> = (dispatch: Dispatch, response: ApiResponse<Data>, state: RootState) => Result;
+type Step<Response> = (dispatch: Dispatch, response: Response, state: RootState) => unknown;
 
-/** Steps that an action puts in place of, or behind, the usual ones of a request. Nobody waits for them to end. */
+/** Hooks that replace or follow the usual steps of a request. None of them is awaited. */
 export interface Injections<Data> {
-  /** In place of the action that sets the loading flag. */
+  /** Replaces the action that sets the loading flag. */
   withPreFetch?: (dispatch: Dispatch) => unknown;
-  /** Whether the request succeeded; by default the answer's `ok`. */
+  /** Whether the request succeeded; by default the response's `ok`. */
   withFlowDetermination?: (response: ApiResponse<Data>) => boolean;
-  /** In place of NAME_SUCCESS; the step behind it then runs only when this returns true. */
-  withSuccess?: Step<Data, unknown>;
-  withPostSuccess?: Step<Data, unknown>;
-  /** In place of NAME_FAILURE; the step behind it then runs only when this returns true. */
-  withFailure?: Step<Data, unknown>;
-  withPostFailure?: Step<Data, unknown>;
+  /** Replaces NAME_SUCCESS; `withPostSuccess` then runs only when this returns true. */
+  withSuccess?: Step<SuccessResponse<Data>>;
+  withPostSuccess?: Step<SuccessResponse<Data>>;
+  /** Replaces NAME_FAILURE; `withPostFailure` then runs only when this returns true. */
+  withFailure?: Step<ApiResponse<Data>>;
+  withPostFailure?: Step<ApiResponse<Data>>;
 }
 
-/** A request to the back end and what becomes of its answer. Within a function action, `fetching` finds the two types. */
-export interface FetchingAction<Payload, Data> {
+/**
+ * When a response comes too late to count. A dropped response changes no data and runs no hook, its loading flag ends,
+ * and the caller gets the problem "STALE_RESPONSE".
+ */
+export interface StalenessRules<Payload> {
+  /** Drop the response once another request of this type has started. */
+  latest?: boolean;
+  /** Drop the response once somebody has signed in or out. */
+  perCustomer?: boolean;
+  /** Drop the response when this holds on its arrival. */
+  isStale?: (state: RootState, payload: Payload) => boolean;
+}
+
+export interface Request<Payload, Data, Value> extends StalenessRules<Payload> {
   type: string;
-  /** The slice's key that holds the answer, with "Loading" and "Error" beside it. Without it only `type` is dispatched. */
-  target?: string;
   service: (payload: Payload) => Promise<ApiResponse<Data>>;
-  /** A value, or worked out from the state when the request starts. */
-  payload?: Payload | ((state: RootState) => Payload);
-  successSelector?: (response: ApiResponse<Data>, state: RootState) => unknown;
+  /** A value, or derived from the state when the request starts. */
+  payload?: NoInfer<Payload> | ((state: RootState) => NoInfer<Payload>);
+  /** What the slice stores; by default the response's data. */
+  successSelector?: (response: SuccessResponse<Data>, state: RootState) => Value;
   failureSelector?: (response: ApiResponse<Data>, state: RootState) => unknown;
-  injections?: Injections<Data>;
+  injections?: Injections<NoInfer<Data>>;
+}
+
+/** A request to the back end and what becomes of its response. Made by `fetching` of `actionsOf`. */
+export interface FetchingAction<Payload, Data> extends Request<Payload, Data, unknown> {
+  /** The slice's key that holds the result, with "Loading" and "Error" beside it. Without it only `type` is dispatched. */
+  target?: Target;
+  [checked]: true;
 }
 
 export interface Dispatch {
   <Result>(thunk: Thunk<Result>): Result;
   <Payload, Data>(action: FetchingAction<Payload, Data>): Promise<ApiResponse<Data>>;
-  (action: PlainAction): Promise<PlainAction>;
+  (action: PlainAction & {service?: never}): Promise<PlainAction>;
 }

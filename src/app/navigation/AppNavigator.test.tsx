@@ -58,7 +58,7 @@ it('draws a screen once, whatever opens and closes above it', () => {
 
 it('closes a rising card by a swipe that begins as far from the top as the card says', () => {
   const app = open();
-  go(nav.navigate('Modal'));
+  go(nav.navigate('Modal', {content: null}));
   go(nav.setParams(reduxStore.getState().nav.routes[1]!.key, {gestureResponseDistance: 300}));
 
   const {hitSlop, onHandlerStateChange} = app.UNSAFE_getAllByType(PanGestureHandler).at(-1)!.props;

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
-import {useSelector} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import {useBackButton} from '@/platform/backButton';
 import {setScreenName} from '@/platform/monitoring';
 import nav from '@/store/nav/actions';
@@ -17,8 +17,8 @@ const TRANSITION_MS = 400;
 /** What follows the customer's place without being seen. It stands apart, so that no screen is drawn again for it. */
 const NavigationEffects = () => {
   const dispatch = useDispatch();
-  const routeName = useSelector((state: RootState) => getCurrentRouteName(state.nav));
-  const isTransitioning = useSelector((state: RootState) => state.nav.isTransitioning);
+  const routeName = useSelector(state => getCurrentRouteName(state.nav));
+  const isTransitioning = useSelector(state => state.nav.isTransitioning);
   // A dialog gets the press itself, but it keeps the app open too.
   const stepsBack = useSelector(
     ({nav: {index, routes}, dialog}: RootState) => index + routes[0]!.state!.index + Number(dialog.dialogs.length > 0),

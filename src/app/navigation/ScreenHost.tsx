@@ -1,16 +1,15 @@
 import {type ComponentType, memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {colors} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
 import {useScreenFocus} from '@/platform/screenFocus';
 import {findRoute, isShown, type Params} from '@/store/nav/model';
+import type {ParamsOf} from '@/store/nav/params';
 import {navigators, type RouteName} from '@/store/nav/routes';
-import type {RootState} from '@/store/types';
 
 import {ScreenHeader} from './ScreenHeader';
 import {screensNavOptions} from './options';
-import type {ParamsOf} from './params';
 import {ScreenKey, type ScreenNavigation, useScreenNavigation} from './screenNavigation';
 
 /** What a screen receives. Its parameters change when somebody navigates to it again. */
@@ -25,8 +24,8 @@ export type AnyScreen = ComponentType<Record<keyof ScreenProps, never>>;
 const NO_PARAMS: Params = {};
 
 const useParams = (routeKey: string): Params => {
-  const live = useSelector(({nav}: RootState) => findRoute(nav, routeKey)?.params);
-  const isOpen = useSelector(({nav}: RootState) => Boolean(findRoute(nav, routeKey)));
+  const live = useSelector(({nav}) => findRoute(nav, routeKey)?.params);
+  const isOpen = useSelector(({nav}) => Boolean(findRoute(nav, routeKey)));
   const [last, setLast] = useState(live);
   // A screen keeps what it was opened with while it slides away.
   if (isOpen && live !== last) setLast(live);
@@ -34,7 +33,7 @@ const useParams = (routeKey: string): Params => {
 };
 
 const useCanGoBack = (name: RouteName, routeKey: string): boolean =>
-  useSelector(({nav}: RootState) => {
+  useSelector(({nav}) => {
     if (navigators.Home.routes.includes(name)) return name === 'GiftCard';
     return nav.routes[0]!.state!.routes[0]!.key !== routeKey;
   });
@@ -67,7 +66,7 @@ const Screen = memo(function Screen({routeKey, component: Component}: Omit<Props
 /** Draws a screen under its header. A change elsewhere in the navigation doesn't reach it. */
 export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: Props) {
   const {header, rising} = screensNavOptions[name] ?? {};
-  const view = useScreenFocus(useSelector(({nav}: RootState) => isShown(nav, routeKey)));
+  const view = useScreenFocus(useSelector(({nav}) => isShown(nav, routeKey)));
   return (
     <ScreenKey.Provider value={routeKey}>
       <View ref={view} style={[styles.screen, !rising && styles.opaque]}>

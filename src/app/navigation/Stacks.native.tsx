@@ -2,11 +2,12 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createStackNavigator, type StackNavigationProp} from '@react-navigation/stack';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useSelector, useStore} from 'react-redux';
+import {useStore} from 'react-redux';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import nav from '@/store/nav/actions';
 import {findRoute, type NavigatorState} from '@/store/nav/model';
 import {navigators, type RouteName} from '@/store/nav/routes';

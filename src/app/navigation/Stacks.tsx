@@ -1,12 +1,11 @@
 import {memo, useDeferredValue, useEffect, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {colors} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
 import type {RouteState} from '@/store/nav/model';
 import type {RouteName} from '@/store/nav/routes';
-import type {RootState} from '@/store/types';
 
 import {Home} from './Home';
 import {ScreenHost} from './ScreenHost';
@@ -85,7 +84,7 @@ const Stack = ({routes}: {routes: RouteState[]}) => {
 /** Draws the two stacks of the `nav` slice. The browser moves the cards by itself, however busy the page is. */
 export const Stacks = () => (
   <View style={styles.stacks}>
-    <Stack routes={useSelector(({nav}: RootState) => nav.routes)} />
+    <Stack routes={useSelector(({nav}) => nav.routes)} />
   </View>
 );
 

@@ -1,17 +1,16 @@
 import {StatusBar} from 'expo-status-bar';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useSelector} from 'react-redux';
 
+import {useSelector} from '@/app/useSelector';
 import {getCurrentRouteName} from '@/store/nav/model';
-import type {RootState} from '@/store/types';
 
 import {statusBarOf} from './statusBar';
 
 /** The system draws the app under its status bar: the strip behind it is ours. */
 export const StatusStrip = () => {
   const {top} = useSafeAreaInsets();
-  const {content, background, animated} = useSelector(({nav}: RootState) => statusBarOf(getCurrentRouteName(nav)));
+  const {content, background, animated} = useSelector(({nav}) => statusBarOf(getCurrentRouteName(nav)));
   return (
     <>
       <StatusBar animated={animated} style={content} />

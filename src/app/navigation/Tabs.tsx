@@ -1,9 +1,8 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
+import {useSelector} from '@/app/useSelector';
 import {findRoute, type RouteState} from '@/store/nav/model';
-import type {RootState} from '@/store/types';
 
 import {useScreenNavigation} from './screenNavigation';
 
@@ -14,7 +13,7 @@ interface Props {
 /** Draws the tabs of the navigator it stands in. Each is made when first shown and then kept, so it opens as it was left. */
 export const Tabs = ({children}: Props) => {
   const {key} = useScreenNavigation().state;
-  const tabs = useSelector(({nav}: RootState) => findRoute(nav, key)?.state);
+  const tabs = useSelector(({nav}) => findRoute(nav, key)?.state);
   const shown = tabs?.routes[tabs.index]?.key;
   const [visited, setVisited] = useState<string[]>([]);
   if (shown && !visited.includes(shown)) setVisited([...visited, shown]);

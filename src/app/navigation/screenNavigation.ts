@@ -1,26 +1,26 @@
 import {createContext, useContext, useMemo} from 'react';
-import {useSelector, useStore} from 'react-redux';
+import {useStore} from 'react-redux';
 
+import {useSelector} from '@/app/useSelector';
 import nav from '@/store/nav/actions';
-import {findRoute, isShown, type NavigateRequest, type Params} from '@/store/nav/model';
+import {findRoute, isShown, type NavigateRequest} from '@/store/nav/model';
+import type {ParamsOf, RouteArgs} from '@/store/nav/params';
 import type {RouteName} from '@/store/nav/routes';
 import type {Dispatch, RootState} from '@/store/types';
-
-import type {ParamsOf} from './params';
 
 /** What a screen moves the customer with. Each operation changes the `nav` slice, which the navigator then draws. */
 export interface ScreenNavigation<Name extends RouteName = RouteName> {
   state: {key: string; index: number; isTransitioning: boolean};
   /** Returns to the route when it is already open, merging the parameters into its own. */
-  navigate: <To extends RouteName>(routeName: To, params?: ParamsOf<To>, action?: NavigateRequest) => void;
+  navigate: <To extends RouteName>(routeName: To, ...args: RouteArgs<To, [NavigateRequest]>) => void;
   /** Closes this screen; nothing when it is no longer the shown one. */
   goBack: () => void;
   /** Closes the uppermost screens of the shown stack: a modal that this screen has opened, or else this one. */
   pop: (count?: number) => void;
   popToTop: () => void;
-  replace: <To extends RouteName>(routeName: To, params?: ParamsOf<To>) => void;
+  replace: <To extends RouteName>(routeName: To, ...args: RouteArgs<To>) => void;
   /** Leaves only this route open, and what the nested request names in it. */
-  reset: <To extends RouteName>(routeName: To, params?: ParamsOf<To>, action?: NavigateRequest) => void;
+  reset: <To extends RouteName>(routeName: To, ...args: RouteArgs<To, [NavigateRequest]>) => void;
   setParams: (params: Partial<ParamsOf<Name>>) => void;
   getParam: <Key extends keyof ParamsOf<Name>>(name: Key) => ParamsOf<Name>[Key] | undefined;
   /** Tells when the screen comes into view or leaves it; returns the function that ends this. */
@@ -41,12 +41,12 @@ const createScreenNavigation = (store: StoreLike, key: string): ScreenNavigation
       const {index, isTransitioning} = store.getState().nav;
       return {key, index, isTransitioning};
     },
-    navigate: (routeName, params, action) => void dispatch(nav.navigate(routeName, params as Params, action)),
+    navigate: (routeName, ...args) => void dispatch(nav.navigate(routeName, ...args)),
     goBack: () => void dispatch(nav.back({key})),
     pop: count => void dispatch(nav.pop({key, count})),
     popToTop: () => void dispatch(nav.popToTop()),
-    replace: (routeName, params) => void dispatch(nav.replace(key, routeName, params as Params)),
-    reset: (routeName, params, action) => void dispatch(nav.reset(routeName, params as Params, action)),
+    replace: (routeName, ...args) => void dispatch(nav.replace(key, routeName, ...args)),
+    reset: (routeName, ...args) => void dispatch(nav.reset(routeName, ...args)),
     setParams: params => void dispatch(nav.setParams(key, params)),
     getParam: name => route()?.params?.[name as string] as never,
     addListener: (event, listener) => {
@@ -73,5 +73,5 @@ export const useScreenNavigation = <Name extends RouteName = RouteName>(): Scree
 
 export const useIsFocused = (): boolean => {
   const key = useContext(ScreenKey);
-  return useSelector(({nav: state}: RootState) => isShown(state, key));
+  return useSelector(({nav: state}) => isShown(state, key));
 };

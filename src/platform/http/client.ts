@@ -46,7 +46,8 @@ const readResponse = async (response: Response): Promise<ApiResponse> => {
   response.headers.forEach((value, name) => {
     headers[name] = value;
   });
-  return {ok: !problem, status: response.status, problem, data: data ?? null, headers};
+  const received = {status: response.status, data: data ?? null, headers};
+  return problem ? {ok: false, problem, ...received} : {ok: true, problem: null, ...received};
 };
 
 // An e-mail address may contain characters that are invalid in a header, which would make the request throw.

@@ -1,6 +1,6 @@
 /**
- * Why a call failed. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all, and
- * "SESSION_ENDED" means that the customer it was made for has signed out meanwhile.
+ * Why a request failed. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all, and
+ * "STALE_RESPONSE" arrived when it no longer counted: a newer request had started, or the customer had signed out.
  */
 export type Problem =
   | 'CLIENT_ERROR'
@@ -9,10 +9,10 @@ export type Problem =
   | 'CONNECTION_ERROR'
   | 'NETWORK_ERROR'
   | 'CANCEL_ERROR'
-  | 'SESSION_ENDED'
+  | 'STALE_RESPONSE'
   | 'UNKNOWN_ERROR';
 
-/** An external service's own error. A wrong one-time code is the only one that comes without a code. */
+/** Why an outside service refused, in its own words. A wrong one-time code is the only refusal that comes without a code. */
 export interface Refusal {
   code?: number | string;
   /** The code's name. */
@@ -20,19 +20,32 @@ export interface Refusal {
   message?: unknown;
 }
 
-/** The result of every call. Rejections, timeouts and malformed bodies are responses too, never exceptions. */
-export interface ApiResponse<Data = unknown> {
-  ok: boolean;
+interface ResponseBase {
   /** Absent when no response arrived. */
   status?: number;
-  /** Identity service calls return this shape too, with the service's error as the problem. */
-  problem: Problem | Refusal | null;
-  data?: Data | null;
   /** By lower-case name. */
   headers?: Record<string, string>;
 }
 
-/** Query parameters; those without a value are left out. */
+export interface SuccessResponse<Data = unknown> extends ResponseBase {
+  ok: true;
+  problem: null;
+  /** Absent when the response has no body. */
+  data?: Data | null;
+}
+
+export interface FailureResponse extends ResponseBase {
+  ok: false;
+  /** The identity service responds in this shape too, and its problem is its refusal. */
+  problem: Problem | Refusal | null;
+  /** The error body, in whatever shape the server chose. */
+  data?: unknown;
+}
+
+/** What every call resolves with: a server that refuses, hangs or sends nonsense never causes an exception. */
+export type ApiResponse<Data = unknown> = SuccessResponse<Data> | FailureResponse;
+
+/** Added to the address; those without a value are left out. */
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
 /** What is about to be sent. Transforms may change its path and headers. */

@@ -80,9 +80,9 @@ describe('the profile', () => {
 
     store.dispatch(creators.nav.navigate('PhoneUpdateVerification'));
     await store.dispatch(creators.auth.resendEmailUpdatePhone(ANA));
-    await store.dispatch(creators.auth.sendCodePhoneUpdate('x', ANA));
+    await store.dispatch(creators.auth.sendCodePhoneUpdate('x'));
     expect(store.getState().auth.verificationError).toMatchObject({code: 'CodeMismatchException'});
-    await store.dispatch(creators.auth.sendCodePhoneUpdate(await sandbox.control.readCode(phone), ANA));
+    await store.dispatch(creators.auth.sendCodePhoneUpdate(await sandbox.control.readCode(phone)));
     expect(getScreens()).toEqual(['Home > Menu']);
     store.dispatch(creators.auth.clearCode());
     expect(store.getState().auth).toMatchObject({verification: null, verificationError: null, resendEmail: null});
@@ -91,9 +91,9 @@ describe('the profile', () => {
   it('takes a new password for the old one', async () => {
     await start(['PasswordConfiguration']);
     const newPassword = 'Nueva-456';
-    await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: 'Otra-123'}, ANA));
+    await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: 'Otra-123'}));
     expect(store.getState().auth.isPasswordUpdatedError).toMatchObject({code: 'NotAuthorizedException'});
-    await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: PASSWORD}, ANA));
+    await store.dispatch(creators.auth.updatePassword({newPassword, oldPassword: PASSWORD}));
     expect(getScreens()).toEqual(['Home > Menu']);
     expect(await service.authService.login({Username: ANA, Password: newPassword})).toMatchObject({ok: true});
   });

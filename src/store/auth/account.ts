@@ -4,20 +4,19 @@ import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
-import {fetching} from '../fetching';
 import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, fetching, set, targets, update} from './actionTypes';
 import {registerErrorMessage} from './errorTexts';
 import {denormalizeCreateUser} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
 import {getTypedPassword, keepPassword} from './typedPassword';
-import type {ProfileValues, RawUser, SignUpValues} from './types';
+import type {AuthState, ProfileValues, RawUser, SignUpValues} from './types';
 import {getDenormalizedValues} from './userFlowHelpers';
 
-const clearTarget = (target: string): PlainAction => ({type: actions.CLEAR_TARGET_VALUES, target});
+const clearTarget = (target: keyof AuthState): PlainAction => update(actions.CLEAR_TARGET_VALUES, target);
 
 interface SignUpError {
   code?: number | string;
@@ -49,8 +48,8 @@ const signUp =
           },
           withFailure: (_dispatch, response) => {
             const error = getSignUpError(response);
-            dispatch({type: actions.SET_SIGNUP_ERROR, target: targets.signupError, payload: error});
-            dispatch({type: actions.SET_SIGNUP_LOADING, target: targets.signupLoading, payload: false});
+            dispatch(set(actions.SET_SIGNUP_ERROR, targets.signupError, error));
+            dispatch(set(actions.SET_SIGNUP_LOADING, targets.signupLoading, false));
             if (!goToCurrentOrder) return;
             const message = registerErrorMessage(getPhoneTakenError(error.message) ? PHONE_TAKEN : error.code);
             dispatch(dialog.showDialog(getDialog(dialogNames.SIMPLE_DIALOG)(message)));
@@ -131,7 +130,7 @@ const clearResetPassword = (): Thunk => dispatch => {
 };
 
 const updatePassword =
-  (passwords: {newPassword: string; oldPassword: string}, userName: string): Thunk<Promise<ApiResponse<boolean>>> =>
+  (passwords: {newPassword: string; oldPassword: string}): Thunk<Promise<ApiResponse<boolean>>> =>
   (dispatch, getState, {nav}) => {
     const place = getPlace(getState().nav);
     return dispatch(
@@ -139,25 +138,28 @@ const updatePassword =
         type: actions.UPDATE_PASSWORD,
         target: targets.isPasswordUpdated,
         service: authService.updatePassword,
-        payload: {...passwords, userName},
+        payload: passwords,
+        successSelector: ({data}) => Boolean(data),
         injections: {withPostSuccess: () => dispatch(nav.back({key: place}))},
       }),
     );
   };
 
-type ProfileUpdate = FetchingAction<ReturnType<typeof getDenormalizedValues>, RawUser>;
+type ProfileUpdate = FetchingAction<Parameters<typeof authService.updateUser>[0], RawUser>;
 
 /** Sends what a profile form holds. The answer doesn't say who signs in through a provider. */
-const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser>} = {}): ProfileUpdate => ({
-  type: actions.UPDATE_USER,
-  target: targets.user,
-  service: authService.updateUser,
-  payload: getDenormalizedValues(form),
-  successSelector: ({data}, {auth: {currentUser}}) =>
-    data ? {...camelKeys(data), socialLogin: currentUser?.socialLogin} : currentUser,
-  failureSelector: ({data, problem}) => (data ? camelKeys(data) : problem),
-  ...extra,
-});
+const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser>} = {}): ProfileUpdate =>
+  fetching({
+    type: actions.UPDATE_USER,
+    target: targets.user,
+    service: authService.updateUser,
+    perCustomer: true,
+    payload: getDenormalizedValues(form),
+    successSelector: ({data}, {auth: {currentUser}}) =>
+      data ? {...camelKeys(data), socialLogin: currentUser?.socialLogin} : currentUser,
+    failureSelector: ({data, problem}) => (data ? camelKeys(data) : problem),
+    ...extra,
+  });
 
 /** Changes the profile, or completes it for a customer who was stopped for that and now goes on. */
 const updateUserData =
@@ -203,7 +205,7 @@ const resendEmailUpdatePhone = (username: string, password?: string) =>
   });
 
 const sendCodePhoneUpdate =
-  (code: string, username: string): Thunk<Promise<ApiResponse>> =>
+  (code: string): Thunk<Promise<ApiResponse>> =>
   (dispatch, getState, {nav}) => {
     const place = getPlace(getState().nav);
     return dispatch(
@@ -211,7 +213,7 @@ const sendCodePhoneUpdate =
         type: actions.SEND_CODE,
         target: targets.sendCode,
         service: authService.sendCodePhoneUpdate,
-        payload: {code, username},
+        payload: {code},
         // To where the change of the phone began.
         injections: {withPostSuccess: () => dispatch(nav.back({key: place, count: 2}))},
       }),
@@ -231,7 +233,7 @@ const deleteAccount =
 const setLegalAge = (): Thunk => (dispatch, getState) => {
   const {currentUser} = getState().auth;
   if (currentUser && isLoggedUserSelector(getState())) authService.setLegalAge(currentUser.id);
-  dispatch({type: actions.SET_LEGAL_AGE, target: targets.legalAge, payload: true});
+  dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, true));
 };
 
 /** Finds out whether this user has yet to see the tutorial of the pizza customizer. */
@@ -239,7 +241,7 @@ const getReadTutorial =
   (userId: number = INVITED_USER_ID): Thunk<Promise<void>> =>
   async dispatch => {
     const readers = (await authService.getReadTutorial()) ?? [];
-    dispatch({type: actions.SET_READ_TUTORIAL, target: targets.showTutorial, payload: !readers.includes(userId)});
+    dispatch(set(actions.SET_READ_TUTORIAL, targets.showTutorial, !readers.includes(userId)));
   };
 
 /** The points of a paid order count at once. */

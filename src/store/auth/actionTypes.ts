@@ -1,4 +1,9 @@
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
+
+import type {AuthState} from './types';
+
+export const {fetching, set, update} = actionsOf<AuthState>();
 
 export const actions = createActionTypes(
   '@@AUTH',
@@ -67,7 +72,7 @@ export const targets = {
   coupons: 'coupons',
   deleteCards: 'deleteCards',
   enabledAddressKinds: 'enabledAddressKinds',
-  initial: 'initial',
+  initial: 'initialLoading',
   isPasswordUpdated: 'isPasswordUpdated',
   loginAddress: 'loginAddress',
   onboardingUser: 'onboardingUser',

@@ -2,51 +2,35 @@ import {type Address, type AddressKind, hasValidAddress} from '@/utils/addresses
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
-import {fetching} from '../fetching';
 import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, fetching, set, targets} from './actionTypes';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
 import {enabledKinds, removeScheduledTimeFromAddress} from './userFlowHelpers';
 
-const setRecentAddresses = (addresses: Address[]): PlainAction => ({
-  type: actions.SET_RECENT_ADDRESSES,
-  target: targets.recentAddresses,
-  payload: addresses,
-});
+const setRecentAddresses = (addresses: Address[]): PlainAction =>
+  set(actions.SET_RECENT_ADDRESSES, targets.recentAddresses, addresses);
 
-const setAddresses = (addresses: SavedAddress[]): PlainAction => ({
-  type: actions.UPDATE_ADDRESSES,
-  target: targets.addresses,
-  payload: addresses,
-});
+const setAddresses = (addresses: SavedAddress[]): PlainAction =>
+  set(actions.UPDATE_ADDRESSES, targets.addresses, addresses);
 
-const setKinds = (kinds: AddressKind[]): PlainAction => ({
-  type: actions.SET_ADDRESSES_KINDS,
-  target: targets.enabledAddressKinds,
-  payload: kinds,
-});
+const setKinds = (kinds: AddressKind[]): PlainAction =>
+  set(actions.SET_ADDRESSES_KINDS, targets.enabledAddressKinds, kinds);
 
-const setTemporaryAddress = (address: Address | null): PlainAction => ({
-  type: actions.SET_TEMPORARY_ADDRESS,
-  target: targets.temporaryAddress,
-  payload: address,
-});
+const setTemporaryAddress = (address: Address | null): PlainAction =>
+  set(actions.SET_TEMPORARY_ADDRESS, targets.temporaryAddress, address);
 
-const setLoginAddress = (address: Address | null): PlainAction => ({
-  type: actions.SET_LOGIN_ADDRESS,
-  target: targets.loginAddress,
-  payload: address,
-});
+const setLoginAddress = (address: Address | null): PlainAction =>
+  set(actions.SET_LOGIN_ADDRESS, targets.loginAddress, address);
 
 /** Sends orders to the address from now on, and offers it again later unless it is a saved one. */
 export const activateAddress =
   (address: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({type: actions.SET_ACTIVE_ADDRESS, target: targets.activeAddress, payload: address});
+    dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, address));
     const {addresses, currentUser} = getState().auth;
     const isSaved = Boolean(currentUser) && addresses.some(({textAddress}) => textAddress === address.textAddress);
     // The store that stands in while no address is known is none to come back to.
@@ -73,15 +57,17 @@ const getRecentAddresses =
     dispatch(setRecentAddresses(stored?.[userId] ?? []));
   };
 
-const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> => ({
-  type: actions.GET_USER_ADDRESSES,
-  target: targets.addresses,
-  service: authService.getUserAddresses,
-  successSelector: ({data}) => normalizeUserAddresses(data),
-  injections: {
-    withPostSuccess: (dispatch, _response, {auth}) => dispatch(setKinds(enabledKinds(auth.addresses))),
-  },
-});
+const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> =>
+  fetching({
+    type: actions.GET_USER_ADDRESSES,
+    target: targets.addresses,
+    service: authService.getUserAddresses,
+    perCustomer: true,
+    successSelector: ({data}) => normalizeUserAddresses(data),
+    injections: {
+      withPostSuccess: (dispatch, _response, {auth}) => dispatch(setKinds(enabledKinds(auth.addresses))),
+    },
+  });
 
 const updateAddresses =
   (addresses: SavedAddress[], kinds: AddressKind[]): Thunk =>
@@ -113,15 +99,18 @@ const saveAddress =
         type: actions[name],
         target: targets.user,
         service,
+        perCustomer: true,
         payload,
         injections: {
           withFlowDetermination: ({ok, data}) => ok && Boolean(data),
           withSuccess: (_dispatch, {data}, {auth: {currentUser}}) => {
-            dispatch({
-              type: actions[`${name}_SUCCESS`],
-              target: targets.user,
-              payload: currentUser && {...currentUser, address: toUserAddress(data!)},
-            });
+            dispatch(
+              set(
+                actions[`${name}_SUCCESS`],
+                targets.user,
+                currentUser && {...currentUser, address: toUserAddress(data!)},
+              ),
+            );
             dispatch(keepAddress(normalizeUserAddress(data)));
             dispatch(nav.back({key: form}));
           },
@@ -145,6 +134,7 @@ const deleteAddress =
         type: actions.DELETE_ADDRESS,
         target: targets.removeAddress,
         service: authService.deleteAddress,
+        perCustomer: true,
         payload: id,
         injections: {
           withPostSuccess: (_dispatch, _response, {auth: {addresses, enabledAddressKinds}}) => {

@@ -1,6 +1,6 @@
 import '@/config/i18n';
 
-import type {RootState} from '../types';
+import type {RootState, PlainAction} from '../types';
 
 import {actions, targets} from './actions';
 import {getPasswordlessLoginErrorMessages, registerErrorMessage} from './errorTexts';
@@ -52,7 +52,7 @@ describe('the slice', () => {
     ['a code that was sent', {}, {type: actions.PASSWORDLESS_LOGIN_INITIATE_SUCCESS, payload: {}}, {}],
   ])('knows %s', (_, before, action, changes) => {
     const state = {...initialState, ...before};
-    expect(reducer(state, action)).toEqual({...state, ...changes});
+    expect(reducer(state, action as PlainAction)).toEqual({...state, ...changes});
   });
 
   it.each([

@@ -4,24 +4,25 @@ import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
-import {fetching} from '../fetching';
 import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, fetching, set, targets, update} from './actionTypes';
 import {authService} from './service';
 import type {CardData, Company, RawCard, RawCardInscription, RawCompany, RawUsedCoupons, UsedCoupons} from './types';
 
 const getPaymentMethod = (cardId: number) => `${CARD_TYPE}${cardId}`;
 
 /** Loads the saved cards, the newest last. */
-const getCards = (extra: {injections?: Injections<RawCard[]>} = {}): FetchingAction<undefined, RawCard[]> => ({
-  type: actions.GET_CARDS,
-  target: targets.cards,
-  service: authService.getCards,
-  successSelector: ({data}) => camelKeys(data ?? []),
-  ...extra,
-});
+const getCards = (extra: {injections?: Injections<RawCard[]>} = {}): FetchingAction<undefined, RawCard[]> =>
+  fetching({
+    type: actions.GET_CARDS,
+    target: targets.cards,
+    service: authService.getCards,
+    perCustomer: true,
+    successSelector: ({data}) => camelKeys(data ?? []),
+    ...extra,
+  });
 
 /** The card disappears at once, and comes back if it couldn't be deleted. */
 const deleteCard =
@@ -31,12 +32,13 @@ const deleteCard =
     if (paymentMethod === getPaymentMethod(id)) dispatch(payment.updatePaymentMethod());
 
     const cards = getState().auth.cards.filter(card => card.id !== id);
-    dispatch({type: actions.UPDATE_CARDS, target: targets.cards, payload: cards});
+    dispatch(set(actions.UPDATE_CARDS, targets.cards, cards));
     return dispatch(
       fetching({
         type: actions.DELETE_CARDS,
         target: targets.deleteCards,
         service: authService.deleteCard,
+        perCustomer: true,
         payload: id,
         injections: {
           withPostFailure: (_dispatch, response) => {
@@ -57,14 +59,16 @@ const showCardFailure =
 const inscribe = (
   card: CardData | undefined,
   injections: Injections<RawCardInscription>,
-): FetchingAction<CardData | undefined, RawCardInscription> => ({
-  type: actions.CREATE_CARD_INSCRIPTION,
-  target: targets.cardInscription,
-  service: authService.createCardInscription,
-  payload: card,
-  successSelector: ({data}) => camelKeys(data),
-  injections,
-});
+): FetchingAction<CardData | undefined, RawCardInscription> =>
+  fetching({
+    type: actions.CREATE_CARD_INSCRIPTION,
+    target: targets.cardInscription,
+    service: authService.createCardInscription,
+    perCustomer: true,
+    payload: card,
+    successSelector: ({data}) => camelKeys(data ?? null),
+    injections,
+  });
 
 /** Asks for the page on which a card is typed. The screen that waits for it closes when there is none. */
 const createCardInscription =
@@ -81,7 +85,7 @@ const createCardInscription =
     );
   };
 
-const cleanCardInscription = (): PlainAction => ({type: actions.CLEAR_TARGET_VALUES, target: targets.cardInscription});
+const cleanCardInscription = (): PlainAction => update(actions.CLEAR_TARGET_VALUES, targets.cardInscription);
 
 /** Saves a card that was typed in the app and selects it. */
 const addPowertrazCard =
@@ -104,12 +108,14 @@ const addPowertrazCard =
       }),
     );
 
-const getCompanies = (): FetchingAction<undefined, RawCompany[]> => ({
-  type: actions.GET_COMPANIES,
-  target: targets.companies,
-  service: authService.getCompanies,
-  successSelector: ({data}) => camelKeys(data ?? []),
-});
+const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
+  fetching({
+    type: actions.GET_COMPANIES,
+    target: targets.companies,
+    service: authService.getCompanies,
+    perCustomer: true,
+    successSelector: ({data}) => camelKeys(data ?? []),
+  });
 
 /** The type of the company's number is an option of the form, or the text that it was saved with. */
 type CompanyForm = Partial<Omit<Company, 'identificationType'>> & {
@@ -123,14 +129,17 @@ const denormalizeCompany = ({identificationType, ...company}: CompanyForm) => ({
 
 /** After a change the companies and the user's own record, which names one, are loaded anew, and the form closes. */
 const changeCompany =
-  <Payload, Data>(
-    request: Pick<FetchingAction<Payload, Data>, 'type' | 'service' | 'payload'>,
-  ): Thunk<Promise<ApiResponse<Data>>> =>
+  <Payload>(request: {
+    type: string;
+    service: (payload: Payload) => Promise<ApiResponse>;
+    payload: Payload;
+  }): Thunk<Promise<ApiResponse>> =>
   (dispatch, getState, {auth, nav}) => {
     const place = getPlace(getState().nav);
     return dispatch(
       fetching({
         ...request,
+        perCustomer: true,
         injections: {
           withPostSuccess: () => {
             dispatch(getCompanies());
@@ -164,13 +173,15 @@ const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coup
 };
 
 /** Loads the coupons that the member has used. */
-const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> => ({
-  type: actions.GET_COUPONS,
-  target: targets.coupons,
-  service: authService.getCoupons,
-  payload: page,
-  successSelector: (response, state) => addPage(response, page, state),
-});
+const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
+  fetching({
+    type: actions.GET_COUPONS,
+    target: targets.coupons,
+    service: authService.getCoupons,
+    perCustomer: true,
+    payload: page,
+    successSelector: (response, state) => addPage(response, page, state),
+  });
 
 export default {
   getCards,

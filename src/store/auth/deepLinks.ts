@@ -7,7 +7,7 @@ import type {Params} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 import type {Dispatch, PlainAction, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, set, targets} from './actionTypes';
 import type {DeepLinkParams} from './types';
 import {hasDeepLinkValues} from './userFlowHelpers';
 
@@ -21,17 +21,10 @@ export const redirectToEspecificTab = (dispatch: Dispatch, routeName: RouteName,
 const openMenu = (dispatch: Dispatch, queryParams: DeepLinkParams) =>
   redirectToEspecificTab(dispatch, 'Menu', {queryParams});
 
-const setDeepLinkUrl = (url: string): PlainAction => ({
-  type: actions.SET_DEEP_LINK_URL,
-  target: targets.deepLinkUrl,
-  payload: url,
-});
+const setDeepLinkUrl = (url: string): PlainAction => set(actions.SET_DEEP_LINK_URL, targets.deepLinkUrl, url);
 
-const setDeepLinkParams = (params: DeepLinkParams): PlainAction => ({
-  type: actions.SET_DEEP_LINK_PARAMS,
-  target: targets.deepLinkParams,
-  payload: params,
-});
+const setDeepLinkParams = (params: DeepLinkParams): PlainAction =>
+  set(actions.SET_DEEP_LINK_PARAMS, targets.deepLinkParams, params);
 
 const isId = (value: unknown): value is string =>
   typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 && Number.isSafeInteger(Number(value));

@@ -7,14 +7,13 @@ import {updateAdvertisingId} from '../analytics/advertising';
 import {setCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
-import {fetching} from '../fetching';
 import {getPlace} from '../nav/model';
 import type {ApiResponse, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, fetching, targets} from './actionTypes';
 import {denormalizeGuestUser, withoutOrderData} from './normalisers';
 import {authService} from './service';
-import type {GuestInformation, RawUser} from './types';
+import type {GuestInformation, RawUser, User} from './types';
 import {redirectToCart} from './userFlowHelpers';
 
 interface GuestData {
@@ -72,10 +71,11 @@ const setGuestUser =
         type: isNew ? actions.CREATE_GUEST_USER : actions.UPDATE_GUEST_USER,
         target: targets.user,
         service: () => (isNew ? authService.createGuestUser(guest) : authService.updateUser({values: guest})),
+        perCustomer: true,
         successSelector: (response, {auth}) => {
           // The contact data are a member's, who has to sign in.
           if (isNew && !getToken(response)) return null;
-          return {...(!isNew && auth.currentUser), ...camelKeys(response.data), ...withoutOrderData(guestInfo)};
+          return {...(!isNew && auth.currentUser), ...camelKeys(response.data), ...withoutOrderData(guestInfo)} as User;
         },
         injections: {
           withPostSuccess: (_dispatch, response) => {

@@ -9,17 +9,17 @@ import {updateAdvertisingId} from '../analytics/advertising';
 import {attempt} from '../attempt';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
-import {fetching} from '../fetching';
 import {getPlace, type NavigatorState} from '../nav/model';
 import type {RouteName} from '../nav/routes';
+import {countSessionChanges} from '../sessionChanges';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, fetching, set, targets} from './actionTypes';
 import {authDialogNames, getAuthDialog} from './dialogs';
 import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './errorTexts';
 import {confirmDataGuestUser} from './guest';
 import {denormalizeLogin, denormalizeValidation} from './normalisers';
-import {authService, countSessionChanges, type PasswordlessStart} from './service';
+import {authService, type PasswordlessStart} from './service';
 import {forgetPassword, keepPassword} from './typedPassword';
 import type {Credentials, LegacyAccount, LoginMethod, PasswordlessLoginError, RawUser, User} from './types';
 import {handleCompleteUserInfo, resetToUserNotFound, shouldCompleteUserInfo} from './userFlowHelpers';
@@ -34,17 +34,14 @@ const prepareSession =
     return Boolean(adults?.[id]);
   };
 
-const loginSuccess = (user: User, method: LoginMethod): PlainAction => ({
-  type: actions.LOGIN_SUCCESS,
-  target: targets.user,
-  payload: {...user, socialLogin: method !== 'QZ', method},
-});
+const loginSuccess = (user: User, method: LoginMethod): PlainAction =>
+  set(actions.LOGIN_SUCCESS, targets.user, {...user, socialLogin: method !== 'QZ', method});
 
 const completeSession =
   (isOfAge: boolean): Thunk =>
   (dispatch, _getState, {auth, pushNotifications}) => {
     forgetPassword();
-    dispatch({type: actions.SET_LEGAL_AGE, target: targets.legalAge, payload: isOfAge});
+    dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, isOfAge));
     dispatch(pushNotifications.refreshToken());
     dispatch(auth.getCards());
     void updateAdvertisingId();
@@ -165,24 +162,18 @@ const socialLogin =
       }),
     );
 
-const setPasswordlessLoginError = (error: PasswordlessLoginError | null): PlainAction => ({
-  type: actions.SET_PASSWORDLESS_LOGIN_ERROR,
-  target: targets.passwordlessLoginError,
-  payload: error,
-});
+const setPasswordlessLoginError = (error: PasswordlessLoginError | null): PlainAction =>
+  set(actions.SET_PASSWORDLESS_LOGIN_ERROR, targets.passwordlessLoginError, error);
 
-const setPasswordlessLoginLoading = (isLoading: boolean): PlainAction => ({
-  type: actions.SET_PASSWORDLESS_LOGIN_LOADING,
-  target: targets.passwordlessLoginLoading,
-  payload: isLoading,
-});
+const setPasswordlessLoginLoading = (isLoading: boolean): PlainAction =>
+  set(actions.SET_PASSWORDLESS_LOGIN_LOADING, targets.passwordlessLoginLoading, isLoading);
 
 /** Has a code sent to the e-mail. The answer holds whom it is for. */
 const passwordlessLoginInitiate =
   (email: string): Thunk<Promise<PasswordlessStart>> =>
   async dispatch => {
-    const {data} = await authService.signIn(email);
-    const answer = await authService.initiatePasswordlessLogin(data?.username);
+    const {ok, data} = await authService.signIn(email);
+    const answer = await authService.initiatePasswordlessLogin(ok ? data?.username : undefined);
     // The answer itself stays out of the store: it is half of a sign-in.
     if (answer.ok) dispatch({type: actions.PASSWORDLESS_LOGIN_INITIATE_SUCCESS});
     else dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(answer.problem)));

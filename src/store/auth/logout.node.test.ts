@@ -1,3 +1,4 @@
+import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -49,7 +50,7 @@ describe('a logout', () => {
     await comeIn(keepMember);
     const records = Object.entries({...kept, ...dropped, '@Push:token': '"device"'});
     await Promise.all(records.map(([key, value]) => app.device.setItem(key, value)));
-    store.dispatch({type: '@@CART/SET_TIP', target: 'tip', payload: 5});
+    store.dispatch(rawAction('@@CART/SET_TIP', 'tip', 5));
     store.dispatch(creators.settings.hideCrossSelling());
     await store.dispatch(creators.auth.logout());
 

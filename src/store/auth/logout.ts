@@ -6,24 +6,18 @@ import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, set, targets} from './actionTypes';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
 
 // The store of the next visit may come later than the customer goes on.
 const SET_UP_MS = 5000;
 
-const setRedirectGuestUser = (redirect: Redirect): PlainAction => ({
-  type: actions.SET_REDIRECT_GUEST_USER,
-  target: targets.redirectGuestUser,
-  payload: redirect,
-});
+const setRedirectGuestUser = (redirect: Redirect): PlainAction =>
+  set(actions.SET_REDIRECT_GUEST_USER, targets.redirectGuestUser, redirect);
 
-const deleteRedirectGuestUser = (): PlainAction => ({
-  type: actions.DELETE_REDIRECT_GUEST_USER,
-  target: targets.redirectGuestUser,
-  payload: null,
-});
+const deleteRedirectGuestUser = (): PlainAction =>
+  set(actions.DELETE_REDIRECT_GUEST_USER, targets.redirectGuestUser, null);
 
 /** Leads a guest who has signed in back to where that was decided. */
 const redirectGuestUser = (): Thunk => (dispatch, getState) => {
@@ -59,7 +53,7 @@ const clearUserSession =
     await paymentMethodStorage.cleanLocalStorage();
     await removeCart();
     dispatch(settings.resetLocalSettings());
-    dispatch({type: actions.LOGOUT, target: targets.user, payload: null});
+    dispatch(set(actions.LOGOUT, targets.user, null));
   };
 
 const logout =

@@ -5,17 +5,17 @@ import {camelKeys} from '@/utils/keys';
 import {updateAdvertisingId} from '../analytics/advertising';
 import {apiSetup} from '../apiSetup';
 import {attempt} from '../attempt';
-import {fetching} from '../fetching';
 import {getUnconfirmedPoints} from '../loyalties/points';
 import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
+import {countSessionChanges} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
 import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, targets} from './actionTypes';
+import {actions, fetching, set, targets, update} from './actionTypes';
 import {activateAddress} from './addresses';
 import {redirectToEspecificTab} from './deepLinks';
-import {authService, checkSession, countSessionChanges} from './service';
+import {authService, checkSession} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo} from './userFlowHelpers';
 
@@ -33,7 +33,7 @@ const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCu
 const isWaiting = (state: RootState, place?: string) =>
   isAt(state, 'InitialLoading') || Boolean(place && isShown(state.nav, place));
 
-const setAppReady = (): PlainAction => ({type: actions.FINISH_INITIAL_LOADING, target: targets.initial});
+const setAppReady = (): PlainAction => update(actions.FINISH_INITIAL_LOADING, targets.initial);
 
 const isGuestUser = (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest();
 
@@ -102,8 +102,8 @@ const receiveUser =
 
     if (user.email) setEmailHeader(user.email);
     const socialLogin = Boolean(socialUsers?.includes(user.id));
-    dispatch({type: actions.USER_INFO_SUCCESS, target: targets.user, payload: {...user, socialLogin}});
-    dispatch({type: actions.SET_LEGAL_AGE, target: targets.legalAge, payload: Boolean(adults?.[user.id])});
+    dispatch(set(actions.USER_INFO_SUCCESS, targets.user, {...user, socialLogin}));
+    dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[user.id])));
     dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(user, state.cart.prices)));
 
     const hasGoneOn = Boolean(landing) && !isWaiting(getState(), landing?.place);
@@ -131,21 +131,23 @@ const openLogin =
     dispatch(nav.navigate('Login'));
   };
 
-const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> => ({
-  type: actions.USER_INFO,
-  target: targets.user,
-  service: () => authService.getUserInfo(),
-  injections: {
-    withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
-    withSuccess: (dispatch, {data}, state) => {
-      const end = dispatch(receiveUser(data!, state, landing));
-      if (landing) landing.end = end;
+const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> =>
+  fetching({
+    type: actions.USER_INFO,
+    target: targets.user,
+    service: () => authService.getUserInfo(),
+    perCustomer: true,
+    injections: {
+      withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
+      withSuccess: (dispatch, {data}, state) => {
+        const end = dispatch(receiveUser(data!, state, landing));
+        if (landing) landing.end = end;
+      },
+      withPostFailure: (dispatch, _response, state) => {
+        if (landing && isWaiting(state, landing.place)) dispatch(openLogin());
+      },
     },
-    withPostFailure: (dispatch, _response, state) => {
-      if (landing && isWaiting(state, landing.place)) dispatch(openLogin());
-    },
-  },
-});
+  });
 
 /** Loads the record of whoever is signed in. With `redirect` the customer is then led to where he goes on. */
 const getUserInfo =

@@ -130,6 +130,15 @@ export interface Credentials {
   password: string;
 }
 
+/** What is known of the customer who comes to sign up. */
+export interface KnownCustomer {
+  name?: string;
+  email?: string;
+  phone?: string;
+  /** As the back end writes it: "1990-01-31". */
+  birthdate?: string | null;
+}
+
 export interface SignUpValues extends Credentials {
   name: string;
   phone: string;

@@ -1,5 +1,6 @@
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {PlainAction, Thunk} from '../types';
+import type {PlainAction, RootState, Thunk} from '../types';
 
 import {hasScheduleClearCart} from './expiry';
 import {removeCart} from './service';
@@ -43,22 +44,16 @@ export const actions = createActionTypes(
   ],
 );
 
-const setLoadingOrder = (isLoading: boolean): PlainAction => ({
-  type: actions.SET_LOADING_ORDER,
-  target: 'loadingOrder',
-  payload: isLoading,
-});
+const {set} = actionsOf<RootState['cart']>();
+
+const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOADING_ORDER, 'loadingOrder', isLoading);
 
 /** An order is being prepared. */
 const orderLoading = () => setLoadingOrder(true);
 const orderLoaded = () => setLoadingOrder(false);
 
 /** Unlocks the cart for pricing: an interrupted request would otherwise leave it locked for good. */
-const setPricesLoadingFalse = (): PlainAction => ({
-  type: actions.SET_CART_LOADING,
-  target: 'pricesLoading',
-  payload: false,
-});
+const setPricesLoadingFalse = (): PlainAction => set(actions.SET_CART_LOADING, 'pricesLoading', false);
 
 /** Empties the cart and re-enables upselling for the next one. */
 const clearCart =

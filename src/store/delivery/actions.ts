@@ -5,15 +5,15 @@ import {type Address, type Degrees, hasValidAddress} from '@/utils/addresses';
 import {type GeocodingResponse, getAddressOfPosition} from '@/utils/places';
 import {compareTwoObjects} from '@/utils/records';
 
+import {actionsOf} from '../actionsOf';
 import {EVENTS} from '../analytics/events';
 import type {User} from '../auth/types';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
-import {fetching} from '../fetching';
 import {choosePaymentMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import {createActionTypes} from '../slice';
-import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
 import {DELIVERY_TYPES, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
@@ -43,15 +43,14 @@ export const actions = createActionTypes(
   ],
 );
 
-const selectStore = (store: Store): PlainAction => ({type: actions.SET_STORE, target: 'selectedStore', payload: store});
+const {fetching, set, update} = actionsOf<RootState['delivery']>();
 
-const selectDeliveryType = (method: DispatchMethod): PlainAction => ({
-  type: actions.SET_DELIVERY_TYPE,
-  target: 'deliveryType',
-  payload: method,
-});
+const selectStore = (store: Store): PlainAction => set(actions.SET_STORE, 'selectedStore', store);
 
-const clearValue = (target: keyof DeliveryValues): PlainAction => ({type: actions.CLEAR_VALUE, target});
+const selectDeliveryType = (method: DispatchMethod): PlainAction =>
+  set(actions.SET_DELIVERY_TYPE, 'deliveryType', method);
+
+const clearValue = (target: keyof DeliveryValues): PlainAction => update(actions.CLEAR_VALUE, target);
 
 /** Reloads and selects the store, unless the request fails or another store has been selected meanwhile. */
 const loadStore =
@@ -83,7 +82,7 @@ const setGhostStore =
 
 const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
   const position = await getKnownPosition();
-  if (position) dispatch({type: actions.SET_CURRENT_COORDINATES, target: 'currentCoordinates', payload: position});
+  if (position) dispatch(set(actions.SET_CURRENT_COORDINATES, 'currentCoordinates', position));
 };
 
 /** Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. */
@@ -100,7 +99,7 @@ const restoreChoice =
     const needsGhostStore = !storeId || !hasValidAddress(activeAddress);
 
     if (method) dispatch(selectDeliveryType(method));
-    if (point) dispatch({type: actions.SET_POINT_DELIVERY_STORES, target: 'selectedPointDelivery', payload: point});
+    if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
     if (storeId) await dispatch(loadStore(storeId, method));
     if (needsGhostStore && getState().auth.activeAddress === activeAddress) await dispatch(setGhostStore());
   };
@@ -179,7 +178,7 @@ const getDeliveryStore =
         target: 'deliveryStore',
         service: deliveryService.getDeliveryStoreByLocation,
         payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
-        successSelector: ({data}) => data && normalizeStore(data),
+        successSelector: ({data}) => (data ? normalizeStore(data) : null),
         injections: {
           withPostSuccess: () => {
             const {deliveryStore: found, selectedStore, deliveryType} = getState().delivery;
@@ -246,14 +245,15 @@ const getPointDelivery =
 const findAddress = (
   position: deliveryService.Position,
   injections?: Injections<GeocodingResponse>,
-): FetchingAction<deliveryService.Position, GeocodingResponse> => ({
-  type: actions.GET_ADDRESS_BY_LOCATION,
-  target: 'address',
-  service: deliveryService.getAddressByLocation,
-  payload: position,
-  successSelector: ({data}) => getAddressOfPosition(data),
-  injections,
-});
+): FetchingAction<deliveryService.Position, GeocodingResponse> =>
+  fetching({
+    type: actions.GET_ADDRESS_BY_LOCATION,
+    target: 'address',
+    service: deliveryService.getAddressByLocation,
+    payload: position,
+    successSelector: ({data}) => getAddressOfPosition(data),
+    injections,
+  });
 
 /** Reverse-geocodes a position. The address is then either adjusted on the map or saved as the customer continues. */
 const getAddressByLocation =

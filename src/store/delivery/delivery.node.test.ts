@@ -1,6 +1,7 @@
 import store, {neighbours} from '@/store';
 import type {Address} from '@/utils/addresses';
 
+import {rawAction} from '../../../test/rawAction';
 import {actions as auth} from '../auth/actions';
 
 import {actions} from './actions';
@@ -34,12 +35,8 @@ let answers: Record<string, unknown>;
 let meanwhile: () => void;
 
 const redirectWithAddress = jest.fn(() => ({type: 'redirected'}));
-const set = (type: string, target: string, payload: unknown) => store.dispatch({type, target, payload});
-const setActiveAddress = (address: Address) => ({
-  type: auth.SET_ACTIVE_ADDRESS,
-  target: 'activeAddress',
-  payload: address,
-});
+const set = (type: string, target: string, payload: unknown) => store.dispatch(rawAction(type, target, payload));
+const setActiveAddress = (address: Address) => rawAction(auth.SET_ACTIVE_ADDRESS, 'activeAddress', address);
 
 const select = (id: number, method: DispatchMethod) => {
   set(actions.SET_STORE, 'selectedStore', {id, paymentMethods: ['cash']});

@@ -1,5 +1,6 @@
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {PlainAction, Thunk} from '../types';
+import type {PlainAction, RootState, Thunk} from '../types';
 
 import type {DialogDescriptor} from './types';
 
@@ -9,15 +10,13 @@ export const actions = createActionTypes(
   ['SET_DIALOGS', 'DELETE_DIALOGS', 'SHOW_DIALOG', 'CLOSE_DIALOG'],
 );
 
+const {set, update} = actionsOf<RootState['dialog']>();
+
 const DELAY_DIALOGS_STACK = 0;
 
-const setDialogs = (dialogs: DialogDescriptor[]): PlainAction => ({
-  type: actions.SET_DIALOGS,
-  target: 'dialogs',
-  payload: dialogs,
-});
-const hide = (): PlainAction => ({type: actions.CLOSE_DIALOG, target: 'visible'});
-const show = (): PlainAction => ({type: actions.SHOW_DIALOG, target: 'visible'});
+const setDialogs = (dialogs: DialogDescriptor[]): PlainAction => set(actions.SET_DIALOGS, 'dialogs', dialogs);
+const hide = (): PlainAction => update(actions.CLOSE_DIALOG, 'visible');
+const show = (): PlainAction => update(actions.SHOW_DIALOG, 'visible');
 
 const clearAndShowDialogs = (): Thunk => dispatch => {
   dispatch(hide());
@@ -28,7 +27,7 @@ const clearAndShowDialogs = (): Thunk => dispatch => {
 const showDialog =
   (descriptor: DialogDescriptor): Thunk =>
   dispatch => {
-    dispatch({type: actions.DELETE_DIALOGS, target: 'dialogs'});
+    dispatch(update(actions.DELETE_DIALOGS, 'dialogs'));
     dispatch(setDialogs([descriptor]));
     dispatch(clearAndShowDialogs());
   };

@@ -1,8 +1,8 @@
+import {actionsOf} from '../actionsOf';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {fetching} from '../fetching';
 import {getPlace} from '../nav/model';
 import {createActionTypes} from '../slice';
-import type {Thunk} from '../types';
+import type {RootState, Thunk} from '../types';
 
 import * as helpCenterService from './service';
 import {formatContactForm} from './ticket';
@@ -23,6 +23,8 @@ export const actions = createActionTypes(
   ],
 );
 
+const {fetching, update} = actionsOf<RootState['help']>();
+
 /** Sends a message to the help desk and closes the screen that it was written on. */
 const submitContactForm =
   (values: ContactFormValues): Thunk<Promise<unknown>> =>
@@ -37,10 +39,11 @@ const submitContactForm =
         injections: {
           withPostSuccess: () => {
             dispatch(nav.back({key: place}));
-            dispatch({type: actions.CLEAN_ATTACHMENTS, target: 'attachments'});
+            dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
           },
           withPostFailure: (_dispatch, {data}) => {
-            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(data?.error?.message)));
+            const {error} = (data ?? {}) as {error?: {message?: string}};
+            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(error?.message)));
           },
         },
       }),

@@ -1,5 +1,6 @@
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {PlainAction} from '../types';
+import type {PlainAction, RootState} from '../types';
 
 export const actions = createActionTypes(
   '@@LOYALTIES',
@@ -7,10 +8,9 @@ export const actions = createActionTypes(
   ['UPDATE_CLOSEST_TO_REDEEM', 'UPDATE_UNCONFIRMED_POINTS'],
 );
 
-const updateUnconfirmedPoints = (points: number): PlainAction => ({
-  type: actions.UPDATE_UNCONFIRMED_POINTS,
-  target: 'unconfirmedPoints',
-  payload: points || 0,
-});
+const {set} = actionsOf<RootState['loyalties']>();
+
+const updateUnconfirmedPoints = (points: number): PlainAction =>
+  set(actions.UPDATE_UNCONFIRMED_POINTS, 'unconfirmedPoints', points || 0);
 
 export default {updateUnconfirmedPoints};

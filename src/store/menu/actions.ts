@@ -1,7 +1,8 @@
+import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {createActionTypes} from '../slice';
-import type {FetchingAction, PlainAction, Thunk} from '../types';
+import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {normalizeBanners, normalizeMenuList} from './normalisers';
 import * as menuService from './service';
@@ -13,22 +14,28 @@ export const actions = createActionTypes(
   ['SET_SELECTED_MENU_ITEM', 'CONFIRM_MENU', 'CONFIRM_BANNERS', 'MODALS_HAS_BEEN_SHOWN'],
 );
 
-/** Loads the menu of the selected store and dispatch method. */
-const getMenu = (): FetchingAction<StoreChoice, RawMenuItem[]> => ({
-  type: actions.GET_MENU_BY_MENU_ID,
-  target: 'menuList',
-  service: menuService.getMenu,
-  payload: storeChoiceSelector,
-  successSelector: ({data}) => normalizeMenuList(data ?? []),
-});
+const {fetching, set} = actionsOf<RootState['menu']>();
 
-const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> => ({
-  type: actions.GET_BANNERS,
-  target: 'banners',
-  service: menuService.getBanners,
-  payload: storeChoiceSelector,
-  successSelector: ({data}) => normalizeBanners(data ?? []),
-});
+/** Loads the menu of the selected store and dispatch method. */
+const getMenu = (): FetchingAction<StoreChoice, RawMenuItem[]> =>
+  fetching({
+    type: actions.GET_MENU_BY_MENU_ID,
+    target: 'menuList',
+    service: menuService.getMenu,
+    latest: true,
+    payload: storeChoiceSelector,
+    successSelector: ({data}) => normalizeMenuList(data ?? []),
+  });
+
+const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> =>
+  fetching({
+    type: actions.GET_BANNERS,
+    target: 'banners',
+    service: menuService.getBanners,
+    latest: true,
+    payload: storeChoiceSelector,
+    successSelector: ({data}) => normalizeBanners(data ?? []),
+  });
 
 /** Loads everything that the menu shows, in parallel. Start-up is complete when the first such load ends. */
 const reloadMenu =
@@ -43,10 +50,6 @@ const reloadMenu =
   };
 
 /** Forgets what the customer chose before an address was set. */
-const cleanSelectedMenuItem = (): PlainAction => ({
-  type: actions.SET_SELECTED_MENU_ITEM,
-  target: 'selectedMenuItem',
-  payload: null,
-});
+const cleanSelectedMenuItem = (): PlainAction => set(actions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', null);
 
 export default {reloadMenu, getMenu, getBanners, cleanSelectedMenuItem};

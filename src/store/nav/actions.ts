@@ -1,6 +1,7 @@
 import type {PlainAction} from '../types';
 
 import type {NavigateRequest, Params} from './model';
+import type {RouteArgs} from './params';
 import type {RouteName} from './routes';
 
 export const actions = {
@@ -33,8 +34,8 @@ const create =
   <Type extends keyof NavPayloads>(type: Type) =>
   (payload: NavPayloads[Type]): PlainAction => ({type, payload});
 
-const navigate = (routeName: RouteName, params?: Params, action?: NavigateRequest) =>
-  create(actions.NAVIGATE)({routeName, params, action});
+const navigate = <Name extends RouteName>(routeName: Name, ...[params, action]: RouteArgs<Name, [NavigateRequest]>) =>
+  create(actions.NAVIGATE)({routeName, params: params as Params, action});
 
 const back = (from: NavPayloads[typeof actions.BACK] = {}) => create(actions.BACK)(from);
 
@@ -42,13 +43,13 @@ const back = (from: NavPayloads[typeof actions.BACK] = {}) => create(actions.BAC
 const pop = create(actions.POP);
 
 /** Resets to `MainStack` with only this route, plus whatever the nested request opens inside it. */
-const reset = (routeName: RouteName, params?: Params, action?: NavigateRequest) =>
-  create(actions.RESET)({routeName, params, action});
+const reset = <Name extends RouteName>(routeName: Name, ...[params, action]: RouteArgs<Name, [NavigateRequest]>) =>
+  create(actions.RESET)({routeName, params: params as Params, action});
 
 const popToTop = () => create(actions.POP_TO_TOP)(undefined);
 
-const replace = (key: string, routeName: RouteName, params?: Params) =>
-  create(actions.REPLACE)({key, request: {routeName, params}});
+const replace = <Name extends RouteName>(key: string, routeName: Name, ...[params]: RouteArgs<Name>) =>
+  create(actions.REPLACE)({key, request: {routeName, params: params as Params}});
 
 const setParams = (key: string, params: Params) => create(actions.SET_PARAMS)({key, params});
 

@@ -44,7 +44,7 @@ describe('navigation state', () => {
     ],
     [
       'opens two modals, one above the other',
-      [home, nav.navigate('Modal'), nav.navigate('NestedModal')],
+      [home, nav.navigate('Modal', {content: null}), nav.navigate('NestedModal', {content: null})],
       'MainStack(Home(Menu)) Modal NestedModal',
     ],
     [
@@ -101,11 +101,11 @@ describe('navigation state', () => {
   it('merges parameters and keeps the others', () => {
     const state = go(
       home,
-      nav.navigate('Cart', {coupon: 'A', tip: 1}),
-      nav.navigate('Cart', {tip: 2}),
+      nav.navigate('Cart', {overflowHeader: true, gestureResponseDistance: 1}),
+      nav.navigate('Cart', {gestureResponseDistance: 2}),
       nav.navigate('Cart', {}),
     );
-    expect(state.routes[0]!.state!.routes[1]!.params).toEqual({coupon: 'A', tip: 2});
+    expect(state.routes[0]!.state!.routes[1]!.params).toEqual({overflowHeader: true, gestureResponseDistance: 2});
   });
 
   it('gives the parameters of a reset to every tab, so that the menu finds its link', () => {
@@ -122,7 +122,12 @@ describe('navigation state', () => {
   });
 
   it('closes a modal for the screen that opened it, once', () => {
-    const open = go(home, nav.navigate('Cart'), nav.navigate('Modal'), nav.navigate('NestedModal'));
+    const open = go(
+      home,
+      nav.navigate('Cart'),
+      nav.navigate('Modal', {content: null}),
+      nav.navigate('NestedModal', {content: null}),
+    );
     const modal = open.routes[1]!.key;
     const closed = reducer(open, nav.pop({key: modal}));
     expect(describeState(closed)).toBe('MainStack(Home(Menu) Cart) Modal');

@@ -1,7 +1,8 @@
+import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {createActionTypes} from '../slice';
-import type {FetchingAction} from '../types';
+import type {FetchingAction, RootState} from '../types';
 
 import {normalizePromotions} from './normalisers';
 import * as offersService from './service';
@@ -25,19 +26,23 @@ export const actions = createActionTypes(
   ],
 );
 
+const {fetching, set} = actionsOf<RootState['offer']>();
+
 /** Loads the promotions of the selected store and dispatch method. */
-const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> => ({
-  type: actions.GET_PROMOTIONS,
-  target: 'promotions',
-  service: offersService.getPromotions,
-  payload: storeChoiceSelector,
-  successSelector: ({data}) => normalizePromotions(data ?? []),
-  injections: {
-    withPostSuccess: (dispatch, _response, {offer}) => {
-      const promoted = offer.promotions.filter(promotion => promotion.promoted);
-      dispatch({type: actions.SET_PROMOTED_PROMOTIONS, target: 'promotedPromotions', payload: promoted});
+const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
+  fetching({
+    type: actions.GET_PROMOTIONS,
+    target: 'promotions',
+    service: offersService.getPromotions,
+    latest: true,
+    payload: storeChoiceSelector,
+    successSelector: ({data}) => normalizePromotions(data ?? []),
+    injections: {
+      withPostSuccess: (dispatch, _response, {offer}) => {
+        const promoted = offer.promotions.filter(promotion => promotion.promoted);
+        dispatch(set(actions.SET_PROMOTED_PROMOTIONS, 'promotedPromotions', promoted));
+      },
     },
-  },
-});
+  });
 
 export default {getPromotions};

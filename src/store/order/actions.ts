@@ -1,9 +1,9 @@
+import {actionsOf} from '../actionsOf';
 import {EVENTS} from '../analytics/events';
 import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
 import type {DispatchMethod} from '../delivery/types';
-import {fetching} from '../fetching';
 import {createActionTypes} from '../slice';
 import type {PlainAction, RootState, Thunk} from '../types';
 
@@ -17,6 +17,8 @@ export const actions = createActionTypes(
   ['SET_ORDER_TIMEOUT_REF', 'UPDATE_ORDER_STORES', 'SET_ORDER_ROUTE'],
 );
 
+const {fetching, set, update} = actionsOf<RootState['order']>();
+
 /** Loads the store that an order comes from. */
 const getOrderStore =
   (storeId: number, dispatchMethod: DispatchMethod): Thunk<Promise<unknown>> =>
@@ -27,11 +29,11 @@ const getOrderStore =
         target: 'store',
         service: getStoreById,
         payload: {id: storeId},
-        successSelector: ({data}) => data && normalizeStore(data, dispatchMethod),
+        successSelector: ({data}) => (data ? normalizeStore(data, dispatchMethod) : null),
         injections: {
           withPostSuccess: () => {
             const {store} = getState().order;
-            if (store) dispatch({type: actions.UPDATE_ORDER_STORES, target: 'stores', payload: store});
+            if (store) dispatch(update(actions.UPDATE_ORDER_STORES, 'stores', store));
           },
         },
       }),
@@ -47,6 +49,7 @@ const getActiveOrders =
         type: actions.GET_ACTIVE_ORDERS,
         target: 'activeOrders',
         service: ordersService.getActiveOrders,
+        perCustomer: true,
         successSelector: ({data}) => (data ?? []).map(normalizeOrder),
         injections: {
           withPostSuccess: () => {
@@ -71,10 +74,7 @@ const confirmOrder =
   };
 
 /** Stores the timer of a one-press order, so that the order can be cancelled. */
-const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction => ({
-  type: actions.SET_ORDER_TIMEOUT_REF,
-  target: 'orderTimeoutRef',
-  payload: timer,
-});
+const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction =>
+  set(actions.SET_ORDER_TIMEOUT_REF, 'orderTimeoutRef', timer);
 
 export default {getActiveOrders, confirmOrder, setOrderTimeoutRef};

@@ -51,6 +51,7 @@ export interface Order {
 export interface OrderValues extends Partial<GuestInformation> {
   /** The customer's details, when they order without being a member. */
   guestUser?: GuestInformation;
+  freeGarlicSauces?: number;
 }
 
 /** The orders loaded so far, and the page that comes next. */

@@ -1,5 +1,6 @@
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {PlainAction, Thunk} from '../types';
+import type {PlainAction, RootState, Thunk} from '../types';
 
 import {paymentMethodStorage} from './service';
 import type {GuestCardDetails} from './types';
@@ -17,12 +18,14 @@ export const actions = createActionTypes(
   ],
 );
 
+const {set} = actionsOf<RootState['payment']>();
+
 /** Selects a method, or none, and saves the choice on the device. */
 const updatePaymentMethod =
   (method: string | null = null): Thunk =>
   dispatch => {
     paymentMethodStorage.setPaymentMethod(method);
-    dispatch({type: actions.SET_PAYMENT_METHOD, target: 'paymentMethod', payload: method});
+    dispatch(set(actions.SET_PAYMENT_METHOD, 'paymentMethod', method));
   };
 
 /** Saves a method on the device without selecting it. */
@@ -33,22 +36,11 @@ const savePaymentMethod =
   };
 
 /** Whether the gateway is to save the card of the next payment. */
-const tokenizeCard = (save: boolean): PlainAction => ({
-  type: actions.SET_TOKENIZE_CARD,
-  target: 'tokenizeCard',
-  payload: save,
-});
+const tokenizeCard = (save: boolean): PlainAction => set(actions.SET_TOKENIZE_CARD, 'tokenizeCard', save);
 
-const guestCardDetails = (card: GuestCardDetails): PlainAction => ({
-  type: actions.SET_GUEST_CARD_DETAILS,
-  target: 'guestCardDetails',
-  payload: card,
-});
+const guestCardDetails = (card: GuestCardDetails): PlainAction =>
+  set(actions.SET_GUEST_CARD_DETAILS, 'guestCardDetails', card);
 
-const cleanPaymentProcessingId = (): PlainAction => ({
-  type: actions.SET_PAYMENT_PROCESSING_IDS,
-  target: 'paymentProcessingIds',
-  payload: [],
-});
+const cleanPaymentProcessingId = (): PlainAction => set(actions.SET_PAYMENT_PROCESSING_IDS, 'paymentProcessingIds', []);
 
 export default {updatePaymentMethod, savePaymentMethod, tokenizeCard, guestCardDetails, cleanPaymentProcessingId};

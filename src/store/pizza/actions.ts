@@ -1,8 +1,9 @@
 import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
 import {camelKeys, snakeKeys} from '@/utils/keys';
 
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {FetchingAction} from '../types';
+import type {FetchingAction, RootState} from '../types';
 
 import * as pizzaService from './service';
 import type {PizzaVariants, RawIngredient, RawPizzaVariants} from './types';
@@ -24,6 +25,8 @@ export const actions = createActionTypes(
   ],
 );
 
+const {fetching} = actionsOf<RootState['pizza']>();
+
 const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
   const {sizes = {}, crusts = {}} = record.translations ?? {};
   const {normal = {}, premium = {}} = record.ingredient_prices ?? {};
@@ -36,26 +39,29 @@ const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
 };
 
 /** Loads the sizes and crusts. From then on the back end's names for them are used. */
-const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> => ({
-  type: actions.GET_PIZZA_VARIANTS,
-  target: 'pizzaVariants',
-  service: pizzaService.getPizzaVariants,
-  successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
-  injections: {
-    withPostSuccess: (_dispatch, {data}) => {
-      const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
-      replaceTranslations(names, 'app', BUILD_COUNTRY);
+const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> =>
+  fetching({
+    type: actions.GET_PIZZA_VARIANTS,
+    target: 'pizzaVariants',
+    service: pizzaService.getPizzaVariants,
+    successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
+    injections: {
+      withPostSuccess: (_dispatch, {data}) => {
+        const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
+        replaceTranslations(names, 'app', BUILD_COUNTRY);
+      },
     },
-  },
-});
+  });
 
 /** Loads the ingredients that the selected store has. */
-const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> => ({
-  type: actions.GET_INGREDIENTS,
-  target: 'ingredients',
-  service: pizzaService.getIngredients,
-  payload: ({delivery}) => delivery.selectedStore?.id,
-  successSelector: ({data}) => camelKeys(data ?? []),
-});
+const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> =>
+  fetching({
+    type: actions.GET_INGREDIENTS,
+    target: 'ingredients',
+    service: pizzaService.getIngredients,
+    latest: true,
+    payload: ({delivery}) => delivery.selectedStore?.id,
+    successSelector: ({data}) => camelKeys(data ?? []),
+  });
 
 export default {getPizzaVariants, getIngredients};

@@ -1,6 +1,6 @@
-import {fetching} from '../fetching';
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {Thunk} from '../types';
+import type {RootState, Thunk} from '../types';
 
 import * as pushService from './service';
 
@@ -9,6 +9,8 @@ export const actions = createActionTypes(
   ['UPDATE_TOKEN', 'DELETE_TOKEN'],
   ['REGISTER', 'NOTIFICATION_RECEIVED'],
 );
+
+const {fetching} = actionsOf<RootState['pushNotifications']>();
 
 const updateToken = (token: string | null) =>
   fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token});

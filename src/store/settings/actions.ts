@@ -1,13 +1,13 @@
 import {camelKeys} from '@/utils/keys';
 import {isRecord} from '@/utils/records';
 
-import {fetching} from '../fetching';
+import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {ApiResponse, PlainAction, Thunk} from '../types';
+import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {DEFAULT_LOCAL_SETTINGS} from './defaults';
 import * as settingsService from './service';
-import type {LocalSettings} from './types';
+import type {LocalSettings, RemoteConfigValues} from './types';
 
 export const actions = createActionTypes(
   '@@SETTINGS',
@@ -15,13 +15,19 @@ export const actions = createActionTypes(
   ['SET_REMOTE_CONFIG_VALUES', 'SET_LOCAL_SETTINGS'],
 );
 
+const {fetching, set} = actionsOf<RootState['settings']>();
+
 // Callers expect an object, so a response without one counts as a failure and the old settings stay.
-const fetchingRecord = <Data extends object>(type: string, target: string, service: () => Promise<ApiResponse<Data>>) =>
+const fetchingRecord = (
+  type: string,
+  target: 'settings' | 'orderSettings',
+  service: () => Promise<ApiResponse<object>>,
+) =>
   fetching({
     type,
     target,
     service,
-    successSelector: ({data}) => camelKeys(data),
+    successSelector: ({data}) => camelKeys(data ?? {}),
     failureSelector: ({problem}) => problem ?? 'UNKNOWN_ERROR',
     injections: {withFlowDetermination: ({ok, data}) => ok && isRecord(data)},
   });
@@ -35,17 +41,18 @@ const getOrderSettings = () =>
 export const mapRemoteValues = (values: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, JSON.parse(String(value))]));
 
-const setRemoteConfigValues = (values: Record<string, unknown>): PlainAction => ({
-  type: actions.SET_REMOTE_CONFIG_VALUES,
-  target: 'remoteConfigValues',
-  payload: camelKeys(mapRemoteValues(values)),
-});
+const setRemoteConfigValues = (values: Record<string, unknown>): PlainAction =>
+  set(
+    actions.SET_REMOTE_CONFIG_VALUES,
+    'remoteConfigValues',
+    camelKeys(mapRemoteValues(values)) as object as RemoteConfigValues,
+  );
 
 const mergeLocalSettings =
   (changes: Partial<LocalSettings> | null): Thunk =>
   (dispatch, getState) => {
     const localSettings = {...getState().settings.localSettings, ...(isRecord(changes) && changes)};
-    dispatch({type: actions.SET_LOCAL_SETTINGS, target: 'localSettings', payload: localSettings});
+    dispatch(set(actions.SET_LOCAL_SETTINGS, 'localSettings', localSettings));
     settingsService.setLocalSettings(localSettings);
   };
 

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {inCountry} from '../../../test/inCountry';
+import {rawAction} from '../../../test/rawAction';
 
 const STORED = '@Settings:localSettings';
 
@@ -125,7 +126,7 @@ it.each([
   ['nobody', null, false],
 ])('invites friends for %s: %s', (_, user, expected) => {
   const {store, flags} = start('es');
-  store.dispatch({type: '@@AUTH/USER_INFO_SUCCESS', target: 'currentUser', payload: user});
+  store.dispatch(rawAction('@@AUTH/USER_INFO_SUCCESS', 'currentUser', user));
 
   expect(flags.shouldShowMemberGetMember()).toBe(expected);
 });

@@ -7,6 +7,8 @@ import dialog from '@/store/dialog/actions';
 import {simple, type SimpleDialogContent} from '@/store/dialog/simple';
 import {dialogTypes, type DialogDescriptor} from '@/store/dialog/types';
 
+import {rawAction} from '../../../../test/rawAction';
+
 import {DEFAULT_TIMING} from './components/BottomSheet';
 import {dialogComponents} from './dialogComponents';
 import type {DialogProps} from './types';
@@ -31,7 +33,7 @@ const message = (title: string, content: Partial<SimpleDialogContent> = {}, onCl
 
 beforeEach(() => {
   jest.useFakeTimers();
-  store.dispatch({type: '@@DIALOG/DELETE_DIALOGS', target: 'dialogs'});
+  store.dispatch(rawAction('@@DIALOG/DELETE_DIALOGS', 'dialogs'));
   render(
     <Provider store={reduxStore}>
       <ConnectedDialog />

@@ -1,11 +1,10 @@
 import {useCallback, useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import dialog from '@/store/dialog/actions';
 import type {DialogDescriptor} from '@/store/dialog/types';
-import type {RootState} from '@/store/types';
 
 import {BottomSheet} from './components/BottomSheet';
 import {dialogComponents} from './dialogComponents';
@@ -56,8 +55,8 @@ const Dialog = ({descriptor, visible}: Props) => {
 
 /** Renders the first dialog of the queue over every screen. */
 export const ConnectedDialog = () => {
-  const visible = useSelector((state: RootState) => state.dialog.visible);
-  const head = useSelector((state: RootState) => state.dialog.dialogs[0]);
+  const visible = useSelector(state => state.dialog.visible);
+  const head = useSelector(state => state.dialog.dialogs[0]);
   const [shown, setShown] = useState({head, key: 0});
 
   // Remount for each dialog, so that text typed into one doesn't appear in the next.

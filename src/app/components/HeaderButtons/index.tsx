@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
@@ -7,9 +6,9 @@ import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import {strings} from '@/config/texts/app';
 import auth from '@/store/auth/actions';
-import type {RootState} from '@/store/types';
 import AddAddress from '@drawings/ic_add_address.svg';
 
 const closeIconProps = {name: 'close', size: 16, color: colors.basil500} as const;
@@ -48,7 +47,7 @@ export const LogoutCloseHeaderButton = () => {
 /** Adds a saved address, while one of the kinds of address is still free. */
 export const AddAddressHeaderButton = () => {
   const navigation = useScreenNavigation();
-  const isDisabled = useSelector((state: RootState) => state.auth.enabledAddressKinds.length === 0);
+  const isDisabled = useSelector(state => state.auth.enabledAddressKinds.length === 0);
   return (
     <Touchable
       accessibilityLabel={strings.ADD_ADDRESS()}

@@ -1,13 +1,12 @@
 import {useCallback} from 'react';
-import {useSelector} from 'react-redux';
 
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import {strings} from '@/config/texts/app';
 import analytics from '@/store/analytics/actions';
 import {EVENTS} from '@/store/analytics/events';
 import {findRoute} from '@/store/nav/model';
-import type {RootState} from '@/store/types';
 
 import {type TabKey, tabSettings} from './tabSettings';
 
@@ -25,13 +24,13 @@ export const useTabBar = () => {
   const dispatch = useDispatch();
   const navigation = useScreenNavigation();
   const {key} = navigation.state;
-  const shownTab = useSelector(({nav}: RootState) => {
+  const shownTab = useSelector(({nav}) => {
     const tabs = findRoute(nav, key)?.state;
     return tabs?.routes[tabs.index]?.name;
   });
-  const hasNoUser = useSelector(({auth}: RootState) => !auth.currentUser);
-  const activeOrders = useSelector(({order}: RootState) => order.activeOrders?.length ?? 0);
-  const quantity = useSelector(({cart}: RootState) => cart.prices?.quantity ?? 0);
+  const hasNoUser = useSelector(({auth}) => !auth.currentUser);
+  const activeOrders = useSelector(({order}) => order.activeOrders?.length ?? 0);
+  const quantity = useSelector(({cart}) => cart.prices?.quantity ?? 0);
 
   const press = useCallback(
     (tab: TabKey) => {

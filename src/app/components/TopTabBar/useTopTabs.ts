@@ -1,15 +1,13 @@
-import {useSelector} from 'react-redux';
-
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useSelector} from '@/app/useSelector';
 import {t} from '@/config/texts';
 import {findRoute} from '@/store/nav/model';
-import type {RootState} from '@/store/types';
 
 /** The tabs of the screen that contains the bar. Each gets the previous tab, so that a highlight can slide from there. */
 export const useTopTabs = () => {
   const navigation = useScreenNavigation();
   const {key} = navigation.state;
-  const state = useSelector(({nav}: RootState) => findRoute(nav, key)?.state);
+  const state = useSelector(({nav}) => findRoute(nav, key)?.state);
   const index = state?.index ?? 0;
   return {
     index,
@@ -18,7 +16,7 @@ export const useTopTabs = () => {
       name,
       label: t(`app:${name}`),
       isActive: at === index,
-      onPress: () => navigation.navigate(name, {prevIndex: index}),
+      onPress: () => navigation.navigate(name as 'ActiveOrders' | 'PastOrders', {prevIndex: index}),
     })),
   };
 };

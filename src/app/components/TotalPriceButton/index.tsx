@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {Animated} from 'react-native';
-import {useSelector} from 'react-redux';
 
-import type {RootState} from '@/store/types';
+import {useSelector} from '@/app/useSelector';
 
 import {PriceButton, type PriceButtonProps} from './PriceButton';
 import {useCountedPrice} from './useCountedPrice';
@@ -19,7 +18,7 @@ interface Props extends Pick<
 
 /** The wide button at the foot of a screen, with what the customer confirms and what it costs. */
 export const TotalPriceButton = ({total, loading = false, onPress, ...props}: Props) => {
-  const isTransitioning = useSelector(({nav}: RootState) => nav.isTransitioning);
+  const isTransitioning = useSelector(({nav}) => nav.isTransitioning);
   const price = useCountedPrice(total);
   const showTextLoading = useDelayedLoading(loading);
   const [scale] = useState(() => new Animated.Value(1));

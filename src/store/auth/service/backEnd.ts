@@ -18,8 +18,6 @@ import type {
   RawUser,
 } from '../types';
 
-import {forCurrentSession} from './sessionChanges';
-
 const INSCRIPTION_DEADLINE = 120_000;
 
 interface Job {
@@ -49,44 +47,41 @@ export const backEnd = {
     const options = idToken
       ? {headers: {[headers.AUTHORIZATION]: `Bearer ${idToken}`, [headers.USER_EMAIL]: null}}
       : {};
-    return forCurrentSession(api.get<RawUser>('/users/me', undefined, options));
+    return api.get<RawUser>('/users/me', undefined, options);
   },
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', {user}),
   /** Gives the name that the identity service knows the e-mail by. */
   signIn: (email: string) => api.post<{username?: string}>('/users/sign_in', {email}),
-  createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) =>
-    forCurrentSession(api.post<RawUser>('/users', guest)),
-  updateUserData: (body: object) => forCurrentSession(api.patch<RawUser>('/users/update_me', body)),
+  createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) => api.post<RawUser>('/users', guest),
+  updateUserData: (body: object) => api.patch<RawUser>('/users/update_me', body),
   subscribeToNewsletter: ({newsletterSubscription, email}: {newsletterSubscription?: boolean; email: string}) =>
     api.post('/users/subscribe_to_newsletter', {subscription: {accepted: newsletterSubscription, email}}),
   onBoardingUser: ({Username}: {Username: string}) =>
     api.get<LegacyAccount>('/legacy_users/retrieve_data', {email: Username}),
-  getCoupons: (page: number) => forCurrentSession(api.get<RawUsedCoupons>('/users/used_coupons', {page})),
+  getCoupons: (page: number) => api.get<RawUsedCoupons>('/users/used_coupons', {page}),
 
-  getCards: () => forCurrentSession(api.get<RawCard[]>('/users/cards')),
+  getCards: () => api.get<RawCard[]>('/users/cards'),
   deleteCard: (id: number): Promise<ApiResponse> => {
     const request = api.delete<Job>(path`/users/cards/${CARD_TYPE}/${id}`);
-    return forCurrentSession(CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request);
+    return CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request;
   },
   createCardInscription: async (card?: CardData): Promise<ApiResponse<RawCardInscription>> => {
     const request = startInscription(card);
     if (!request) return {ok: false, problem: null};
-    return forCurrentSession(poll(request, askJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false));
+    return poll(request, askJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false);
   },
 
-  getUserAddresses: () => forCurrentSession(api.get<RawAddress[]>('/addresses')),
-  createAddress: (address: AddressValues) =>
-    forCurrentSession(api.post<RawAddress>('/addresses', denormalizeAddress(address))),
+  getUserAddresses: () => api.get<RawAddress[]>('/addresses'),
+  createAddress: (address: AddressValues) => api.post<RawAddress>('/addresses', denormalizeAddress(address)),
   updateAddress: (address: AddressValues & {id: number}) =>
-    forCurrentSession(api.patch<RawAddress>(path`/addresses/${address.id}`, denormalizeAddress(address))),
-  deleteAddress: (id: number) => forCurrentSession(api.delete(path`/addresses/${id}`)),
+    api.patch<RawAddress>(path`/addresses/${address.id}`, denormalizeAddress(address)),
+  deleteAddress: (id: number) => api.delete(path`/addresses/${id}`),
 
-  getCompanies: () => forCurrentSession(api.get<RawCompany[]>('/users/companies')),
-  createCompany: (company: CompanyBody) =>
-    forCurrentSession(api.post<RawCompany>('/users/companies', {company: snakeKeys(company)})),
+  getCompanies: () => api.get<RawCompany[]>('/users/companies'),
+  createCompany: (company: CompanyBody) => api.post<RawCompany>('/users/companies', {company: snakeKeys(company)}),
   editCompany: ({company, id}: {company: CompanyBody; id: number}) =>
-    forCurrentSession(api.patch<RawCompany>(path`/users/companies/${id}`, {company: snakeKeys(company)})),
-  deleteCompany: (id: number) => forCurrentSession(api.delete(path`/users/companies/${id}`)),
+    api.patch<RawCompany>(path`/users/companies/${id}`, {company: snakeKeys(company)}),
+  deleteCompany: (id: number) => api.delete(path`/users/companies/${id}`),
 
   abandonedCart: ({dateTimeout, viewName}: {dateTimeout: Date; viewName: string | null}) =>
     api.post('/users/user_abandoned_cart', {user_abandoned_cart: {date_timeout: dateTimeout, view_name: viewName}}),

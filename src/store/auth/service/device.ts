@@ -4,7 +4,7 @@ import {secureStorage} from '@/platform/secureStorage';
 import {storage} from '@/platform/storage';
 import type {Address} from '@/utils/addresses';
 
-import {noteSessionChange} from './sessionChanges';
+import {noteSessionChange} from '../../sessionChanges';
 
 /** Stands for the user's id in what the device keeps for each user, while there is no user. */
 export const INVITED_USER_ID = -1;

@@ -6,7 +6,6 @@ export {INVITED_USER_ID} from './device';
 export {initializeIdentityClient, onHostedSignIn, SOCIAL_URL, socialTypes, startHostedSignIn} from './hostedSignIn';
 export type {PasswordlessStart} from './members';
 export {checkSession} from './session';
-export {countSessionChanges} from './sessionChanges';
 
 /** Everything that the slice asks of the back end, the identity service and the device. */
 export const authService = {...backEnd, ...members, ...deviceData};

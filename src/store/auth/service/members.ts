@@ -3,6 +3,8 @@ import type {ApiResponse} from '@/platform/http/types';
 import type {CodeChallenge, IdentityError, IdentityTokens} from '@/platform/identity';
 import {apiConstants} from '@/utils/errors';
 
+import {isStaleResponse, STALE_RESPONSE} from '../../fetching';
+import {countSessionChanges} from '../../sessionChanges';
 import type {ProfileValues, RawUser} from '../types';
 
 import {backEnd} from './backEnd';
@@ -10,13 +12,13 @@ import {deviceData} from './device';
 import {cognitoUserPool, getSession} from './session';
 
 /** The answer to the start of a sign-in by code. */
-export interface PasswordlessStart extends ApiResponse<IdentityTokens> {
+export type PasswordlessStart = ApiResponse<IdentityTokens> & {
   /** The pool has sent a code and waits for it. */
   challengeNeeded?: boolean;
   /** Whom the code is for: handed back with the code, for each try. */
   cognitoUser?: CodeChallenge;
   challengeParameters?: Record<string, string>;
-}
+};
 
 const NO_ANSWER = {code: apiConstants.NetworkError};
 
@@ -40,7 +42,9 @@ const completeAsMember = <Data>(operation: (accessToken: string) => Promise<Data
 
 /** Stores the tokens only once the back end has returned their user: until then a guest stays the guest. */
 const startSession = async (tokens: IdentityTokens, username?: string): Promise<ApiResponse<RawUser>> => {
+  const session = countSessionChanges();
   const response = await backEnd.getUserInfo(tokens.idToken);
+  if (session !== countSessionChanges()) return STALE_RESPONSE;
   if (!response.ok) return response;
   // Nobody can be shown as signed in without a record.
   if (!response.data?.id) return {...response, ok: false, problem: 'NETWORK_ERROR'};
@@ -51,8 +55,8 @@ const startSession = async (tokens: IdentityTokens, username?: string): Promise<
 };
 
 const login = async ({Username, Password}: {Username: string; Password: string}): Promise<ApiResponse<RawUser>> => {
-  const {data: tokens, problem} = await complete(() => cognitoUserPool.signIn(Username, Password));
-  return tokens ? startSession(tokens, Username) : {ok: false, problem};
+  const {ok, data: tokens, problem} = await complete(() => cognitoUserPool.signIn(Username, Password));
+  return ok && tokens ? startSession(tokens, Username) : {ok: false, problem};
 };
 
 /** Takes the tokens that the hosted page returned. */
@@ -62,8 +66,8 @@ const socialLogin = async (tokens?: IdentityTokens | null): Promise<ApiResponse<
 const initiatePasswordlessLogin = async (username?: string): Promise<PasswordlessStart> => {
   // The back end gives a name for every e-mail, so it wasn't reached.
   if (!username) return {ok: false, problem: NO_ANSWER};
-  const {data, problem} = await complete(() => cognitoUserPool.startCodeSignIn(username));
-  if (!data) return {ok: false, problem};
+  const {ok, data, problem} = await complete(() => cognitoUserPool.startCodeSignIn(username));
+  if (!ok || !data) return {ok: false, problem};
   const {tokens, challenge} = data;
   if (tokens) return {ok: true, problem: null, data: tokens};
   return {
@@ -82,8 +86,8 @@ const submitCode = async (cognitoUser: CodeChallenge, code: string): Promise<Api
   const accepted = acceptedCodes.get(cognitoUser);
   if (accepted) return {ok: true, problem: null, data: accepted};
 
-  const {data, problem} = await complete(() => cognitoUserPool.answerCode(cognitoUser, code));
-  if (!data) return {ok: false, problem};
+  const {ok, data, problem} = await complete(() => cognitoUserPool.answerCode(cognitoUser, code));
+  if (!ok || !data) return {ok: false, problem};
   if (!data.tokens) {
     // The pool issues a new challenge, and accepts the next try only with that one.
     Object.assign(cognitoUser, data.challenge);
@@ -102,14 +106,14 @@ const completePasswordlessLogin = async ({
   cognitoUser: CodeChallenge;
   code: string;
 }): Promise<ApiResponse<RawUser>> => {
-  const {data: tokens, problem} = await submitCode(cognitoUser, code);
-  if (!tokens) return {ok: false, problem};
+  const {ok, data: tokens, problem} = await submitCode(cognitoUser, code);
+  if (!ok || !tokens) return {ok: false, problem};
   const response = await startSession(tokens, cognitoUser.username);
-  if (response.ok || response.problem === 'SESSION_ENDED') return response;
+  if (response.ok || isStaleResponse(response)) return response;
   // The back end doesn't know this user, so the tokens are of no further use.
   if (response.status === 404) void revoke(tokens);
   // Without a code the failure would pass for a wrong one-time code.
-  return {...response, problem: {...NO_ANSWER, ...response.data}};
+  return {...response, problem: {...NO_ANSWER, ...(response.data as object)}};
 };
 
 /**

@@ -1,6 +1,7 @@
 import {PASSWORD} from '../../../../sandbox/seed/accounts';
 import {until} from '../../../../test/until';
 import {withApp} from '../../../../test/withApp';
+import type {RawCard, RawUser} from '../types';
 
 const ANA = {Username: 'ana@sandbox.test', Password: PASSWORD};
 const BEA = {Username: 'bea@sandbox.test', Password: PASSWORD};
@@ -110,13 +111,13 @@ describe('the session', () => {
   it('stays the same one when it is renewed, but not when somebody else signs in', async () => {
     const {request} = await signIn(ANA, TOO_OLD);
     await app.control.force({path: '/users/cards', delay_ms: 300, status: 200, body: [], times: 0});
-    const cards = authService.getCards();
+    const cards = app.store.dispatch(app.creators.auth.getCards());
     await checkSession(request);
     expect(await cards).toMatchObject({ok: true});
 
-    const late = authService.getCards();
+    const late = app.store.dispatch(app.creators.auth.getCards());
     await authService.login(BEA);
-    expect(await late).toEqual({ok: false, problem: 'SESSION_ENDED'});
+    expect(await late).toEqual({ok: false, problem: 'STALE_RESPONSE'});
   });
 
   it("stays the new customer's when a renewal of the last one's answers late", async () => {
@@ -132,8 +133,8 @@ describe('the session', () => {
 
 describe('without a password', () => {
   const start = async (email: string) => {
-    const {data} = await authService.signIn(email);
-    return authService.initiatePasswordlessLogin(data?.username);
+    const {ok, data} = await authService.signIn(email);
+    return authService.initiatePasswordlessLogin(ok ? data?.username : undefined);
   };
 
   it('a wrong code can be tried again', async () => {
@@ -212,13 +213,13 @@ describe('as a member', () => {
   beforeEach(() => authService.login(ANA));
 
   it('a deleted card is gone once its job has ended', async () => {
-    const {data: cards} = await authService.getCards();
+    const cards = (await authService.getCards()).data as RawCard[];
     await app.control.force({path: '/users/cards/oneclick/*', error: 1057});
-    expect(await authService.deleteCard(cards![0]!.id)).toMatchObject({ok: false});
+    expect(await authService.deleteCard(cards[0]!.id)).toMatchObject({ok: false});
     expect(await listCalls('/users_job')).toEqual([]);
 
-    expect(await authService.deleteCard(cards![0]!.id)).toMatchObject({ok: true, status: 200});
-    expect((await authService.getCards()).data).toHaveLength(cards!.length - 1);
+    expect(await authService.deleteCard(cards[0]!.id)).toMatchObject({ok: true, status: 200});
+    expect((await authService.getCards()).data).toHaveLength(cards.length - 1);
   });
 
   it('a card inscription brings the page to type the card on', async () => {
@@ -276,5 +277,5 @@ it('a guest whose sign-in through a provider fails goes on as the guest', async 
   });
   authService.setGuestToken(headers!['x-guest-token']!);
   expect(await authService.socialLogin({idToken: 'x', accessToken: 'x', refreshToken: 'x'})).toMatchObject({ok: false});
-  expect(await authService.getUserInfo()).toMatchObject({data: {id: guest!.id}});
+  expect(await authService.getUserInfo()).toMatchObject({data: {id: (guest as RawUser).id}});
 });

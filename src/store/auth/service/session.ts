@@ -3,8 +3,9 @@ import {headers} from '@/platform/api';
 import type {ApiRequest} from '@/platform/http/types';
 import {createIdentityClient} from '@/platform/identity';
 
+import {countSessionChanges} from '../../sessionChanges';
+
 import {deviceData, type SessionTokens} from './device';
-import {countSessionChanges} from './sessionChanges';
 
 const MAX_AGE_SECONDS = 3600;
 

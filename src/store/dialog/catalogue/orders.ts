@@ -53,7 +53,7 @@ interface Orderer {
 /** Asks whether to order again while an order is on its way. */
 export const activeOrder =
   () =>
-  (values: OrderValues & {freeGarlicSauces?: number}, {shouldCompleteUserInfo, user, guest}: Orderer) => {
+  (values: OrderValues, {shouldCompleteUserInfo, user, guest}: Orderer) => {
     const logPress = (name: string) =>
       store.dispatch((dispatch, _getState, {analytics}) =>
         dispatch(analytics.logEvent(EVENTS.PRESS_ITEM({currentRoute: 'Cart', itemType: COMPONENTS.MODAL, name}))),

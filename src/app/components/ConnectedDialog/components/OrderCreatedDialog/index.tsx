@@ -1,7 +1,6 @@
-import {useSelector} from 'react-redux';
-
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {CustomText} from '@/app/components/CustomText';
+import {useSelector} from '@/app/useSelector';
 import {fornoPointsEnabled} from '@/config/country';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import type {OrderCreatedContent} from '@/store/dialog/catalogue/orders';

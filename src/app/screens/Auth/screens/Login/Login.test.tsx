@@ -7,6 +7,7 @@ import {startHostedSignIn} from '@/store/auth/service';
 import settings from '@/store/settings/actions';
 
 import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
+import {rawAction} from '../../../../../../test/rawAction';
 
 import Login from '.';
 
@@ -19,7 +20,7 @@ jest.mock('@/store/auth/service', () => ({
 const openLogin = () => openScreen('Login', Login, {});
 
 const fail = (problem: unknown) =>
-  act(() => void store.dispatch({type: '@@AUTH/LOGIN_FAILURE', target: 'currentUser', payload: problem}));
+  act(() => void store.dispatch(rawAction('@@AUTH/LOGIN_FAILURE', 'currentUser', problem)));
 
 // The form checks its values a moment later.
 const type = (field: ReactTestInstance, text: string) => act(async () => fireEvent.changeText(field, text));

@@ -1,5 +1,4 @@
 import {useEffect, useRef, useState} from 'react';
-import {useSelector} from 'react-redux';
 import {object, string} from 'yup';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
@@ -7,6 +6,7 @@ import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
 import {showAlert, showSystemAlert} from '@/platform/alert';
@@ -81,7 +81,7 @@ const useSocialLogin = () => {
 
 const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>) => {
   const dispatch = useDispatch();
-  const error = useSelector((state: RootState) => state.auth.currentUserError);
+  const error = useSelector(state => state.auth.currentUserError);
   const isSigningIn = useSelector(
     (state: RootState) => state.auth.currentUserLoading || state.auth.onboardingUserLoading,
   );

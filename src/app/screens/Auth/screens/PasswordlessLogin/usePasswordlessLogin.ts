@@ -1,20 +1,19 @@
 import {useRef, useState} from 'react';
-import {useSelector} from 'react-redux';
 
 import type {ScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import type {CodeChallenge} from '@/platform/identity';
 import auth from '@/store/auth/actions';
 import {getPasswordlessLoginErrorMessages} from '@/store/auth/errorTexts';
-import type {RootState} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
 
 /** What the sign-in by code shows and does. */
 export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>) => {
   const dispatch = useDispatch();
-  const error = useSelector((state: RootState) => state.auth.passwordlessLoginError);
-  const isCodeSubmitting = useSelector((state: RootState) => state.auth.passwordlessLoginLoading);
+  const error = useSelector(state => state.auth.passwordlessLoginError);
+  const isCodeSubmitting = useSelector(state => state.auth.passwordlessLoginLoading);
   const [userEmail, setUserEmail] = useState('');
   const [showVerification, setShowVerification] = useState(false);
   const [isLoading, setLoading] = useState(false);

@@ -1,15 +1,14 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import {showAlert} from '@/platform/alert';
 import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
-import type {RootState} from '@/store/types';
 
 import {RecoverPasswordForm} from './RecoverPasswordForm';
 import {recoverPasswordErrorMessage} from './recoverPasswordErrors';
@@ -17,8 +16,8 @@ import {strings} from './texts';
 
 const RecoverPassword = ({params: {email = ''}}: ScreenProps<'RecoverPassword'>) => {
   const dispatch = useDispatch();
-  const loading = useSelector((state: RootState) => state.auth.recoverPasswordLoading);
-  const error = useSelector((state: RootState) => state.auth.recoverPasswordError);
+  const loading = useSelector(state => state.auth.recoverPasswordLoading);
+  const error = useSelector(state => state.auth.recoverPasswordError);
   const isFocused = useIsFocused();
   const [emailError, setEmailError] = useState('');
 

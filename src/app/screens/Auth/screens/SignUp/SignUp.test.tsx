@@ -3,10 +3,10 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {showAlert} from '@/platform/alert';
 import store from '@/store';
 import {keepPassword} from '@/store/auth/typedPassword';
+import type {KnownCustomer} from '@/store/auth/types';
 
 import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-
-import type {KnownCustomer} from './initialValues';
+import {rawAction} from '../../../../../../test/rawAction';
 
 import SignUp from '.';
 
@@ -15,7 +15,7 @@ jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 const openSignUp = (userData?: KnownCustomer) => openScreen('SignUp', SignUp, {userData});
 
 const setAuth = (target: string, payload: unknown) =>
-  act(() => void store.dispatch({type: '@@AUTH/SET_SIGNUP_ERROR', target, payload}));
+  act(() => void store.dispatch(rawAction('@@AUTH/SET_SIGNUP_ERROR', target, payload)));
 
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T15:00:00Z')}));
 afterEach(() => {

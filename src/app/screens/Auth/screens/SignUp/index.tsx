@@ -1,10 +1,10 @@
 import {useMemo, useState} from 'react';
-import {useSelector} from 'react-redux';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import {showAlert} from '@/platform/alert';
 import {openWebPage} from '@/platform/webPage';
 import auth from '@/store/auth/actions';
@@ -25,8 +25,8 @@ interface SignUpError {
 const SignUp = ({navigation, params: {isGuestUser = false, userData}}: ScreenProps<'SignUp'>) => {
   const dispatch = useDispatch();
   const error = useSelector(({auth: {registeredUserError}}: RootState) => registeredUserError as SignUpError | null);
-  const loading = useSelector((state: RootState) => state.auth.registeredUserLoading);
-  const isOnboardingUser = useSelector((state: RootState) => Boolean(state.auth.onboardingUser));
+  const loading = useSelector(state => state.auth.registeredUserLoading);
+  const isOnboardingUser = useSelector(state => Boolean(state.auth.onboardingUser));
   const initialValues = useMemo(() => signUpInitialValues(userData), [userData]);
   const [emailError, setEmailError] = useState('');
   const [phoneError, setPhoneError] = useState('');

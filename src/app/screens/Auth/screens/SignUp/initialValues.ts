@@ -1,6 +1,6 @@
 import {isIberia} from '@/config/country';
 import {getTypedPassword} from '@/store/auth/typedPassword';
-import type {SignUpValues} from '@/store/auth/types';
+import type {KnownCustomer, SignUpValues} from '@/store/auth/types';
 import {PRIVACY_POLICIES_INITIAL_VALUE} from '@/store/help/policies';
 import {dateFormat} from '@/utils/dates';
 import {COUNTRY_CODE} from '@/utils/validation';
@@ -8,15 +8,6 @@ import {COUNTRY_CODE} from '@/utils/validation';
 /** The initial consents for every form that asks for them. */
 export const INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION = !isIberia;
 export const INITIAL_VALUE_ACCEPT_POLL = true;
-
-/** What is known of the customer who comes to sign up. */
-export interface KnownCustomer {
-  name?: string;
-  email?: string;
-  phone?: string;
-  /** As the back end writes it: "1990-01-31". */
-  birthdate?: string | null;
-}
 
 export const signUpInitialValues = (userData?: KnownCustomer | null): Required<SignUpValues> => ({
   name: userData?.name || '',

@@ -1,14 +1,13 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useFreshVisit} from '@/app/screens/Auth/useFreshVisit';
 import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
-import type {RootState} from '@/store/types';
 
 import {recoverPasswordErrorMessage} from '../../recoverPasswordErrors';
 import {strings} from '../../texts';
@@ -21,14 +20,14 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   const {isUpdatePassword = false} = params;
   const [email] = useState(params.email);
   const [code, setCode] = useState('');
-  const resendEmailLoading = useSelector((state: RootState) => state.auth.recoverPasswordLoading);
-  const verificationLoading = useSelector((state: RootState) => Boolean(state.auth.recoverPasswordVerificationLoading));
-  const error = useSelector((state: RootState) => state.auth.recoverPasswordVerificationError);
+  const resendEmailLoading = useSelector(state => state.auth.recoverPasswordLoading);
+  const verificationLoading = useSelector(state => Boolean(state.auth.recoverPasswordVerificationLoading));
+  const error = useSelector(state => state.auth.recoverPasswordVerificationError);
 
   useFreshVisit(auth.clearResetPassword);
   const {codeSent, onResendEmail} = useResend({
     resend: () => dispatch(auth.recoverPassword(email, true)),
-    error: useSelector((state: RootState) => state.auth.recoverPasswordError),
+    error: useSelector(state => state.auth.recoverPasswordError),
     getMessage: name => recoverPasswordErrorMessage(name) ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR(),
   });
 

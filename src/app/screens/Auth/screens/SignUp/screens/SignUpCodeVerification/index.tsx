@@ -1,16 +1,15 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 
 import {CodeVerification} from '@/app/components/CodeVerification';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useFreshVisit} from '@/app/screens/Auth/useFreshVisit';
 import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
 import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
-import type {RootState} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
 
 import {strings} from './texts';
@@ -19,7 +18,7 @@ import {strings} from './texts';
 const SignUpCodeVerification = ({params: {userData}}: ScreenProps<'CodeVerification'>) => {
   const dispatch = useDispatch();
   const {verificationLoading, verificationError, currentUserLoading, resendEmailLoading, resendEmailError} =
-    useSelector((state: RootState) => state.auth);
+    useSelector(state => state.auth);
   const [code, setCode] = useState('');
 
   useFreshVisit(auth.clearCode);

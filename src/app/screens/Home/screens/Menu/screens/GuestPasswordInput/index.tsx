@@ -1,11 +1,9 @@
-import {useSelector} from 'react-redux';
-
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import auth from '@/store/auth/actions';
 import {pointsSelector} from '@/store/loyalties/selectors';
-import type {RootState} from '@/store/types';
 
 import {GuestPasswordInputForm} from './GuestPasswordInputForm';
 
@@ -13,8 +11,8 @@ import {GuestPasswordInputForm} from './GuestPasswordInputForm';
 const GuestPasswordInput = ({navigation}: ScreenProps<'GuestPasswordInput'>) => {
   const dispatch = useDispatch();
   const points = useSelector(pointsSelector);
-  const user = useSelector((state: RootState) => state.auth.currentUser);
-  const loading = useSelector((state: RootState) => state.auth.registeredUserLoading);
+  const user = useSelector(state => state.auth.currentUser);
+  const loading = useSelector(state => state.auth.registeredUserLoading);
 
   const handleRegister = useOneAtATime(({password}: {password: string}) => {
     const {name = '', phone = '', email = ''} = user ?? {};

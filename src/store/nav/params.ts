@@ -1,0 +1,62 @@
+import type {ReactNode} from 'react';
+
+import type {DeepLinkParams, KnownCustomer, User} from '../auth/types';
+import type {OrderValues} from '../order/types';
+
+import type {RouteName} from './routes';
+
+interface MenuParams {
+  queryParams?: DeepLinkParams | null;
+}
+
+interface TopTabParams {
+  /** The tab shown before, from which the marker slides over. */
+  prevIndex?: number;
+}
+
+interface CardParams {
+  content: ReactNode;
+  /** Props of the `ModalWrapper` around the content. */
+  wrapperModalProps?: object;
+}
+
+type TypedForOrder = Partial<
+  Pick<OrderValues, 'creditCardCode' | 'privacyPolicies' | 'freeGarlicSauces' | 'identificationNumber' | 'companyId'>
+>;
+
+/** Any screen may set these on its own route, for the navigator to read. */
+interface CommonParams {
+  /** The content is scrolled under the header. */
+  overflowHeader?: boolean;
+  /** How far from the window's top a swipe may begin that closes the card. */
+  gestureResponseDistance?: number;
+}
+
+/** What each screen is opened with. A route that isn't listed takes no parameters of its own. */
+export interface RouteParams {
+  ActiveOrders: TopTabParams;
+  CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
+  EditAddress: {showCloseButton?: boolean};
+  GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
+  Home: MenuParams;
+  Login: {isGuestUser?: boolean};
+  Menu: MenuParams;
+  Modal: CardParams;
+  NestedModal: CardParams;
+  PastOrders: TopTabParams;
+  PasswordRecoverySuccess: {isUpdatePassword?: boolean};
+  RecoverPassword: {email?: string};
+  RecoverPasswordCodeVerification: {email: string; isUpdatePassword?: boolean};
+  SignUp: {isGuestUser?: boolean; userData?: KnownCustomer | null};
+  SocialLogin: {source: {uri: string}; provider?: string};
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name] & CommonParams
+  : CommonParams;
+
+/** The arguments after a route's name: its parameters may be left out only when all of them are optional. */
+export type RouteArgs<Name extends RouteName, Rest extends unknown[] = []> =
+  Record<string, never> extends ParamsOf<Name>
+    ? [params?: ParamsOf<Name>, ...rest: Partial<Rest>]
+    : [params: ParamsOf<Name>, ...rest: Partial<Rest>];

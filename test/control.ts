@@ -33,6 +33,9 @@ export const controlOf = (origin: string, country: CountryCode) => {
     mail,
     /** The code that was sent there last. */
     readCode: async (to: string) => (await mail(to))[0]?.code ?? '',
+    /** Drops every connection to the back end, the identity service and the remote config, until the reset. */
+    disconnect: () =>
+      Promise.all(['api', 'identity', 'remote'].map(service => call('POST', '/force', {service, drop: true, times: 0}))),
     reset: () => call('POST', '/reset'),
   };
 };

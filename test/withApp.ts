@@ -6,9 +6,10 @@ import {inCountry} from './inCountry';
 
 /**
  * The app without its screens, on a sandbox of its own. `creators` are all slices' action creators, `auth` the service
- * module of the session. Close it after the tests.
+ * module of the session. Every start loads the app's modules anew, so a test that needs another stateful one
+ * requires it in `load`. Close the app after the tests.
  */
-export const withApp = async (country: CountryCode = 'cl') => {
+export const withApp = async <Modules extends object = object>(country: CountryCode = 'cl', load?: () => Modules) => {
   const sandbox = await startSandbox({port: 0});
   // The device's storage survives a restart of the app.
   const device = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
@@ -22,7 +23,7 @@ export const withApp = async (country: CountryCode = 'cl') => {
       require('../src/config/i18n');
       const {default: store, neighbours} = require('../src/store') as typeof import('../src/store');
       const auth = require('../src/store/auth/service') as typeof import('../src/store/auth/service');
-      return {store, creators: neighbours, auth};
+      return {store, creators: neighbours, auth, ...(load?.() as Modules)};
     });
 
   const control = controlOf(sandbox.origin, country);

@@ -1,34 +1,43 @@
-import api, {googleMapsApi} from '@/platform/api';
+import {withApp} from '../../test/withApp';
 
-import {apiSetup} from './apiSetup';
-import type {Dispatch} from './types';
+const load = () => ({
+  clients: require('@/platform/api') as typeof import('@/platform/api'),
+  ...(require('./apiSetup') as typeof import('./apiSetup')),
+});
 
-const answer = (status: number) => new Response(status === 204 ? null : '{}', {status});
+let app: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
+
+beforeAll(async () => {
+  app = await withApp('cl', load);
+});
+
+afterAll(() => app.close());
 
 it('refreshes the session before a request and reacts to the response', async () => {
+  const {store, control, apiSetup} = app;
+  const {default: api, googleMapsApi} = app.clients;
   const warnings = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer(200));
-  const dispatch = jest.fn();
-  const maintenance = () => {};
+  const maintenance = jest.fn();
   const steps = {
     checkSession: jest.fn(async ({headers}: {headers: Record<string, string>}) => {
       headers.Authorization = 'Bearer renewed';
     }),
     showMaintenance: () => maintenance,
   };
-  apiSetup(dispatch as unknown as Dispatch, steps);
-  apiSetup(dispatch as unknown as Dispatch, steps);
+  apiSetup(store.dispatch, steps);
+  apiSetup(store.dispatch, steps);
 
-  await api.get('/users/me');
+  await api.get('/core_settings');
   expect(steps.checkSession).toHaveBeenCalledTimes(1);
-  expect(fetchMock.mock.lastCall?.[1]?.headers).toMatchObject({Authorization: 'Bearer renewed'});
+  expect(await control.received()).toMatchObject([{headers: {authorization: 'Bearer renewed'}}]);
 
-  fetchMock.mockResolvedValueOnce(answer(401)).mockResolvedValueOnce(answer(401)).mockResolvedValueOnce(answer(503));
+  await control.force({service: 'maps', status: 401});
   await api.get('/users/me');
   await googleMapsApi.get('geocode/json');
   expect(warnings.mock.calls).toEqual([['Unhandled session expiration'], ['Unhandled session expiration']]);
-  expect(dispatch).not.toHaveBeenCalled();
+  expect(maintenance).not.toHaveBeenCalled();
 
+  await control.force({path: '/prices', status: 503});
   expect(await api.get('/prices')).toMatchObject({ok: false, status: 503});
-  expect(dispatch.mock.calls).toEqual([[maintenance]]);
+  expect(maintenance).toHaveBeenCalledTimes(1);
 });

@@ -102,9 +102,8 @@ describe('a logout', () => {
 
   it('ends on the login without a connection', async () => {
     await comeIn(keepMember);
-    const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+    await app.control.disconnect();
     await store.dispatch(creators.auth.logout());
-    fetch.mockRestore();
     expect(open()).toEqual([MENU, 'Login']);
   });
 });

@@ -180,9 +180,8 @@ it('signs a member in again who followed a link to the pizzas', async () => {
 
 it('starts without any connection', async () => {
   await comeBack();
-  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await app.control.disconnect();
   await initialLoading();
-  fetch.mockRestore();
   expect(open()).toEqual([MENU, 'Login']);
 });
 

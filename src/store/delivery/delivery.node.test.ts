@@ -1,16 +1,38 @@
-import store, {neighbours} from '@/store';
 import type {Address} from '@/utils/addresses';
 
-import {rawAction} from '../../../test/rawAction';
-import {actions as auth} from '../auth/actions';
+import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
+import {getOpenScreens} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+import type {PlainAction} from '../types';
 
 import {actions} from './actions';
-import * as deliveryService from './service';
-import type {DispatchMethod, RawStore, Store} from './types';
+import type {DispatchMethod, Store} from './types';
 
-const {delivery} = neighbours;
+const start = () => withApp('cl', () => ({service: require('./service') as typeof import('./service')}));
 
-const HOME: Address = {
+type App = Awaited<ReturnType<typeof start>>;
+
+let app: App;
+let {store, creators, service} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await start();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.clear();
+  ({store, creators, service} = app.restart());
+});
+
+const CENTRO = 11;
+const NORTE = 12;
+const PONIENTE = 15;
+
+/** Centro delivers here. */
+const HOME = {
   textAddress: 'Huérfanos 1',
   formattedAddress: 'Huérfanos 1, Santiago',
   latitude: -33.45,
@@ -19,133 +41,105 @@ const HOME: Address = {
   commune: 'Santiago',
   googlePlaceId: 'place',
 };
+/** Near Poniente's pickup points. */
+const WEST = {latitude: -33.45, longitude: -70.74};
 
-const record = (id: number, cash = true): RawStore => ({
-  id,
-  name: `Store ${id}`,
-  text_address: `Street ${id}`,
-  latitude: '-33.45',
-  longitude: '-70.66',
-  payment_methods: {cash},
-});
+const state = () => store.getState().delivery;
+const selectedId = () => state().selectedStore?.id;
+const open = () => getOpenScreens(store.getState().nav);
 
-/** The server's responses, by path suffix; every other request fails. */
-let answers: Record<string, unknown>;
-/** What the customer does before the server responds. */
-let meanwhile: () => void;
+const setAddress = (address: Address) => store.dispatch(creators.auth.setActiveAddress(address));
 
-const redirectWithAddress = jest.fn(() => ({type: 'redirected'}));
-const set = (type: string, target: string, payload: unknown) => store.dispatch(rawAction(type, target, payload));
-const setActiveAddress = (address: Address) => rawAction(auth.SET_ACTIVE_ADDRESS, 'activeAddress', address);
-
-const select = (id: number, method: DispatchMethod) => {
-  set(actions.SET_STORE, 'selectedStore', {id, paymentMethods: ['cash']});
-  set(actions.SET_DELIVERY_TYPE, 'deliveryType', method);
+const select = async (id: number, method: DispatchMethod) => {
+  await store.dispatch(creators.delivery.setStore({id, paymentMethods: ['cash']} as Store));
+  await store.dispatch(creators.delivery.setDeliveryType(method));
 };
-const selectedId = () => store.getState().delivery.selectedStore?.id;
 
-beforeAll(() => {
-  const fakes = {getActiveAddress: () => async () => {}, setActiveAddress, redirectWithAddress};
-  Object.assign(neighbours, {auth: {...neighbours.auth, ...fakes}});
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async address => {
-    meanwhile();
-    const {pathname} = new URL(String(address));
-    const found = Object.keys(answers).find(path => pathname.endsWith(path));
-    return new Response(JSON.stringify(found ? answers[found] : {}), {status: found ? 200 : 404});
-  });
-});
+/** Restarts the app on a device that remembers pickup at Centro, and this address. */
+const comeBack = async (address: Address) => {
+  await setAddress(address);
+  await service.setStore({id: CENTRO} as Store);
+  await service.setDeliveryType('in_store');
+  ({store, creators, service} = app.restart());
+};
 
-beforeEach(() => {
-  answers = {};
-  meanwhile = () => {};
-  redirectWithAddress.mockClear();
-  set(auth.LOGOUT, 'currentUser', null);
-});
+it('selects the ghost store while no address is known', async () => {
+  await store.dispatch(creators.delivery.setUp());
 
-it("shows the default store's menu while no address is known", async () => {
-  answers['/stores/16'] = record(16);
-  await store.dispatch(delivery.setUp());
-
-  expect(store.getState().delivery).toMatchObject({selectedStore: {id: 16}, deliveryType: 'qz_delivery'});
+  expect(state()).toMatchObject({selectedStore: {id: GHOST_STORE_ID}, deliveryType: 'qz_delivery'});
   expect(store.getState().auth.activeAddress).toMatchObject({textAddress: '', latitude: '-33.45'});
 });
 
 it.each([
-  ['takes up the store of the last visit', HOME, 7],
-  ['gives it up when the address is no longer known', {}, 16],
+  ['restores the store of the last visit', HOME, CENTRO],
+  ['discards it when the address is no longer known', {}, GHOST_STORE_ID],
 ])('%s', async (_name, address, expected) => {
-  answers = {'/stores/7': record(7), '/stores/16': record(16)};
-  store.dispatch(setActiveAddress(address));
-  await deliveryService.setStore({id: 7} as Store);
-  await deliveryService.setDeliveryType('in_store');
-  await store.dispatch(delivery.setUp());
+  await comeBack(address);
+  await store.dispatch(creators.delivery.setUp());
 
   expect(selectedId()).toBe(expected);
 });
 
 it.each([
   ['the store of the last visit', HOME],
-  ['the stand-in store', {}],
-])('keeps a choice made before %s has arrived', async (_name, address) => {
-  answers = {'/stores/7': record(7), '/stores/16': record(16)};
-  store.dispatch(setActiveAddress(address));
-  await deliveryService.setStore({id: 7} as Store);
-  const chosen = {...HOME, textAddress: 'Norte 100'};
-  meanwhile = () => {
-    select(9, 'in_store');
-    store.dispatch(setActiveAddress(chosen));
-  };
-  await store.dispatch(delivery.setUp());
+  ['the ghost store', {}],
+])('keeps what the customer chooses before %s has loaded', async (_name, address) => {
+  await comeBack(address);
+  await app.control.force({path: '/stores/*', delay_ms: 500});
+  const settingUp = store.dispatch(creators.delivery.setUp());
+  await until(async () => (await app.control.received()).length);
 
-  expect(store.getState().delivery).toMatchObject({selectedStore: {id: 9}, deliveryType: 'in_store'});
+  const chosen = {...HOME, textAddress: 'Norte 100'};
+  await Promise.all([select(NORTE, 'in_store'), setAddress(chosen)]);
+  await settingUp;
+
+  expect(state()).toMatchObject({selectedStore: {id: NORTE}, deliveryType: 'in_store'});
   expect(store.getState().auth.activeAddress).toEqual(chosen);
 });
 
 it('keeps what a visitor has chosen when they sign in', async () => {
-  answers = {'/stores/7': record(7), '/stores/16': record(16)};
-  await deliveryService.setStore({id: 7} as Store);
-  select(9, 'in_store');
-  store.dispatch(setActiveAddress(HOME));
-  await store.dispatch(delivery.setUp());
+  await service.setStore({id: CENTRO} as Store);
+  await select(NORTE, 'in_store');
+  await setAddress(HOME);
+  await store.dispatch(creators.delivery.setUp());
 
-  expect(store.getState().delivery).toMatchObject({selectedStore: {id: 9}, deliveryType: 'in_store'});
-  expect([await deliveryService.getStore(), await deliveryService.getDeliveryType()]).toEqual([9, 'in_store']);
+  expect(state()).toMatchObject({selectedStore: {id: NORTE}, deliveryType: 'in_store'});
+  expect([await service.getStore(), await service.getDeliveryType()]).toEqual([NORTE, 'in_store']);
 });
 
 it.each([
-  ['selects the store that delivers to a new address', 'qz_delivery', record(9), 9],
-  ['selects the same store again when it takes other payments', 'qz_delivery', record(7, false), 7],
-  ['leaves the store where the order is picked up', 'in_store', record(9), 7],
-] as const)('%s', async (_name, method, found, expected) => {
-  select(7, method);
-  answers['/stores/delivery'] = found;
-  await store.dispatch(delivery.getDeliveryStore('Huérfanos 1', -33.45, -70.66));
+  ['selects the store that delivers to a new address', 'qz_delivery', NORTE, CENTRO],
+  ['selects the same store again when its payment methods have changed', 'qz_delivery', CENTRO, CENTRO],
+  ['keeps the store where the order is picked up', 'in_store', NORTE, NORTE],
+] as const)('%s', async (_name, method, selected, expected) => {
+  await select(selected, method);
+  await store.dispatch(creators.delivery.getDeliveryStore(HOME.textAddress, HOME.latitude, HOME.longitude));
 
   expect(selectedId()).toBe(expected);
-  const {selectedStore, deliveryStore} = store.getState().delivery;
-  expect(selectedStore === deliveryStore).toBe(method === 'qz_delivery');
+  expect(state().selectedStore === state().deliveryStore).toBe(method === 'qz_delivery');
 });
 
-it('asks for a new choice when no store delivers to the saved address any more', async () => {
-  select(7, 'qz_delivery');
-  await store.dispatch(delivery.getDeliveryStore('Huérfanos 1', -33.45, -70.66, null, true));
+it('lets the customer choose again when no store delivers to the saved address any more', async () => {
+  await select(CENTRO, 'qz_delivery');
+  await store.dispatch(creators.delivery.getDeliveryStore('Lejana 500', -32.45, -69.66, null, true));
 
-  expect(redirectWithAddress).toHaveBeenCalledTimes(1);
+  expect(open()).toEqual(['Home > Menu']);
   expect(selectedId()).toBeUndefined();
 });
 
 it.each([
-  ['in_store', {pickup_stores: [record(7)]}, true],
-  ['in_store', {pickup_stores: [record(8)]}, false],
-  ['hotspot', {public_spaces: [{id: 3, name: 'Plaza', text_address: 'Plaza 1', stores: [record(7)]}]}, true],
-  ['hotspot', {public_spaces: [{id: 4, name: 'Parque', text_address: 'Parque 1', stores: [record(7)]}]}, false],
-  ['qz_delivery', {pickup_stores: []}, true],
-] as const)('checks a saved %s choice against what is offered now (%j: %p)', async (method, near, isKept) => {
-  select(7, method);
-  set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', {type: method, store: {id: 7, hotspotId: 3}});
-  answers['/pickup_places/near_me'] = near;
-  await store.dispatch(delivery.getPointDelivery(-33.45, -70.66, true));
+  ['keeps a pickup store that is still nearby', 'in_store', CENTRO, undefined, HOME, true],
+  ['drops a pickup store that is not', 'in_store', NORTE, undefined, HOME, false],
+  ['keeps a pickup point that is still offered', 'hotspot', PONIENTE, 72, WEST, true],
+  ['drops a pickup point when its store offers only others', 'hotspot', PONIENTE, 3, WEST, false],
+  ['keeps a delivery store where no pickup is offered', 'qz_delivery', CENTRO, undefined, WEST, true],
+] as const)('%s', async (_name, method, id, hotspotId, {latitude, longitude}, isKept) => {
+  await select(id, method);
+  const payload = {type: method, store: {id, hotspotId}};
+  store.dispatch({type: actions.SET_POINT_DELIVERY_STORES, target: 'selectedPointDelivery', payload} as PlainAction);
+  await store.dispatch(creators.delivery.getPointDelivery(latitude, longitude, true));
 
-  expect(selectedId()).toBe(isKept ? 7 : undefined);
-  expect(redirectWithAddress).toHaveBeenCalledTimes(isKept ? 0 : 1);
+  expect(state().pointDeliveryStoresError).toBeNull();
+  expect(selectedId()).toBe(isKept ? id : undefined);
+  expect(open()).toEqual([isKept ? 'InitialLoading' : 'Home > Menu']);
 });

@@ -1,7 +1,22 @@
-import store from '@/store';
+import {withApp} from '../../../test/withApp';
 
-import dialog from './actions';
 import type {DialogDescriptor} from './types';
+
+type App = Awaited<ReturnType<typeof withApp>>;
+
+let app: App;
+let {store, creators} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.clear();
+  ({store, creators} = app.restart());
+});
 
 const named = (name: string): DialogDescriptor => ({dialogType: 'simpleDialog', dialogContent: {title: name}});
 const [a, b, c] = [named('a'), named('b'), named('c')];
@@ -15,51 +30,53 @@ const shown = () => (store.getState().dialog.visible ? queue()[0] : undefined);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  store.dispatch(dialog.showDialog(a));
+  store.dispatch(creators.dialog.showDialog(a));
   jest.runAllTimers();
 });
 
+afterEach(() => jest.useRealTimers());
+
 it('shows the dialogs one at a time', () => {
-  store.dispatch(dialog.showDialogs([b]));
+  store.dispatch(creators.dialog.showDialogs([b]));
   expect(shown()).toBeUndefined();
   jest.runAllTimers();
   expect(shown()).toBe('a');
 
-  store.dispatch(dialog.closeDialog());
+  store.dispatch(creators.dialog.closeDialog());
   expect(shown()).toBeUndefined();
   jest.runAllTimers();
   expect(shown()).toBe('b');
 
-  store.dispatch(dialog.closeDialog());
+  store.dispatch(creators.dialog.closeDialog());
   expect(queue()).toBe('');
   expect(store.getState().dialog.visible).toBe(false);
 });
 
-it('clears the queue when a dialog is shown alone', () => {
-  store.dispatch(dialog.showDialogs([b]));
-  store.dispatch(dialog.showDialog(c));
+it('drops what waits when a dialog is shown alone', () => {
+  store.dispatch(creators.dialog.showDialogs([b]));
+  store.dispatch(creators.dialog.showDialog(c));
   jest.runAllTimers();
   expect(queue()).toBe('c');
 });
 
-it('removes two dialogs that are closed in the same tick', () => {
-  store.dispatch(dialog.showDialogs([b]));
-  store.dispatch(dialog.closeDialog());
-  store.dispatch(dialog.closeDialog());
+it('drops two dialogs that are closed in one turn', () => {
+  store.dispatch(creators.dialog.showDialogs([b]));
+  store.dispatch(creators.dialog.closeDialog());
+  store.dispatch(creators.dialog.closeDialog());
   jest.runAllTimers();
   expect(queue()).toBe('');
 });
 
 it('keeps a dialog that a button puts in place of its own', () => {
-  store.dispatch(dialog.showDialog(b));
-  store.dispatch(dialog.closeDialog(undefined, a));
+  store.dispatch(creators.dialog.showDialog(b));
+  store.dispatch(creators.dialog.closeDialog(undefined, a));
   jest.runAllTimers();
   expect(shown()).toBe('b');
 });
 
-it('removes a sheet only when it has slid away, and keeps what was queued meanwhile', () => {
-  store.dispatch(dialog.closeDialog(300));
-  store.dispatch(dialog.showDialogs([b]));
+it('drops a sheet only when it has slid away, and keeps what was queued meanwhile', () => {
+  store.dispatch(creators.dialog.closeDialog(300));
+  store.dispatch(creators.dialog.showDialogs([b]));
   jest.advanceTimersByTime(299);
   expect(queue()).toBe('ab');
   jest.runAllTimers();

@@ -1,12 +1,18 @@
-import store, {neighbours} from '@/store';
-
 import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
 
-const {menu} = neighbours;
+let app: Awaited<ReturnType<typeof withApp>>;
 
-it('finishes start-up once the menu request ends, even when it fails', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}', {status: 500}));
-  store.dispatch(menu.reloadMenu());
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+it('ends the initial loading once the menu requests have ended, even when they fail', async () => {
+  const {store, creators, control} = app;
+  await control.force({status: 500, times: 0});
+  store.dispatch(creators.menu.reloadMenu());
   expect(store.getState().menu.menuListLoading).toBe(true);
   expect(store.getState().auth.initialLoading).toBe(true);
 
@@ -14,7 +20,7 @@ it('finishes start-up once the menu request ends, even when it fails', async () 
     const {menu: state, offer} = store.getState();
     return !state.menuListLoading && !state.bannersLoading && !offer.promotionsLoading;
   });
-  await store.dispatch(menu.cleanSelectedMenuItem());
+  await store.dispatch(creators.menu.cleanSelectedMenuItem());
   expect(store.getState().menu).toMatchObject({menuList: [], menuListLoading: false, menuListError: 'SERVER_ERROR'});
   expect(store.getState().auth.initialLoading).toBe(false);
 });

@@ -1,6 +1,24 @@
-import store, {neighbours} from '@/store';
+import {keepGuest} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
 
 import type {RawOrder} from './types';
+
+type App = Awaited<ReturnType<typeof withApp>>;
+
+let app: App;
+let {store, creators, auth} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.clear();
+  ({store, creators, auth} = app.restart());
+});
 
 const order = (id: number, storeId: number, more: Partial<RawOrder> = {}): RawOrder => ({
   id,
@@ -12,44 +30,42 @@ const order = (id: number, storeId: number, more: Partial<RawOrder> = {}): RawOr
   ...more,
 });
 
-const requests: string[] = [];
-let orders: RawOrder[];
-
-beforeAll(() => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async address => {
-    const {pathname} = new URL(String(address));
-    requests.push(pathname.replace(/^.*\/v1/, ''));
-    const found = pathname.endsWith('/active') ? orders : {id: Number(pathname.split('/').pop()), name: 'Centro'};
-    return new Response(JSON.stringify(found));
+/** Loads the active orders and their stores, and returns the paths that this requested. */
+const load = async (orders: RawOrder[]) => {
+  await app.control.force({path: '/orders/active', body: orders});
+  await app.control.forgetReceived();
+  await store.dispatch(creators.order.getActiveOrders());
+  await until(() => {
+    const {activeOrders, stores, storeLoading} = store.getState().order;
+    return !storeLoading && activeOrders.every(({storeId}) => stores.some(({id}) => id === storeId));
   });
-});
-
-const load = async (isGuest: boolean) => {
-  Object.assign(neighbours, {auth: {...neighbours.auth, isGuestUser: () => async () => isGuest}});
-  await store.dispatch(neighbours.order.getActiveOrders());
-  await new Promise(resolve => setTimeout(resolve, 20));
-  return requests.splice(0);
+  return (await app.control.received()).map(({path}) => path).sort();
 };
 
-it('requests orders only for a known customer, and each new store once', async () => {
-  orders = [order(1, 7), order(2, 7), order(3, 8)];
-  expect(await load(false)).toEqual([]);
-  expect(await load(true)).toEqual(['/orders/active', '/stores/7', '/stores/8']);
-  expect(await load(true)).toEqual(['/orders/active']);
-  expect(store.getState().order.stores.map(({id}) => id)).toEqual([7, 8]);
+it('requests no orders for an unknown customer', async () => {
+  expect(await load([order(1, 11)])).toEqual([]);
 });
 
-it('reads lines, tip and payment method as the rest of the app names them', async () => {
+it('requests each store of the orders once', async () => {
+  await keepGuest(auth.authService);
+  const orders = [order(1, 11), order(2, 11), order(3, 12)];
+
+  expect(await load(orders)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
+  expect(await load(orders)).toEqual(['/orders/active']);
+  expect(store.getState().order.stores.map(({id}) => id).sort()).toEqual([11, 12]);
+});
+
+it('normalises the items, the tip and the payment method', async () => {
+  await keepGuest(auth.authService);
   const product = {name: 'Pizza', quantity: 1, variant_name: 'Mediana'};
-  orders = [
-    order(1, 7, {
+  await load([
+    order(1, 11, {
       payment_method: 'webpay_payment',
       tip: 1000,
       items: [product, {...product, description: null}],
       offer_items: [{name: 'Combo', variant_name: 'Dos pizzas'}],
     }),
-  ];
-  await load(true);
+  ]);
   expect(store.getState().order.activeOrders[0]).toEqual(
     expect.objectContaining({
       paymentMethod: 'webpay',

@@ -1,49 +1,58 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import type {CountryCode} from '@/config/country';
 
-import {inCountry} from '../../../test/inCountry';
-import {rawAction} from '../../../test/rawAction';
+import {keepGuest, keepMember} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
 
 const STORED = '@Settings:localSettings';
 
-/** Simulates an app start: reloads the modules and keeps the device's storage. */
-const start = (country = 'cl') =>
-  inCountry(country, () => {
-    jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
-    const {default: store, neighbours} = require('..') as typeof import('..');
-    const flags = require('./flags') as typeof import('./flags');
-    const {firebaseRemoteConfig} = require('./remoteConfig') as typeof import('./remoteConfig');
-    return {store, settings: neighbours.settings, flags, firebaseRemoteConfig};
-  });
+const start = (country?: CountryCode) =>
+  withApp(country, () => ({
+    flags: require('./flags') as typeof import('./flags'),
+    remoteConfig: require('./remoteConfig') as typeof import('./remoteConfig'),
+  }));
 
-/** Saving the settings is not awaited. */
-const written = () => new Promise(resolve => setImmediate(resolve));
+type App = Awaited<ReturnType<typeof start>>;
 
-const answers: Record<string, string> = {};
+let app: App;
+let {store, creators, flags, remoteConfig} = {} as ReturnType<App['restart']>;
 
-beforeEach(async () => {
-  await AsyncStorage.clear();
-  for (const path of Object.keys(answers)) delete answers[path];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async address => {
-    const text = answers[String(address).replace(/^.*\/(?=[^/])/, '')];
-    return new Response(text ?? '{}', {status: text === undefined ? 500 : 200});
-  });
+beforeAll(async () => {
+  app = await start();
 });
 
-it("stores the server's settings in camelCase and keeps them when a later response is invalid", async () => {
-  const {store, settings} = start();
-  answers.core_settings = '{"gift_cards_amounts": [{"selling_price": 18}]}';
-  await store.dispatch(settings.getSettings());
-  expect(store.getState().settings).toMatchObject({settings: {giftCardsAmounts: [{sellingPrice: 18}]}});
+afterAll(() => app.close());
 
-  for (const [answer, error] of [
-    ['"down"', 'UNKNOWN_ERROR'],
-    ['', 'UNKNOWN_ERROR'],
-    [undefined, 'SERVER_ERROR'],
+beforeEach(async () => {
+  await app.clear();
+  ({store, creators, flags, remoteConfig} = app.restart());
+});
+
+const state = () => store.getState().settings;
+
+/** Runs a test against another country's build. */
+const abroad = async (country: CountryCode, test: (foreign: App) => unknown) => {
+  const foreign = await start(country);
+  try {
+    await test(foreign);
+  } finally {
+    await foreign.close();
+  }
+};
+
+it("stores the server's settings in camelCase and keeps them when a later response is unusable", async () => {
+  await app.control.change('settings', 'core', {gift_cards_amounts: [{selling_price: 18}]});
+  await store.dispatch(creators.settings.getSettings());
+  expect(state()).toMatchObject({settings: {giftCardsAmounts: [{sellingPrice: 18}]}});
+
+  for (const [response, error] of [
+    [{body: '"down"'}, 'UNKNOWN_ERROR'],
+    [{body: ''}, 'UNKNOWN_ERROR'],
+    [{status: 500}, 'SERVER_ERROR'],
   ] as const) {
-    if (answer === undefined) delete answers.core_settings;
-    else answers.core_settings = answer;
-    await store.dispatch(settings.getSettings());
-    expect(store.getState().settings).toMatchObject({
+    await app.control.force({path: '/core_settings', ...response});
+    await store.dispatch(creators.settings.getSettings());
+    expect(state()).toMatchObject({
       settings: {giftCardsAmounts: [{sellingPrice: 18}]},
       settingsLoading: false,
       settingsError: error,
@@ -52,56 +61,55 @@ it("stores the server's settings in camelCase and keeps them when a later respon
 });
 
 it('remembers the local settings from one start to the next', async () => {
-  const first = start();
-  first.store.dispatch(first.settings.hideCrossSelling());
-  await written();
+  const restart = async () => {
+    // The actions don't await their write to the device.
+    await until(async () => (await app.device.getItem(STORED)) === JSON.stringify(state().localSettings));
+    ({store, creators} = app.restart());
+    await store.dispatch(creators.settings.getLocalSettings());
+  };
 
-  const second = start();
-  await second.store.dispatch(second.settings.getLocalSettings());
-  expect(second.store.getState().settings.localSettings).toEqual({showUpsellingModal: true, showCrossSelling: false});
+  store.dispatch(creators.settings.hideCrossSelling());
+  await restart();
+  expect(state().localSettings).toEqual({showUpsellingModal: true, showCrossSelling: false});
 
-  second.store.dispatch(second.settings.resetLocalSettings());
-  await written();
-  const third = start();
-  await third.store.dispatch(third.settings.getLocalSettings());
-  expect(third.store.getState().settings.localSettings.showCrossSelling).toBe(true);
+  store.dispatch(creators.settings.resetLocalSettings());
+  await restart();
+  expect(state().localSettings.showCrossSelling).toBe(true);
 });
 
 it.each([
   ['nothing', null, true],
-  ['a broken text', '{"showCross', true],
-  ['no record', '"text"', true],
+  ['broken JSON', '{"showCross', true],
+  ['a value that is not an object', '"text"', true],
   ['one of the settings', '{"showCrossSelling":false}', false],
-])('completes %s on the device with the defaults', async (_, stored, showCrossSelling) => {
-  if (stored !== null) await AsyncStorage.setItem(STORED, stored);
-  const {store, settings} = start();
+])('fills in the defaults when the device holds %s', async (_, stored, showCrossSelling) => {
+  if (stored !== null) await app.device.setItem(STORED, stored);
 
-  await store.dispatch(settings.getLocalSettings());
+  await store.dispatch(creators.settings.getLocalSettings());
 
-  expect(store.getState().settings.localSettings).toEqual({showUpsellingModal: true, showCrossSelling});
+  expect(state().localSettings).toEqual({showUpsellingModal: true, showCrossSelling});
 });
 
 it.each([
   ['es', {shouldShowWebloyalty: true, shouldShowCheckoutSauces: true, shouldShowTip: false}],
   ['cl', {shouldShowCouponForGuests: true, shouldShowTip: true, showNearbyLocationTooltip: true}],
   ['gt', {shouldShowOrderBuilder: true, shouldShowPasswordless: false, shouldShowCompactCards: false}],
-] as const)('shows what the country %s has by default', (country, expected) => {
-  const {flags} = start(country);
+] as const)('has the default flags of %s', (country, expected) =>
+  abroad(country, foreign => {
+    for (const [flag, value] of Object.entries(expected)) {
+      expect([flag, foreign.flags[flag as 'shouldShowTip']()]).toEqual([flag, value]);
+    }
+  }),
+);
 
-  for (const [flag, value] of Object.entries(expected)) {
-    expect([flag, flags[flag as 'shouldShowTip']()]).toEqual([flag, value]);
-  }
-});
-
-it('applies all of the remote values or none', async () => {
-  const {store, flags, firebaseRemoteConfig} = start();
-  answers.remote = '{"show_passwordless": "true", "show_tip": "false", "points_per_share": "75"}';
-  await firebaseRemoteConfig(store.dispatch);
-  expect(store.getState().settings.remoteConfigValues).toMatchObject({pointsPerShare: 75, showGuestCoupon: true});
+it('applies all of the remote values, or none', async () => {
+  await app.control.remote({show_passwordless: true, show_tip: false, points_per_share: 75});
+  await remoteConfig.firebaseRemoteConfig(store.dispatch);
+  expect(state().remoteConfigValues).toMatchObject({pointsPerShare: 75, showGuestCoupon: true});
   expect([flags.shouldShowPasswordless(), flags.shouldShowTip()]).toEqual([true, false]);
 
-  answers.remote = '{"show_passwordless": "false", "show_tip": "yes"}';
-  await firebaseRemoteConfig(store.dispatch);
+  await app.control.force({service: 'remote', body: {show_passwordless: 'false', show_tip: 'yes'}});
+  await remoteConfig.firebaseRemoteConfig(store.dispatch);
   expect([flags.shouldShowPasswordless(), flags.shouldShowTip()]).toEqual([true, false]);
 });
 
@@ -112,21 +120,25 @@ it.each([
   ['in_transit', 'uber_direct', false],
   ['in_transit', null, false],
 ])('follows an order that is %s with %s: %s', async (status, company, expected) => {
-  const {store, settings, flags} = start();
   expect(flags.shouldShowDispatchTrack(status, company)).toBe(false);
 
-  store.dispatch(settings.setRemoteConfigValues({show_dispatch_track: 'true'}));
+  store.dispatch(creators.settings.setRemoteConfigValues({show_dispatch_track: 'true'}));
 
   expect(flags.shouldShowDispatchTrack(status, company)).toBe(expected);
 });
 
 it.each([
-  ['a member', {externalId: '7'}, true],
-  ['a guest', {externalId: 'guest-7'}, false],
-  ['nobody', null, false],
-])('invites friends for %s: %s', (_, user, expected) => {
-  const {store, flags} = start('es');
-  store.dispatch(rawAction('@@AUTH/USER_INFO_SUCCESS', 'currentUser', user));
+  ['a member', keepMember, true],
+  ['a guest', keepGuest, false],
+  ['a visitor', undefined, false],
+])('offers invitations to members only: %s', (_, keep, expected) =>
+  abroad('es', async spain => {
+    if (keep) {
+      await keep(spain.auth.authService);
+      await spain.store.dispatch(spain.creators.auth.getUserInfo());
+      await until(() => spain.store.getState().auth.currentUser);
+    }
 
-  expect(flags.shouldShowMemberGetMember()).toBe(expected);
-});
+    expect(spain.flags.shouldShowMemberGetMember()).toBe(expected);
+  }),
+);

@@ -1,12 +1,18 @@
+import type {CountryCode} from '@/config/country';
+
 import {countries} from '../../../../env/load';
-import {inCountry} from '../../../../test/inCountry';
-import type {Dispatch, RootState} from '../../types';
+import {getOpenScreens, keepGuest, keepMember} from '../../../../test/session';
+import {until} from '../../../../test/until';
+import {withApp} from '../../../../test/withApp';
+import {redirectToProfile} from '../../auth/userFlowHelpers';
+import {actions as cartActions} from '../../cart/actions';
+import {actions as deliveryActions} from '../../delivery/actions';
+import {actions as menuActions} from '../../menu/actions';
+import type {PlainAction} from '../../types';
 import {dialogTypes, type DialogDescriptor} from '../types';
 
-import type {dialogNames as Names, getDialog as GetDialog} from '.';
-
 const mockAskForRating = jest.fn();
-jest.mock('@/platform/rateApp', () => ({showRateModal: mockAskForRating}));
+jest.mock('@/platform/rateApp', () => ({showRateModal: () => mockAskForRating()}));
 
 interface Content {
   isOnline?: boolean;
@@ -19,55 +25,56 @@ interface Content {
   titleEnd?: string;
 }
 
-type Build = (...facts: unknown[]) => DialogDescriptor<Content>;
+type Build = (...args: unknown[]) => DialogDescriptor<Content>;
 
-let done: string[] = [];
+const MENU = 'Home > Menu';
+const ACTIVE_ORDERS = 'Home > Orders > ActiveOrders';
+const TOTAL = 9990;
 
-/** Stubs the other slices and records each action that a button dispatches. */
-const neighbours = new Proxy({} as Record<string, object>, {
-  get: (_slices, slice) =>
-    new Proxy(
-      {},
-      {
-        get:
-          (_creators, name) =>
-          (...facts: unknown[]) => [`${String(slice)}.${String(name)}`, ...facts],
-      },
-    ),
+const start = (country?: CountryCode) =>
+  withApp(country, () => ({
+    catalogue: require('.') as typeof import('.'),
+    analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
+  }));
+
+type App = Awaited<ReturnType<typeof start>>;
+
+let app: App;
+let {store, creators, auth, catalogue, analytics} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await start();
 });
 
-const dispatch = (action: unknown): unknown => {
-  if (typeof action === 'function') return action(dispatch, getState, neighbours);
-  const [name, ...facts] = action as unknown[];
-  const written = facts.map(fact => (typeof fact === 'function' ? fact.name : JSON.stringify(fact)));
-  return done.push([name, ...written.filter(Boolean)].join(' '));
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.clear();
+  ({store, creators, auth, catalogue, analytics} = app.restart());
+  mockAskForRating.mockClear();
+  store.dispatch(creators.nav.reset('Home'));
+  store.dispatch(creators.nav.navigate('Cart'));
+  store.dispatch({type: cartActions.GET_STORED_CART, payload: {prices: {...state().cart.prices, total: TOTAL}}});
+});
+
+const state = () => store.getState();
+const open = () => getOpenScreens(state().nav);
+const shownParams = () => state().nav.routes[0]!.state!.routes.at(-1)!.params;
+const isCartEmpty = () => state().cart.prices.total === 0;
+const set = (type: string, target: string, payload: unknown) => store.dispatch({type, target, payload} as PlainAction);
+
+const contentOf = (name: Parameters<typeof catalogue.getDialog>[0], ...args: unknown[]) =>
+  (catalogue.getDialog(name) as Build)(...args).dialogContent!;
+
+const signIn = async (keep: typeof keepGuest) => {
+  await keep(auth.authService);
+  await store.dispatch(creators.auth.getUserInfo());
+  await until(() => state().auth.currentUser);
 };
 
-let state: object;
-const getState = () => state as RootState;
-
-/** The catalogue as built for a country. */
-const load = (country = 'cl') =>
-  inCountry(country, (): {getDialog: typeof GetDialog; dialogNames: typeof Names} => {
-    require('@/config/i18n');
-    require('../../access').provideStore({getState, dispatch: dispatch as Dispatch});
-    return require('.');
-  });
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  done = [];
-  state = {
-    auth: {currentUser: null},
-    cart: {prices: {total: 9990}},
-    delivery: {futureOrderNotSetted: true, selectedStore: {open: true}},
-    payment: {paymentMethod: 'cash'},
-    settings: {remoteConfigValues: {}},
-  };
-});
-
-it.each(countries)('has every text of every dialog in %s', country => {
-  const {getDialog, dialogNames} = load(country);
+it.each(countries)('has every text of every dialog in %s', async country => {
+  const {catalogue: {getDialog, dialogNames}, close} = await start(country as CountryCode);
+  await close();
   const types: string[] = Object.values(dialogTypes);
 
   for (const name of Object.values(dialogNames)) {
@@ -80,88 +87,147 @@ it.each(countries)('has every text of every dialog in %s', country => {
   }
 });
 
-type Name = (typeof Names)[keyof typeof Names];
-/** A dialog with its arguments, and what its two buttons do. */
-type ButtonCase = [dialog: [Name, ...unknown[]], accepted: string, denied?: string];
+describe('a guest', () => {
+  const redirect = () => {};
 
-const buttonCases: ButtonCase[] = [
-  [['logGuestUser', 'SignUp', {name: 'Ana'}], 'auth.logout true {"name":"Ana"}'],
-  [['logGuestUser', 'Login'], 'auth.logout false'],
-  [['logGuestUserWithCart', {redirect: function back() {}}], 'auth.logout false back'],
-  [['guestLoginDialog', function back() {}], 'auth.loginFromGuest back'],
-  [['simpleDialog', 'Taken'], 'nav.reset "Login"', 'nav.reset "Home" {"routeName":"ActiveOrders"}'],
-  [['tokenizeCard'], 'payment.tokenizeCard true, nav.back', 'payment.tokenizeCard false, nav.back'],
-  // Here the first button keeps the account.
-  [['deleteAccount'], '', 'auth.deleteAccount'],
-];
+  beforeEach(() => signIn(keepGuest));
 
-it.each(buttonCases)('runs the right actions for the buttons of %j', ([name, ...facts], accepted, denied = '') => {
-  const build = load().getDialog(name) as Build;
-  const {onAcceptDialog, onRejectDialog} = build(...facts).dialogContent!;
+  it.each([
+    ['SignUp', {name: 'Ana'}],
+    ['Login', undefined],
+  ])('is signed out on the way to %s', async (route, userData) => {
+    const {onAcceptDialog, onRejectDialog} = contentOf('logGuestUser', route, userData);
+    onAcceptDialog!();
 
-  onAcceptDialog?.();
-  expect(done.join(', ')).toBe(accepted);
+    await until(() => open().at(-1) === route);
+    expect(open()).toEqual([MENU, route]);
+    expect(shownParams() ?? {}).toEqual({userData});
+    expect(state().auth.currentUser).toBeNull();
+    expect(onRejectDialog).toBeUndefined();
+  });
 
-  done = [];
-  onRejectDialog?.();
-  expect(done.join(', ')).toBe(denied);
+  it.each([
+    ['logGuestUserWithCart', {redirect}, [MENU, 'Login']],
+    ['guestLoginDialog', redirect, [MENU, 'Cart', 'Login']],
+  ] as const)('goes from %s to the login with the cart and a redirect', async (name, argument, screens) => {
+    const {onAcceptDialog, onRejectDialog} = contentOf(name, argument);
+    onAcceptDialog!();
+
+    await until(() => open().at(-1) === 'Login' && state().auth.redirectGuestUser);
+    expect(open()).toEqual(screens);
+    expect(state().auth.redirectGuestUser).toBe(redirect);
+    expect(isCartEmpty()).toBe(false);
+    expect(onRejectDialog).toBeUndefined();
+  });
+
+  it('logs in over the open screen where a code is enough', () => {
+    store.dispatch(creators.settings.setRemoteConfigValues({show_passwordless: 'true'}));
+
+    contentOf('logGuestUser', 'Login').onAcceptDialog!();
+
+    expect(open()).toEqual([MENU, 'Cart', 'Login']);
+    expect(shownParams()).toEqual({isGuestUser: true});
+    expect(state().auth.redirectGuestUser?.name).toBe(redirectToProfile.name);
+  });
 });
 
 it.each([
-  [{user: {id: 1}}, 'order.confirmOrder {"creditCardCode":"123","companyId":7}'],
-  [
-    {user: {id: 1}, shouldCompleteUserInfo: true},
-    'nav.navigate "GuestInformation" {"isUpdate":true,"creditCardCode":"123","companyId":7}',
-    'cart.orderLoaded',
-  ],
-  [
-    {user: {id: 1}, guest: true, shouldCompleteUserInfo: true},
-    'nav.navigate "GuestInformation" {"isUpdate":false,"creditCardCode":"123","companyId":7}',
-    'cart.orderLoaded',
-  ],
-])('orders again, or first asks for what the profile lacks: %j', (orderer, ...steps) => {
-  const build = load().getDialog('activeOrder') as Build;
-
-  build({creditCardCode: '123', companyId: 7}, orderer).dialogContent?.onAcceptDialog?.();
-
-  expect(done.filter(step => !step.startsWith('analytics'))).toEqual(steps);
-});
-
-it('lets a guest log in without losing the place where a code is enough', () => {
-  state = {...state, settings: {remoteConfigValues: {showPasswordless: true}}};
-  const build = load().getDialog('logGuestUser') as Build;
-
-  build('Login').dialogContent?.onAcceptDialog?.();
-
-  expect(done).toEqual(['auth.setRedirectGuestUser redirectToProfile', 'nav.navigate "Login" {"isGuestUser":true}']);
+  ['onAcceptDialog', 'Login'],
+  ['onRejectDialog', ACTIVE_ORDERS],
+] as const)('leaves the simple dialog by %s for %s', (button, screen) => {
+  contentOf('simpleDialog', 'Taken')[button]!();
+  expect(open()).toEqual([screen]);
 });
 
 it.each([
-  ['open', true, true, ['cart.clearCart']],
-  ['closed, without an order for later', false, true, []],
-  ['closed, with an order for later', false, false, ['cart.clearCart']],
-])('empties the cart when the customer leaves without an address: %s', (_case, open, futureOrderNotSetted, cleared) => {
-  state = {...state, delivery: {futureOrderNotSetted, selectedStore: {open}}};
-  const {dialogContent} = load().getDialog('exitWithoutEnteringAddress');
-  // The state at the time the dialog opened is what counts.
-  state = {...state, delivery: {futureOrderNotSetted: true, selectedStore: {open: !open}}};
+  ['onAcceptDialog', true],
+  ['onRejectDialog', false],
+] as const)('records whether to save the card and goes back: %s', (button, save) => {
+  store.dispatch(creators.payment.tokenizeCard(!save));
+
+  contentOf('tokenizeCard')[button]!();
+
+  expect(state().payment.tokenizeCard).toBe(save);
+  expect(open()).toEqual([MENU]);
+});
+
+it('deletes the account by the second button only', async () => {
+  await signIn(keepMember);
+  await app.control.force({service: 'desk', status: 201});
+  const {onAcceptDialog, onRejectDialog} = contentOf('deleteAccount');
+  expect(onAcceptDialog).toBeUndefined();
+
+  onRejectDialog!();
+
+  await until(() => open().at(-1) === 'Login' && !state().help.contactFormLoading);
+  expect(state().auth.currentUser).toBeNull();
+  const [ticket] = await app.control.received({path: '/requests.json'});
+  expect(JSON.stringify(ticket?.body)).toContain('ana@sandbox.test');
+});
+
+describe('a second order while one is active', () => {
+  const values = {creditCardCode: '123', companyId: 7};
+  let events: string[];
+
+  beforeEach(() => {
+    events = [];
+    analytics.connectAnalytics({logEvent: name => events.push(name), setUserProperty: () => {}});
+    store.dispatch(creators.cart.orderLoading());
+  });
+
+  it('is confirmed when the profile is complete', () => {
+    contentOf('activeOrder', values, {user: {id: 1}}).onAcceptDialog!();
+
+    expect(events).toContain('confirm_order');
+    expect(open()).toEqual([MENU, 'Cart']);
+    expect(state().cart.loadingOrder).toBe(true);
+  });
+
+  it.each([
+    ['a member', false],
+    ['a guest', true],
+  ])('first asks %s for what the profile lacks', (_who, guest) => {
+    contentOf('activeOrder', values, {user: {id: 1}, guest, shouldCompleteUserInfo: true}).onAcceptDialog!();
+
+    expect(events).not.toContain('confirm_order');
+    expect(open().at(-1)).toBe('GuestInformation');
+    expect(shownParams()).toEqual({isUpdate: !guest, ...values});
+    expect(state().cart.loadingOrder).toBe(false);
+  });
+});
+
+it.each([
+  ['open', true, true, true],
+  ['closed, without a scheduled order', false, true, false],
+  ['closed, with a scheduled order', false, false, true],
+])('leaves without an address while the store is %s', (_case, isOpen, futureOrderNotSetted, isCleared) => {
+  set(menuActions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', {id: 1});
+  set(deliveryActions.SET_STORE, 'selectedStore', {open: isOpen});
+  set(deliveryActions.SET_FUTURE_ORDER_NOT_SETTED, 'futureOrderNotSetted', futureOrderNotSetted);
+  const {dialogContent} = catalogue.getDialog('exitWithoutEnteringAddress');
+  // What counts is the state when the dialog opened.
+  set(deliveryActions.SET_STORE, 'selectedStore', {open: !isOpen});
+  set(deliveryActions.SET_FUTURE_ORDER_NOT_SETTED, 'futureOrderNotSetted', true);
 
   dialogContent?.onAcceptDialog?.();
 
-  expect(done).toEqual([...cleared, 'menu.cleanSelectedMenuItem', 'nav.reset "Home"']);
+  expect(isCartEmpty()).toBe(isCleared);
+  expect(state().menu.selectedMenuItem).toBeNull();
+  expect(open()).toEqual([MENU]);
 });
 
 it.each([
-  ['cash', false, ['cart.clearCart', 'nav.navigate "ActiveOrders"']],
-  ['webpay', true, []],
-])('opens the orders after an order is placed, unless it was paid in the app: %s', (paymentMethod, isOnline, steps) => {
-  state = {...state, payment: {paymentMethod}};
-  const {dialogContent} = load().getDialog('orderCreated')();
+  ['cash', false, ACTIVE_ORDERS],
+  ['webpay', true, 'Cart'],
+])('goes from a created order to the orders, unless it was paid in the app: %s', (method, isOnline, screen) => {
+  store.dispatch(creators.payment.updatePaymentMethod(method));
+  const content = contentOf('orderCreated');
 
-  dialogContent?.onAccept?.();
+  content.onAccept!();
 
-  expect(dialogContent?.isOnline).toBe(isOnline);
-  expect(done.filter(step => !step.startsWith('analytics'))).toEqual(steps);
+  expect(content.isOnline).toBe(isOnline);
+  expect(isCartEmpty()).toBe(!isOnline);
+  expect(open().at(-1)).toBe(screen);
   expect(mockAskForRating).toHaveBeenCalled();
 });
 
@@ -177,7 +243,6 @@ it.each([
   ],
   [{type: 'comboDetected', itemsNames: 'Cola', price: 990, offersAmount: 2}, '¡Desbloqueaste varias promociones!'],
 ])('announces a better price: %j', (found, title) => {
-  const {dialogContent} = (load().getDialog('dynamicPrices') as Build)(found);
-  const {titleBeggining, titleMiddle = '', titleEnd = ''} = dialogContent!;
+  const {titleBeggining, titleMiddle = '', titleEnd = ''} = contentOf('dynamicPrices', found);
   expect(`${titleBeggining}${titleMiddle}${titleEnd}`).toBe(title);
 });

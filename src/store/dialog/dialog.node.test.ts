@@ -52,14 +52,14 @@ it('shows the dialogs one at a time', () => {
   expect(store.getState().dialog.visible).toBe(false);
 });
 
-it('drops what waits when a dialog is shown alone', () => {
+it('clears the queue when a dialog is shown alone', () => {
   store.dispatch(creators.dialog.showDialogs([b]));
   store.dispatch(creators.dialog.showDialog(c));
   jest.runAllTimers();
   expect(queue()).toBe('c');
 });
 
-it('drops two dialogs that are closed in one turn', () => {
+it('removes two dialogs that are closed in the same tick', () => {
   store.dispatch(creators.dialog.showDialogs([b]));
   store.dispatch(creators.dialog.closeDialog());
   store.dispatch(creators.dialog.closeDialog());
@@ -74,7 +74,7 @@ it('keeps a dialog that a button puts in place of its own', () => {
   expect(shown()).toBe('b');
 });
 
-it('drops a sheet only when it has slid away, and keeps what was queued meanwhile', () => {
+it('removes a sheet only when it has slid away, and keeps what was queued meanwhile', () => {
   store.dispatch(creators.dialog.closeDialog(300));
   store.dispatch(creators.dialog.showDialogs([b]));
   jest.advanceTimersByTime(299);

@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 
 import type {CountryCode} from '../sandbox/countries';
 
@@ -11,6 +11,16 @@ const PASSWORD = 'Nueva-456';
 /** What a screen reader says of a field beyond its name. */
 const describeField = (page: Page, name: string) =>
   field(page, name).evaluate(input => document.getElementById(input.getAttribute('aria-describedby')!)?.textContent);
+
+/** Playwright's "visible" also holds for what is scrolled out of sight. */
+const waitUntilInFullView = async (locator: Locator) =>
+  locator.page().waitForFunction(
+    element => {
+      const {left, width, top, bottom} = element!.getBoundingClientRect();
+      return [top + 1, bottom - 1].every(y => element!.contains(document.elementFromPoint(left + width / 2, y)));
+    },
+    await locator.elementHandle(),
+  );
 
 const openLogin = async (country: CountryCode = 'cl', login = 'Ingresar') => {
   const opened = await openApp({country, width: 320, height: 640});
@@ -112,4 +122,19 @@ it('tells a customer in Portugal what the form still needs', async () => {
   expect(await describeField(page, 'Telefone')).toBe('');
   expect(await field(page, 'Email').evaluate(input => input === document.activeElement)).toBe(true);
   expect(await control.received({path: '/users/sign_up'})).toEqual([]);
+});
+
+it('shows the button that ends the form on a small screen', async () => {
+  const {page} = await openSignUp();
+
+  await waitUntilInFullView(button(page, 'Crear Cuenta'));
+});
+
+it('brings the link for a required password reset into view on a small screen', async () => {
+  const {page} = await openLogin();
+  await field(page, 'Email').focus();
+  await fillIn(page, ['clave@sandbox.test', 'Prueba-123']);
+  await page.keyboard.press('Enter');
+
+  await waitUntilInFullView(page.getByText('verifica aquí tu cuenta.'));
 });

@@ -1,10 +1,12 @@
-import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ReactNode, type Ref, useState} from 'react';
+import {KeyboardAvoidingView, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {withKeyboardStyle} from '@/app/components/withKeyboardStyle';
-import {colors, scale, typography} from '@/app/styles';
+import {colors, scale, spacingTokens, typography} from '@/app/styles';
+import {WINDOW_HEIGHT} from '@/config/device';
+import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import LoginFood from '@drawings/bg_login_food.svg';
 import HorizontalLogo from '@drawings/logo-horizontal.svg';
 
@@ -14,6 +16,7 @@ interface Props {
   hideButton?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   logoStyle?: StyleProp<ViewStyle>;
+  scrollRef?: Ref<ScrollView>;
   children?: ReactNode;
 }
 
@@ -28,9 +31,39 @@ const LOGO_WIDTH = scale(200);
 const LOGO_HEIGHT = scale(40);
 const SHEET_PADDING = 16;
 const HEADER_HEIGHT = 56;
+/** A thinner strip of the illustration reads as a glitch, and is covered. */
+const MIN_FOOD_HEIGHT = 40;
+/** Tall screens keep this much of it above even the longest form. */
+const RESERVED_FOOD_HEIGHT = WINDOW_HEIGHT >= 800 ? 80 : 0;
+
+const LogoOverFood = ({logoStyle}: Pick<Props, 'logoStyle'>) => {
+  const [isCramped, setCramped] = useState(false);
+  return (
+    <LogoArea style={[styles.logoArea, isCramped && styles.sheet]} styleDuringKeyboardShow={styles.closedLogoArea}>
+      <View onLayout={({nativeEvent}) => setCramped(nativeEvent.layout.height < MIN_FOOD_HEIGHT)} style={styles.food} />
+      <Sheet style={[styles.sheet, styles.rounded, styles.top]} styleDuringKeyboardShow={styles.closedTop}>
+        <Logo
+          height={LOGO_HEIGHT}
+          noAnimation
+          style={logoStyle}
+          styleDuringKeyboardShow={styles.closedLogo}
+          width={LOGO_WIDTH}
+        />
+      </Sheet>
+    </LogoArea>
+  );
+};
 
 /** A food image and the logo above a form, with a secondary action at the bottom. The keyboard takes the logo's space. */
-export const AuthLayout = ({buttonTitle, onSubmit, hideButton, containerStyle, logoStyle, children}: Props) => (
+export const AuthLayout = ({
+  buttonTitle,
+  onSubmit,
+  hideButton,
+  containerStyle,
+  logoStyle,
+  scrollRef,
+  children,
+}: Props) => (
   <KeyboardAwareScreen
     buttonTitle={buttonTitle}
     customStyle={styles.screen}
@@ -45,36 +78,46 @@ export const AuthLayout = ({buttonTitle, onSubmit, hideButton, containerStyle, l
       styleDuringKeyboardShow={styles.raisedBackground}
       width="100%"
     />
-    <KeyboardAvoidingView behavior="height" style={[styles.body, hideButton && styles.roomForButton, containerStyle]}>
+    <KeyboardAvoidingView behavior="height" style={[styles.body, containerStyle]}>
       <SafeAreaView edges={TOP} />
-      <LogoArea style={styles.logoArea} styleDuringKeyboardShow={styles.closedLogoArea}>
-        <Sheet style={[styles.sheet, styles.rounded, styles.top]} styleDuringKeyboardShow={styles.closedTop}>
-          <Logo
-            height={LOGO_HEIGHT}
-            noAnimation
-            style={logoStyle}
-            styleDuringKeyboardShow={styles.closedLogo}
-            width={LOGO_WIDTH}
-          />
-        </Sheet>
-      </LogoArea>
+      <LogoOverFood logoStyle={logoStyle} />
       <Sheet style={[styles.sheet, styles.form]} styleDuringKeyboardShow={styles.rounded}>
-        {children}
+        <KeyboardAwareScrollView
+          bounces={false}
+          contentContainerStyle={[styles.content, hideButton && styles.roomForButton]}
+          keyboardShouldPersistTaps="handled"
+          persistentScrollbar
+          ref={scrollRef}
+          style={styles.scroller}
+        >
+          {children}
+        </KeyboardAwareScrollView>
       </Sheet>
     </KeyboardAvoidingView>
   </KeyboardAwareScreen>
 );
+
+const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
   background: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
   raisedBackground: {top: -85},
   body: {flex: 1, justifyContent: 'space-between'},
+  scroller: {flexGrow: 0, flexShrink: 1},
+  // The last link's touch target extends past its text; without room for it the form would scroll slightly.
+  content: {paddingTop: SPACING_MD, paddingBottom: SPACING_SM, paddingHorizontal: SPACING_LG},
   roomForButton: {paddingBottom: 90},
   // Shrinks when the form needs more space.
-  logoArea: {height: '40%', minHeight: LOGO_HEIGHT + SHEET_PADDING, flexShrink: 1000, justifyContent: 'flex-end'},
+  logoArea: {
+    height: '40%',
+    minHeight: RESERVED_FOOD_HEIGHT + LOGO_HEIGHT + SHEET_PADDING,
+    flexShrink: 1000,
+    justifyContent: 'flex-end',
+  },
   // Leaves room for the button that closes the screen.
-  closedLogoArea: {height: 'auto', minHeight: 0, paddingTop: HEADER_HEIGHT},
+  closedLogoArea: {height: 'auto', minHeight: 0, paddingTop: HEADER_HEIGHT, backgroundColor: colors.transparent},
+  food: {flexGrow: 1},
   sheet: {backgroundColor: colors.white},
   rounded: {borderTopLeftRadius: 24, borderTopRightRadius: 24},
   top: {alignItems: 'center', paddingTop: SHEET_PADDING},

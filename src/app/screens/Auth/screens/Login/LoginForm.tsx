@@ -1,6 +1,6 @@
 import {Formik, useFormikContext} from 'formik';
 import {useEffect, useRef} from 'react';
-import {StyleSheet, type TextInput, View} from 'react-native';
+import {type ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import type {Schema} from 'yup';
 
 import {fieldIcons} from '@/app/components/FieldParts';
@@ -10,7 +10,6 @@ import {FormField} from '@/app/components/TextField';
 import {withLoading} from '@/app/components/withLoading';
 import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
 import {colors, spacingTokens} from '@/app/styles';
-import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import type {IdentityProvider} from '@/platform/identity';
 import type {Credentials} from '@/store/auth/types';
 import {LOGIN_FIELDS} from '@/utils/validation';
@@ -48,11 +47,15 @@ const Form = ({
 }: FormProps) => {
   const {values, submitForm} = useFormikContext<Credentials>();
   const passwordRef = useRef<TextInput>(null);
+  const scrollRef = useRef<ScrollView>(null);
 
   // The loader took the focus, so keyboard and screen reader users have lost their place.
   useEffect(() => {
     if (credentialsError && !showPasswordResetMessage) passwordRef.current?.focus();
   }, [credentialsError, showPasswordResetMessage]);
+
+  // The message ends the form, where a short screen would cut it off.
+  const revealResetMessage = () => scrollRef.current?.scrollToEnd({animated: false});
 
   const recoverPassword = () => gotoRecoverPassword(values.email);
   const fieldProps = {
@@ -63,58 +66,51 @@ const Form = ({
   } as const;
 
   return (
-    <AuthLayout buttonTitle={strings.CONTINUE_AS_GUEST()} onSubmit={onOrderAsAGuest}>
-      <KeyboardAwareScrollView
-        bounces={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroller}
-      >
-        <FormField
-          {...fieldProps}
-          applyTrim
-          autoComplete="username"
-          keyboardType="email-address"
-          labelIcon={fieldIcons.email}
-          name={LOGIN_FIELDS.EMAIL}
-          onTextSubmitEditing={() => passwordRef.current?.focus()}
-          placeholder={strings.EMAIL()}
-          returnKeyType="next"
-        />
-        <FormField
-          {...fieldProps}
-          error={credentialsError}
-          labelIcon={fieldIcons.password}
-          name={LOGIN_FIELDS.PASSWORD}
-          onTextSubmitEditing={submitForm}
-          passwordKind="current-password"
-          placeholder={strings.PASSWORD()}
-          returnKeyType="go"
-          secureTextEntry
-          showEye
-          textRef={passwordRef}
-        />
-        <IconButton link onPress={recoverPassword} style={styles.right} title={strings.FORGOT_PASSWORD()} />
-        <IconButton large primary uppercase onPress={submitForm} style={styles.login} title={strings.LOGIN_MESSAGE()} />
-        <LineWithText>{strings.OR_LOG_IN()}</LineWithText>
-        <View style={[styles.row, styles.social]}>
-          <SocialLoginButtons onSocialLogin={onSocialLogin} />
-        </View>
-        <View style={[styles.row, styles.signUp]}>
-          <Text>{strings.HAS_ACCOUNT()}</Text>
-          <IconButton link onPress={gotoSignUp} title={strings.SIGN_UP()} />
-        </View>
-        {showPasswordResetMessage && (
-          <View role="alert" style={styles.message}>
-            <Text center>
-              {strings.PASSWORD_RESET_ERROR_MESSAGE()}
-              <Text onPress={recoverPassword} primary>
-                {strings.PASSWORD_RESET_ERROR_LINK()}
-              </Text>
+    <AuthLayout buttonTitle={strings.CONTINUE_AS_GUEST()} onSubmit={onOrderAsAGuest} scrollRef={scrollRef}>
+      <FormField
+        {...fieldProps}
+        applyTrim
+        autoComplete="username"
+        keyboardType="email-address"
+        labelIcon={fieldIcons.email}
+        name={LOGIN_FIELDS.EMAIL}
+        onTextSubmitEditing={() => passwordRef.current?.focus()}
+        placeholder={strings.EMAIL()}
+        returnKeyType="next"
+      />
+      <FormField
+        {...fieldProps}
+        error={credentialsError}
+        labelIcon={fieldIcons.password}
+        name={LOGIN_FIELDS.PASSWORD}
+        onTextSubmitEditing={submitForm}
+        passwordKind="current-password"
+        placeholder={strings.PASSWORD()}
+        returnKeyType="go"
+        secureTextEntry
+        showEye
+        textRef={passwordRef}
+      />
+      <IconButton link onPress={recoverPassword} style={styles.right} title={strings.FORGOT_PASSWORD()} />
+      <IconButton large primary uppercase onPress={submitForm} style={styles.login} title={strings.LOGIN_MESSAGE()} />
+      <LineWithText>{strings.OR_LOG_IN()}</LineWithText>
+      <View style={[styles.row, styles.social]}>
+        <SocialLoginButtons onSocialLogin={onSocialLogin} />
+      </View>
+      <View style={[styles.row, styles.signUp]}>
+        <Text>{strings.HAS_ACCOUNT()}</Text>
+        <IconButton link onPress={gotoSignUp} title={strings.SIGN_UP()} />
+      </View>
+      {showPasswordResetMessage && (
+        <View onLayout={revealResetMessage} role="alert" style={styles.message}>
+          <Text center>
+            {strings.PASSWORD_RESET_ERROR_MESSAGE()}
+            <Text onPress={recoverPassword} primary>
+              {strings.PASSWORD_RESET_ERROR_LINK()}
             </Text>
-          </View>
-        )}
-      </KeyboardAwareScrollView>
+          </Text>
+        </View>
+      )}
     </AuthLayout>
   );
 };
@@ -128,12 +124,9 @@ export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: 
   </Formik>
 );
 
-const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+const {SPACING_XS, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
-  scroller: {flexGrow: 0, flexShrink: 1},
-  // The last link's touch target extends past its text; without room for it the form would scroll slightly.
-  content: {paddingTop: SPACING_MD, paddingBottom: SPACING_SM, paddingHorizontal: SPACING_LG},
   right: {alignSelf: 'flex-end'},
   login: {marginVertical: SPACING_LG},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: SPACING_MD},

@@ -11,7 +11,6 @@ import {withLoading} from '@/app/components/withLoading';
 import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
 import {spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
-import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import type {SignUpValues} from '@/store/auth/types';
 import {
   fieldsValidation,
@@ -104,102 +103,94 @@ const Fields = ({
       hideButton={hideButton || isOnboardingUser}
       onSubmit={onOrderAsAGuest}
     >
-      <KeyboardAwareScrollView
-        bounces={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        persistentScrollbar
-        style={styles.scroller}
-      >
-        <FormField
-          applyTrim
-          autoCapitalize="words"
-          autoComplete="name"
-          labelIcon={fieldIcons.name}
-          maxLength={NAME_MAX_LENGTH}
-          name={NAME}
-          onTextSubmitEditing={() => focus(isEmailLocked ? PHONE : EMAIL)}
-          placeholder={strings.NAME()}
-          returnKeyType="next"
-          textRef={inputs[NAME]}
-          underline
-        />
-        <FormField
-          applyTrim
-          autoCapitalize="none"
-          autoComplete="email"
-          editable={!isEmailLocked}
-          error={emailError}
-          invalid={Boolean(emailError)}
-          keyboardType="email-address"
-          labelIcon={fieldIcons.email}
-          name={EMAIL}
-          onChange={onEmailChange}
-          onTextSubmitEditing={() => focus(PHONE)}
-          placeholder={strings.EMAIL()}
-          returnKeyType="next"
-          textRef={inputs[EMAIL]}
-          underline
-        />
-        <FormField
-          autoCapitalize="none"
-          autoComplete="tel"
-          error={phoneError}
-          invalid={Boolean(phoneError)}
-          keyboardType="phone-pad"
-          labelIcon={fieldIcons.phone}
-          maxLength={PHONE_LENGTH}
-          name={PHONE}
-          onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
-          onChange={onPhoneChange}
-          onTextSubmitEditing={() => focus(PASSWORD)}
-          placeholder={strings.PHONE()}
-          returnKeyType="next"
-          textRef={inputs[PHONE]}
-          underline
-          useValueAsPlaceholder
-        />
-        <BirthdateField />
-        <FormField
-          autoCapitalize="none"
-          avoidSpaces
-          labelIcon={fieldIcons.password}
-          maxLength={PASSWORD_LENGTH}
-          name={PASSWORD}
-          onTextSubmitEditing={submit}
-          passwordKind="new-password"
-          placeholder={strings.PASSWORD()}
-          returnKeyType="done"
-          secureTextEntry
-          showEye
-          textRef={inputs[PASSWORD]}
-          underline
-        />
-        <SwitchFormField name={NEWSLETTER_SUBSCRIPTION}>
-          <Text xxsBody>{app.ACCEPT_NEWSLETTER_SUBSCRIPTION()}</Text>
-        </SwitchFormField>
-        <SwitchFormField name={PRIVACY_POLICIES}>
-          <View style={styles.words}>
-            <Text xxsBody>{strings.ACCEPT_PRIVACY_POLICIES()}</Text>
-            <IconButton link onPress={goToPrivacyPolicies} textStyle={styles.link}>
-              {strings.PRIVACY_POLICIES()}
-            </IconButton>
-          </View>
-        </SwitchFormField>
-        <IconButton
-          large
-          onPress={submit}
-          primary
-          style={styles.submit}
-          title={isOnboardingUser ? strings.ENTER() : strings.SIGN_UP_BUTTON()}
-        />
-        {!isOnboardingUser && (
-          <View style={[styles.words, styles.login]}>
-            <Text xsBody>{strings.HAS_ACCOUNT()}</Text>
-            <IconButton link onPress={goToLogin} title={strings.LOG_IN()} />
-          </View>
-        )}
-      </KeyboardAwareScrollView>
+      <FormField
+        applyTrim
+        autoCapitalize="words"
+        autoComplete="name"
+        labelIcon={fieldIcons.name}
+        maxLength={NAME_MAX_LENGTH}
+        name={NAME}
+        onTextSubmitEditing={() => focus(isEmailLocked ? PHONE : EMAIL)}
+        placeholder={strings.NAME()}
+        returnKeyType="next"
+        textRef={inputs[NAME]}
+        underline
+      />
+      <FormField
+        applyTrim
+        autoCapitalize="none"
+        autoComplete="email"
+        editable={!isEmailLocked}
+        error={emailError}
+        invalid={Boolean(emailError)}
+        keyboardType="email-address"
+        labelIcon={fieldIcons.email}
+        name={EMAIL}
+        onChange={onEmailChange}
+        onTextSubmitEditing={() => focus(PHONE)}
+        placeholder={strings.EMAIL()}
+        returnKeyType="next"
+        textRef={inputs[EMAIL]}
+        underline
+      />
+      <FormField
+        autoCapitalize="none"
+        autoComplete="tel"
+        error={phoneError}
+        invalid={Boolean(phoneError)}
+        keyboardType="phone-pad"
+        labelIcon={fieldIcons.phone}
+        maxLength={PHONE_LENGTH}
+        name={PHONE}
+        onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
+        onChange={onPhoneChange}
+        onTextSubmitEditing={() => focus(PASSWORD)}
+        placeholder={strings.PHONE()}
+        returnKeyType="next"
+        textRef={inputs[PHONE]}
+        underline
+        useValueAsPlaceholder
+      />
+      <BirthdateField />
+      <FormField
+        autoCapitalize="none"
+        avoidSpaces
+        labelIcon={fieldIcons.password}
+        maxLength={PASSWORD_LENGTH}
+        name={PASSWORD}
+        onTextSubmitEditing={submit}
+        passwordKind="new-password"
+        placeholder={strings.PASSWORD()}
+        returnKeyType="done"
+        secureTextEntry
+        showEye
+        textRef={inputs[PASSWORD]}
+        underline
+      />
+      <SwitchFormField name={NEWSLETTER_SUBSCRIPTION}>
+        <Text xxsBody>{app.ACCEPT_NEWSLETTER_SUBSCRIPTION()}</Text>
+      </SwitchFormField>
+      <SwitchFormField name={PRIVACY_POLICIES}>
+        <View style={styles.words}>
+          <Text xxsBody>{strings.ACCEPT_PRIVACY_POLICIES()}</Text>
+          <IconButton link onPress={goToPrivacyPolicies} textStyle={styles.link}>
+            {strings.PRIVACY_POLICIES()}
+          </IconButton>
+        </View>
+      </SwitchFormField>
+      <IconButton
+        large
+        onPress={submit}
+        primary
+        style={styles.submit}
+        title={isOnboardingUser ? strings.ENTER() : strings.SIGN_UP_BUTTON()}
+      />
+      {!isOnboardingUser && (
+        <View style={[styles.words, styles.login]}>
+          <Text xsBody>{strings.HAS_ACCOUNT()}</Text>
+          <IconButton link onPress={goToLogin} title={strings.LOG_IN()} />
+        </View>
+      )}
     </AuthLayout>
   );
 };
@@ -218,11 +209,9 @@ export const SignUpForm = ({initialValues, onSignUp, ...props}: Props) => (
   </Formik>
 );
 
-const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+const {SPACING_XS, SPACING_SM} = spacingTokens;
 
 const styles = StyleSheet.create({
-  scroller: {flexGrow: 0, flexShrink: 1},
-  content: {paddingHorizontal: SPACING_LG, paddingTop: SPACING_MD, paddingBottom: SPACING_SM},
   words: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
   link: {fontSize: 13},
   submit: {marginTop: SPACING_XS},

@@ -3,6 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {ConnectedDialog} from '@/app/components/ConnectedDialog';
+import {ErrorBoundary} from '@/app/components/ErrorBoundary';
+import {ErrorView} from '@/app/components/ErrorView';
 import {AppNavigator} from '@/app/navigation/AppNavigator';
 import {loadAhead} from '@/app/navigation/screens';
 import {colors} from '@/app/styles';
@@ -43,7 +45,9 @@ export const App = () => {
         <View style={styles.phone}>
           {hasScreens && (
             <>
-              <AppNavigator />
+              <ErrorBoundary fallback={retry => <ErrorView handleError={retry} />}>
+                <AppNavigator />
+              </ErrorBoundary>
               <ConnectedDialog />
             </>
           )}

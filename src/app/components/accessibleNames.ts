@@ -2,6 +2,7 @@ import {COUNTRY_LANGUAGE} from '@/config/country';
 
 const names = {
   es: {
+    card: 'Ventana emergente',
     code: 'Código de verificación',
     delete: 'Borrar',
     loading: 'Cargando',
@@ -9,6 +10,7 @@ const names = {
     hidePassword: 'Ocultar contraseña',
   },
   pt: {
+    card: 'Janela sobreposta',
     code: 'Código de verificação',
     delete: 'Apagar',
     loading: 'A carregar',

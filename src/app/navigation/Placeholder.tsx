@@ -37,7 +37,13 @@ export const Placeholder = () => {
       )}
     </View>
   );
-  return screensNavOptions[name]?.rising ? <ModalWrapper shouldShowClose>{content}</ModalWrapper> : content;
+  return screensNavOptions[name]?.rising ? (
+    <ModalWrapper accessibilityLabel={title} shouldShowClose>
+      {content}
+    </ModalWrapper>
+  ) : (
+    content
+  );
 };
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import {type ComponentType, memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {ErrorBoundary} from '@/app/components/ErrorBoundary';
 import {colors} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {useScreenFocus} from '@/platform/screenFocus';
@@ -8,6 +9,7 @@ import {findRoute, isShown, type Params} from '@/store/nav/model';
 import type {ParamsOf} from '@/store/nav/params';
 import {navigators, type RouteName} from '@/store/nav/routes';
 
+import {ScreenError} from './ScreenError';
 import {ScreenHeader} from './ScreenHeader';
 import {screensNavOptions} from './options';
 import {ScreenKey, type ScreenNavigation, useScreenNavigation} from './screenNavigation';
@@ -41,16 +43,22 @@ const useCanGoBack = (name: RouteName, routeKey: string): boolean =>
 const HeaderOf = memo(function HeaderOf({name, routeKey}: {name: RouteName; routeKey: string}) {
   const navigation = useScreenNavigation();
   const canGoBack = useCanGoBack(name, routeKey);
+  const params = useParams(routeKey);
+  const props = {canGoBack, name, onBack: navigation.goBack, params};
   return (
-    <ScreenHeader
-      canGoBack={canGoBack}
-      name={name}
-      onBack={navigation.goBack}
-      options={screensNavOptions[name] ?? {}}
-      params={useParams(routeKey)}
-    />
+    <ErrorBoundary fallback={() => <ScreenHeader {...props} options={{header: 'plain'}} />} resetKey={params}>
+      <ScreenHeader {...props} options={screensNavOptions[name] ?? {}} />
+    </ErrorBoundary>
   );
 });
+
+const ErrorOf = ({name, routeKey, onRetry}: {name: RouteName; routeKey: string; onRetry: () => void}) => (
+  <ScreenError
+    canGoBack={useCanGoBack(name, routeKey) && !navigators.Orders.routes.includes(name)}
+    name={name}
+    onRetry={onRetry}
+  />
+);
 
 interface Props {
   name: RouteName;
@@ -58,9 +66,14 @@ interface Props {
   component: AnyScreen;
 }
 
-const Screen = memo(function Screen({routeKey, component: Component}: Omit<Props, 'name'>) {
+const Screen = memo(function Screen({name, routeKey, component: Component}: Props) {
   const navigation = useScreenNavigation();
-  return <Component navigation={navigation as never} params={useParams(routeKey) as never} />;
+  const params = useParams(routeKey);
+  return (
+    <ErrorBoundary fallback={retry => <ErrorOf name={name} onRetry={retry} routeKey={routeKey} />} resetKey={params}>
+      <Component navigation={navigation as never} params={params as never} />
+    </ErrorBoundary>
+  );
 });
 
 /** Draws a screen under its header. A change elsewhere in the navigation doesn't reach it. */
@@ -71,7 +84,7 @@ export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: 
     <ScreenKey.Provider value={routeKey}>
       <View ref={view} style={[styles.screen, !rising && styles.opaque]}>
         {header !== 'none' && <HeaderOf name={name} routeKey={routeKey} />}
-        <Screen component={component} routeKey={routeKey} />
+        <Screen component={component} name={name} routeKey={routeKey} />
       </View>
     </ScreenKey.Provider>
   );

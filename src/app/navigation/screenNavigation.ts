@@ -75,3 +75,9 @@ export const useIsFocused = (): boolean => {
   const key = useContext(ScreenKey);
   return useSelector(({nav: state}) => isShown(state, key));
 };
+
+/** Whether this component's screen is closing or covered by another. Never true outside a screen. */
+export const useHasLeftScreen = (): boolean => {
+  const isInScreen = Boolean(useContext(ScreenKey));
+  return !useIsFocused() && isInScreen;
+};

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Modal, Text} from 'react-native';
 import {Provider} from 'react-redux';
 
+import {bugsnagClient} from '@/platform/monitoring';
 import store, {reduxStore} from '@/store';
 import dialog from '@/store/dialog/actions';
 import {simple, type SimpleDialogContent} from '@/store/dialog/simple';
@@ -117,4 +118,18 @@ it('lets a sheet slide away before the next dialog comes', () => {
 
   expect(onCloseDialog.mock.calls).toEqual([[DEFAULT_TIMING]]);
   expect([isShown('Sheet'), isShown('Next')]).toEqual([false, true]);
+});
+
+it('closes and reports a dialog that fails to render, and goes on with the queue', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const notify = jest.spyOn(bugsnagClient, 'notify');
+  const onCloseDialog = jest.fn();
+  const unrenderable = {left: 'Delete'} as unknown as string;
+
+  show(message(unrenderable, {}, onCloseDialog), message('Next'));
+  runTimers();
+
+  expect(isShown('Next')).toBe(true);
+  expect(onCloseDialog).toHaveBeenCalledTimes(1);
+  expect(notify).toHaveBeenCalledTimes(1);
 });

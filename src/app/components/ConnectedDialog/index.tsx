@@ -1,8 +1,10 @@
 import {useCallback, useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native';
 
+import {ErrorBoundary} from '@/app/components/ErrorBoundary';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {bugsnagClient} from '@/platform/monitoring';
 import dialog from '@/store/dialog/actions';
 import type {DialogDescriptor} from '@/store/dialog/types';
 
@@ -55,11 +57,28 @@ const Dialog = ({descriptor, visible}: Props) => {
 
 /** Renders the first dialog of the queue over every screen. */
 export const ConnectedDialog = () => {
+  const dispatch = useDispatch();
   const visible = useSelector(state => state.dialog.visible);
   const head = useSelector(state => state.dialog.dialogs[0]);
   const [shown, setShown] = useState({head, key: 0});
 
   // Remount for each dialog, so that text typed into one doesn't appear in the next.
   if (head !== shown.head) setShown({head, key: shown.key + 1});
-  return head && <Dialog descriptor={head} key={shown.key} visible={visible} />;
+  if (!head) return null;
+
+  // As if the customer had dismissed it: a flow may be waiting for that.
+  const closeBroken = () => {
+    dispatch(dialog.closeDialog(0, head));
+    try {
+      head.onCloseDialog?.();
+    } catch (error) {
+      bugsnagClient.notify(error);
+    }
+  };
+
+  return (
+    <ErrorBoundary key={shown.key} onError={closeBroken} resetKey={visible}>
+      <Dialog descriptor={head} visible={visible} />
+    </ErrorBoundary>
+  );
 };

@@ -1,7 +1,7 @@
-import {type ReactNode, useState} from 'react';
+import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
-import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useHasLeftScreen, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {strings} from '@/config/texts/app';
 import BackIcon from '@drawings/back.svg';
@@ -33,11 +33,10 @@ export const ModalHeader = ({
   titleStyle,
 }: ModalHeaderProps) => {
   const navigation = useScreenNavigation();
-  const [isLeaving, setIsLeaving] = useState(false);
+  // A second press while the card slides away would close the screen beneath as well.
+  const isLeaving = useHasLeftScreen();
 
-  // Both buttons leave the card, and a second press while it slides away would leave the screen beneath as well.
   const leave = () => {
-    setIsLeaving(true);
     if (shouldShowGoBack && onGoBack) onGoBack();
     else if (shouldShowClose && onClose) onClose();
     else navigation.goBack();

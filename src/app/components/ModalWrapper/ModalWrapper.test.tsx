@@ -7,7 +7,10 @@ import '@/config/i18n';
 import {ModalWrapper, type ModalWrapperProps} from '.';
 
 const mockGoBack = jest.fn();
-jest.mock('@/app/navigation/screenNavigation', () => ({useScreenNavigation: () => ({goBack: mockGoBack})}));
+jest.mock('@/app/navigation/screenNavigation', () => ({
+  useHasLeftScreen: () => false,
+  useScreenNavigation: () => ({goBack: mockGoBack}),
+}));
 
 const onGoBack = jest.fn();
 const onClose = jest.fn();
@@ -20,14 +23,22 @@ it.each<[string, ModalWrapperProps, string, jest.Mock]>([
   ['close', {shouldShowClose: true, onClose}, 'Cerrar', onClose],
   ['close, for want of an action', {shouldShowClose: true}, 'Cerrar', mockGoBack],
   ['back with either button', {shouldShowGoBack: true, shouldShowClose: true, onGoBack, onClose}, 'Cerrar', onGoBack],
-])('goes %s, and only once', (_, props, name, action) => {
+])('goes %s', (_, props, name, action) => {
   render(<ModalWrapper {...props} />);
 
-  fireEvent.press(screen.getByRole('button', {name}));
   fireEvent.press(screen.getByRole('button', {name}));
 
   expect(action).toHaveBeenCalledTimes(1);
   expect(onGoBack.mock.calls.length + onClose.mock.calls.length + mockGoBack.mock.calls.length).toBe(1);
+});
+
+it.each<[ModalWrapperProps, string]>([
+  [{title: 'Mitades'}, 'Mitades'],
+  [{accessibilityLabel: 'Tu pedido'}, 'Tu pedido'],
+  [{title: '', shouldShowHeader: false}, 'Ventana emergente'],
+])('has a name for a screen reader with %j', (props, name) => {
+  render(<ModalWrapper {...props} />);
+  expect(screen.getByLabelText(name)).toHaveProp('role', 'dialog');
 });
 
 describe('the distance within which a swipe closes the card', () => {

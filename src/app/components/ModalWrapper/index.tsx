@@ -5,6 +5,8 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {colors} from '@/app/styles';
 import {isIos} from '@/config/device';
 
+import {accessibleNames} from '../accessibleNames';
+
 import {ModalHeader, type ModalHeaderProps} from './ModalHeader';
 import {MODAL_CONTENT_HEIGHT, MODAL_HEIGHT} from './geometry';
 import {useModalWrapper} from './useModalWrapper';
@@ -15,6 +17,8 @@ export {useModalWrapper} from './useModalWrapper';
 
 export interface ModalWrapperProps extends ModalHeaderProps {
   shouldShowHeader?: boolean;
+  /** What a screen reader calls a card without a title. */
+  accessibilityLabel?: string;
   /** Receives how far from the window's top a swipe may begin to close the card. */
   updateGestureResponseDistance?: (distance: number) => void;
   styleContainer?: StyleProp<ViewStyle>;
@@ -25,6 +29,7 @@ export interface ModalWrapperProps extends ModalHeaderProps {
 /** The card that rises over a screen. */
 export const ModalWrapper = ({
   shouldShowHeader = true,
+  accessibilityLabel,
   updateGestureResponseDistance,
   styleContainer,
   styleContent,
@@ -39,7 +44,7 @@ export const ModalWrapper = ({
         <View
           role="dialog"
           aria-modal
-          aria-label={header.title || undefined}
+          aria-label={header.title || accessibilityLabel || accessibleNames.card}
           style={[styles.card, shouldShowHeader && styles.framed, styleContainer]}
         >
           {shouldShowHeader && <ModalHeader {...header} />}

@@ -6,7 +6,10 @@ import {WINDOW_HEIGHT} from '@/config/device';
 
 import ModalScreen from '.';
 
-jest.mock('@/app/navigation/screenNavigation', () => ({useScreenNavigation: () => ({})}));
+jest.mock('@/app/navigation/screenNavigation', () => ({
+  useHasLeftScreen: () => false,
+  useScreenNavigation: () => ({}),
+}));
 
 it('shows what it is opened with, and remembers where a swipe may begin', () => {
   jest.useFakeTimers();

@@ -1,5 +1,7 @@
 import type {ReactNode} from 'react';
 
+import {ErrorBoundary} from '@/app/components/ErrorBoundary';
+import {ErrorView} from '@/app/components/ErrorView';
 import {ModalWrapper, type ModalWrapperProps} from '@/app/components/ModalWrapper';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 
@@ -17,7 +19,9 @@ const ModalScreen = ({navigation, params}: ScreenProps) => {
       {...wrapperModalProps}
       updateGestureResponseDistance={gestureResponseDistance => navigation.setParams({gestureResponseDistance})}
     >
-      {content}
+      <ErrorBoundary fallback={retry => <ErrorView handleError={retry} />} resetKey={content}>
+        {content}
+      </ErrorBoundary>
     </ModalWrapper>
   );
 };

@@ -110,7 +110,8 @@ module.exports = defineConfig([
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/app/use{Dispatch,Selector}.ts'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': [
+      // Not the TypeScript variant: a later entry replaces a rule's options, and the slice boundaries use that one.
+      'no-restricted-imports': [
         'error',
         {name: 'react-redux', importNames: ['useDispatch', 'useSelector'], message: 'Use the typed hook in src/app.'},
       ],

@@ -7,7 +7,6 @@ import logout from './logout';
 import startUp from './startUp';
 
 export {actions, targets} from './actionTypes';
-export {redirectToEspecificTab} from './deepLinks';
 
 export const actionCreators = {
   ...startUp,

@@ -3,20 +3,11 @@ import {onlyNumbers} from '@/utils/format';
 import {camelKeys} from '@/utils/keys';
 import {getLastSlugUrl, getLastWordUrl, getQueryParams, withoutFragment} from '@/utils/urls';
 
-import type {Params} from '../nav/model';
-import type {RouteName} from '../nav/routes';
 import type {Dispatch, PlainAction, Thunk} from '../types';
 
 import {actions, set, targets} from './actionTypes';
 import type {DeepLinkParams} from './types';
-import {hasDeepLinkValues} from './userFlowHelpers';
-
-/** Leaves nothing open but this tab of the home screen; both get the parameters. */
-export const redirectToEspecificTab = (dispatch: Dispatch, routeName: RouteName, params?: Params): void => {
-  dispatch((send, _getState, {nav}) => {
-    send(nav.reset('Home', params, {routeName, params}));
-  });
-};
+import {hasDeepLinkValues, redirectToEspecificTab} from './userFlowHelpers';
 
 const openMenu = (dispatch: Dispatch, queryParams: DeepLinkParams) =>
   redirectToEspecificTab(dispatch, 'Menu', {queryParams});

@@ -14,10 +14,9 @@ import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '.
 
 import {actions, fetching, set, targets, update} from './actionTypes';
 import {activateAddress} from './addresses';
-import {redirectToEspecificTab} from './deepLinks';
 import {authService, checkSession} from './service';
 import type {RawUser, User} from './types';
-import {handleCompleteUserInfo, shouldCompleteUserInfo} from './userFlowHelpers';
+import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} from './userFlowHelpers';
 
 /** A customer who waits to be led to where he goes on. */
 interface Landing {

@@ -69,3 +69,10 @@ export const getDenormalizedValues = (form: ProfileValues) => ({
   values: form.isCompleteUserInfo ? denormalizeCompleteUser(form) : denormalizeUpdateUser(form),
   complementaryValues: form,
 });
+
+/** Leaves nothing open but this tab of the home screen; both get the parameters. */
+export const redirectToEspecificTab = (dispatch: Dispatch, routeName: RouteName, params?: Params): void => {
+  dispatch((send, _getState, {nav}) => {
+    send(nav.reset('Home', params, {routeName, params}));
+  });
+};

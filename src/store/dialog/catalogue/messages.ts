@@ -2,7 +2,7 @@ import {strings as home} from '@/config/texts/home';
 import {goToPlatformStore} from '@/platform/rateApp';
 
 import {store} from '../../access';
-import {redirectToEspecificTab} from '../../auth/deepLinks';
+import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 

@@ -4,8 +4,8 @@ import {showRateModal} from '@/platform/rateApp';
 
 import {store} from '../../access';
 import {COMPONENTS, EVENTS, EVENTS_NAME} from '../../analytics/events';
-import {redirectToEspecificTab} from '../../auth/deepLinks';
 import type {User} from '../../auth/types';
+import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {type BetterPrice, getDynamicPricesModalData} from '../../cart/dynamicPrices';
 import type {CartItem} from '../../cart/types';
 import type {Order, OrderItem, OrderValues} from '../../order/types';

@@ -1,17 +1,76 @@
+import {relative, resolve} from 'node:path';
+
 import type {ExpoConfig} from 'expo/config';
 
-import {loadCountry} from './env/load';
+import {isSandboxBuild, loadCountry} from './env/load';
 import {version} from './package.json';
 
-loadCountry();
-const country = process.env.EXPO_PUBLIC_COUNTRY;
-const host = process.env.EXPO_PUBLIC_DEEP_LINK_HOST;
+type Plugins = NonNullable<ExpoConfig['plugins']>;
 
-const id = `example.crustline.${country}`;
+// Expo doesn't tell a config which command reads it, and a config plugin would fail only after half a project is written.
+const isNative = process.argv.some(argument => /^(prebuild|run(:android|:ios)?)$/.test(argument));
+loadCountry(process.env.EXPO_PUBLIC_COUNTRY, {isNative});
+
+const setting = (key: string) => process.env[`EXPO_PUBLIC_${key}`] || undefined;
+
+const country = setting('COUNTRY');
+const host = setting('DEEP_LINK_HOST');
+const id = setting('APPLICATION_ID');
+const buildNumber = setting('BUILD_NUMBER');
+
 const GREEN = '#2d5d2a';
 
-// Where installed apps check for a newer bundle at each start; without it they keep the one they shipped with.
-const updatesUrl = process.env.UPDATES_URL;
+/** The app handles these; every other page of the host stays in the browser. */
+const LINK_PATHS = ['/app', '/menu', '/order-builder', '/pizzas'];
+
+/** The project template and some libraries ask for these, but nothing in the app uses them. */
+const UNUSED_PERMISSIONS = ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW', 'VIBRATE'];
+
+/** The apps that an invitation is shared to. Both systems hide an installed app unless it is declared. */
+const SHARE_TARGETS = {schemes: ['fb', 'whatsapp'], packages: ['com.facebook.katana', 'com.whatsapp']};
+
+const SPANISH = {
+  language: 'es',
+  locale: 'es',
+  location: 'Usamos tu ubicación para encontrar tu dirección y las tiendas más cercanas.',
+};
+const PORTUGUESE = {
+  language: 'pt',
+  locale: 'pt-PT',
+  location: 'Usamos a tua localização para encontrar a tua morada e as lojas mais próximas.',
+};
+const texts = country === 'pt' ? PORTUGUESE : SPANISH;
+
+/** Without a URL, an installed app keeps the bundle that it came with. */
+const overTheAirUpdates = (): Partial<ExpoConfig> => {
+  const url = setting('UPDATES_URL');
+  if (!url) return {};
+  const certificate = setting('UPDATES_CERTIFICATE');
+  return {
+    // A hash of the native code and of this config, `extra.country` included. An app only takes updates with its own.
+    runtimeVersion: {policy: 'fingerprint'},
+    updates: {
+      url,
+      requestHeaders: {'expo-channel-name': country},
+      ...(certificate && {
+        // Expo can't read an absolute path.
+        codeSigningCertificate: relative(__dirname, resolve(__dirname, certificate)),
+        codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+      }),
+    },
+  };
+};
+
+/** The error reporter and the session recorder need no plugin, and neither does the performance agent on iOS. */
+const monitoringPlugins = () => {
+  const plugins: Plugins = [];
+  if (setting('NEW_RELIC_API_KEY_ANDROID')) plugins.push('newrelic-react-native-agent');
+  if (setting('SENTRY_DSN')) {
+    const {SENTRY_ORG: organization, SENTRY_PROJECT: project} = process.env;
+    plugins.push(['@sentry/react-native/expo', {organization, project}]);
+  }
+  return plugins;
+};
 
 const config: ExpoConfig = {
   name: 'Crustline',
@@ -21,23 +80,56 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
-  ...(updatesUrl && {updates: {url: updatesUrl}, runtimeVersion: {policy: 'appVersion'}}),
+  extra: {country},
+  ...overTheAirUpdates(),
   platforms: ['ios', 'android', 'web'],
-  ios: {bundleIdentifier: id, supportsTablet: false, associatedDomains: [`applinks:${host}`]},
+  ios: {
+    bundleIdentifier: id,
+    buildNumber,
+    supportsTablet: false,
+    // A free Apple account can't sign an app with this entitlement, and the sandbox's host doesn't exist anyway.
+    associatedDomains: isSandboxBuild() ? undefined : [`applinks:${host}`],
+    infoPlist: {CFBundleDevelopmentRegion: texts.locale, LSApplicationQueriesSchemes: SHARE_TARGETS.schemes},
+  },
   android: {
     package: id,
+    versionCode: buildNumber ? Number(buildNumber) : undefined,
     adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: GREEN},
+    blockedPermissions: UNUSED_PERMISSIONS.map(name => `android.permission.${name}`),
     intentFilters: [
-      {action: 'VIEW', autoVerify: true, data: [{scheme: 'https', host}], category: ['BROWSABLE', 'DEFAULT']},
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        // A bare prefix would also claim "/apple" and "/menus".
+        data: LINK_PATHS.flatMap(path => [
+          {scheme: 'https', host, path},
+          {scheme: 'https', host, pathPrefix: `${path}/`},
+        ]),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
     ],
   },
   // The page itself is public/index.html.
-  web: {bundler: 'metro', output: 'single', lang: country === 'pt' ? 'pt' : 'es'},
+  web: {bundler: 'metro', output: 'single', lang: texts.language},
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', {faceIDPermission: false}],
     'expo-font',
     'expo-web-browser',
     ['expo-splash-screen', {image: './assets/splash.png', imageWidth: 144, backgroundColor: GREEN}],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: texts.location,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['react-native-maps', {androidGoogleMapsApiKey: setting('ANDROID_MAPS_KEY')}],
+    ['expo-video', {supportsBackgroundPlayback: false, supportsPictureInPicture: false}],
+    // Use this plugin only once: a second use undoes the first. That rules out react-native-share's own plugin.
+    ['expo-build-properties', {android: {manifestQueries: {package: SHARE_TARGETS.packages}}}],
+    ...monitoringPlugins(),
     ['./scripts/withRootName', 'crustline'],
   ],
 };

@@ -1,3 +1,6 @@
+// Tests get the sandbox's settings: see env/load.js.
+process.env.SANDBOX_BUILD = '1';
+
 // Packages that ship untranspiled modules have to pass through Babel.
 const compiled = [
   '(jest-)?react-native',
@@ -68,7 +71,7 @@ module.exports = {
     {
       ...node,
       displayName: 'node',
-      testMatch: ['<rootDir>/src/**/*.node.test.ts', '<rootDir>/sandbox/**/*.test.ts'],
+      testMatch: ['<rootDir>/src/**/*.node.test.ts', '<rootDir>/{env,sandbox,scripts}/**/*.test.ts'],
     },
     {
       ...node,

@@ -21,7 +21,7 @@ export const QUIET = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCR
 export const sandboxEnvironment = (country: string, page: Page = 'app'): NodeJS.ProcessEnv => {
   if (!countries.includes(country)) throw new Error(`"${country}" isn't one of ${countries.join(', ')}.`);
   const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
-  const ours = {...QUIET, EXPO_PUBLIC_COUNTRY: country, PAGE_ENTRY: PAGES[page]};
+  const ours = {...QUIET, SANDBOX_BUILD: '1', EXPO_NO_DOTENV: '1', EXPO_PUBLIC_COUNTRY: country, PAGE_ENTRY: PAGES[page]};
   return {...(Object.fromEntries(own) as NodeJS.ProcessEnv), ...ours};
 };
 

@@ -1,47 +1,48 @@
-import {cpSync, mkdtempSync, rmSync, symlinkSync} from 'node:fs';
+import assert from 'node:assert/strict';
+import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
-import {basename, join, resolve} from 'node:path';
+import {join} from 'node:path';
 
 import {sandboxEnvironment} from './build';
-import {run, type Result} from './tools';
+import {
+  checkIncompleteSettings,
+  checkReleaseProjects,
+  checkRuntimeVersions,
+  checkSandboxProjects,
+} from './nativeProjects';
+import {run} from './tools';
 
-// Both phone builds as far as they go without a phone's own tools: the scripts, and the native projects.
+// Both phone builds as far as they go without the Android and Apple tools: the bundles and the native projects.
+// `node scripts/run.mjs phones release` runs only the checks with that word in their name.
 
-const NOT_COPIED = ['.git', '.expo', 'node_modules', 'dist', 'android', 'ios'];
-
-const env = {...sandboxEnvironment('cl'), CI: '1', EXPO_NO_GIT_STATUS: '1'};
-
-const exportScripts = (folder: string) =>
-  run('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder], env);
-
-/** In a copy, since the projects are made within the folder that describes them. */
-const makeProjects = (folder: string) => {
-  cpSync('.', folder, {recursive: true, filter: path => !NOT_COPIED.includes(basename(path))});
-  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
-  return run('expo', ['prebuild', folder, '--no-install'], env);
+const exportBundles = async (folder: string) => {
+  const args = ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder];
+  const {ok, output} = await run('expo', args, {...sandboxEnvironment('cl'), CI: '1'});
+  assert(ok, output);
 };
 
-const report = async (name: string, work: Promise<Result>) => {
-  const {ok, output} = await work;
-  console.log(`${ok ? '✓' : '✗'} ${name}`);
-  if (ok) return;
-  console.log(output.trim());
-  process.exitCode = 1;
+const CHECKS = {
+  'Bundles for Android and iOS': exportBundles,
+  'Native projects for the sandbox': checkSandboxProjects,
+  'Native projects of a store release': checkReleaseProjects,
+  'Native projects are refused without their settings': checkIncompleteSettings,
+  'Updates reach only their own country and native code': checkRuntimeVersions,
 };
 
-const main = async () => {
+const report = async (name: string, check: (folder: string) => Promise<void>) => {
   const folder = mkdtempSync(join(tmpdir(), 'crustline-'));
   try {
-    await Promise.all([
-      report('Scripts for Android and iOS', exportScripts(join(folder, 'scripts'))),
-      report('Native projects', makeProjects(join(folder, 'projects'))),
-    ]);
+    await check(join(folder, 'app'));
+    console.log(`✓ ${name}`);
+  } catch (error) {
+    console.log(`✗ ${name}\n${(error as Error).message.trim()}`);
+    process.exitCode = 1;
   } finally {
     rmSync(folder, {recursive: true, force: true});
   }
 };
 
-main().catch((error: Error) => {
-  console.error(error);
-  process.exitCode = 1;
-});
+const word = process.argv[2] ?? '';
+const chosen = Object.entries(CHECKS).filter(([name]) => name.includes(word));
+assert(chosen.length, `No check has "${word}" in its name.`);
+for (const [name, check] of chosen) void report(name, check);

@@ -1,27 +1,15 @@
-import {createServer} from 'node:net';
-
 import {startSandbox} from '../sandbox/server';
 
 import {sandboxEnvironment, type Page} from './build';
-import {startProgram} from './tools';
+import {findBundlerPort, startProgram} from './tools';
 
 // The app for people at work: the sandbox hands the page out, and behind it stands the bundler, so that changes show
 // at once and the app finds everything at the page's own address.
 
-const BUNDLER_PORT = 8081;
 const PATIENCE_MS = 60_000;
 
 const country = process.env.COUNTRY ?? 'cl';
 const page = (process.argv[2] ?? 'app') as Page;
-
-const isFree = (port: number) =>
-  new Promise<boolean>(resolve => {
-    const server = createServer();
-    server.once('error', () => resolve(false));
-    server.listen(port, () => server.close(() => resolve(true)));
-  });
-
-const findFreePort = async (port: number): Promise<number> => ((await isFree(port)) ? port : findFreePort(port + 1));
 
 /** The page as soon as the bundler answers. */
 const getPage = async (address: string, deadline = Date.now() + PATIENCE_MS): Promise<string> => {
@@ -49,7 +37,7 @@ const main = async () => {
   delete env.CI;
 
   console.log(`Building the ${page} (${country})...`);
-  const port = await findFreePort(BUNDLER_PORT);
+  const port = await findBundlerPort();
   const address = `http://localhost:${port}`;
   const bundler = startProgram('expo', ['start', '--port', String(port)], {env, stdio: ['ignore', 'pipe', 'pipe']});
   const sandbox = await startSandbox({app: address});

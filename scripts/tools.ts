@@ -1,4 +1,5 @@
 import {spawn, type ChildProcess, type SpawnOptions} from 'node:child_process';
+import {createServer} from 'node:net';
 
 /** The packages' programs, started by Node itself: so they run on every system, without a shell. */
 const PROGRAMS = {
@@ -36,3 +37,13 @@ export const run = (program: Program, args: string[], env = process.env) =>
 /** Runs a program that reports to the person at the screen by itself. */
 export const runInSight = async (program: Program, args: string[], env = process.env) =>
   (await finish(startProgram(program, args, {env, stdio: ['ignore', 'inherit', 'inherit']}))).ok;
+
+const isFree = (port: number) =>
+  new Promise<boolean>(resolve => {
+    const server = createServer();
+    server.once('error', () => resolve(false));
+    server.listen(port, () => server.close(() => resolve(true)));
+  });
+
+export const findBundlerPort = async (port = 8081): Promise<number> =>
+  (await isFree(port)) ? port : findBundlerPort(port + 1);

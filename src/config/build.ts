@@ -28,7 +28,11 @@ const values = {
   ENABLE_FORNO_POINTS: process.env.EXPO_PUBLIC_ENABLE_FORNO_POINTS,
   ENABLE_GF_TIP: process.env.EXPO_PUBLIC_ENABLE_GF_TIP,
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID,
-  NEW_RELIC_API_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY,
+  // The service issues one key for each platform.
+  NEW_RELIC_API_KEY:
+    process.env.EXPO_OS === 'ios'
+      ? process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY_IOS
+      : process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY_ANDROID,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
   SENTRY_ENVIRONMENT: process.env.EXPO_PUBLIC_SENTRY_ENVIRONMENT,
   BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY,
@@ -38,10 +42,10 @@ const values = {
 
 export type BuildKey = keyof typeof values;
 
-const LOCAL_ORIGIN = process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ?? 'http://localhost:4100';
+const SANDBOX_ORIGIN = process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ?? '';
 
 // In a browser the sandbox also serves the page, so one build works on whatever port serves it.
-const origin = typeof document === 'undefined' ? LOCAL_ORIGIN : document.location.origin;
+const origin = typeof document === 'undefined' ? SANDBOX_ORIGIN : document.location.origin;
 
 /** A value of the build configuration; empty when the build doesn't set it. "{origin}" and "{host}" are the local server's. */
 export const buildValue = (key: BuildKey): string =>

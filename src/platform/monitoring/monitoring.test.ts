@@ -1,7 +1,8 @@
 import {version} from '../../../package.json';
 
 const KEYS = {
-  EXPO_PUBLIC_NEW_RELIC_API_KEY: 'agent-key',
+  EXPO_PUBLIC_NEW_RELIC_API_KEY_IOS: 'agent-key',
+  EXPO_PUBLIC_NEW_RELIC_API_KEY_ANDROID: 'android-agent-key',
   EXPO_PUBLIC_SENTRY_DSN: 'https://key@reports.example/1',
   EXPO_PUBLIC_SENTRY_ENVIRONMENT: 'production',
   EXPO_PUBLIC_BUGSNAG_API_KEY: 'errors-key',

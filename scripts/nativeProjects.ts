@@ -1,0 +1,188 @@
+import assert from 'node:assert/strict';
+import {spawn} from 'node:child_process';
+import {cpSync, existsSync, readFileSync, symlinkSync, writeFileSync} from 'node:fs';
+import {basename, join, resolve} from 'node:path';
+
+import {devDependencies, version} from '../package.json';
+import {DEEP_LINK_PATHS} from '../src/utils/deepLink';
+import {asVariables, REAL_SETTINGS} from '../test/realSettings';
+
+import {sandboxEnvironment} from './build';
+import {finish, run} from './tools';
+
+// Generates the native projects and reads them as a store's reviewer would. Each check throws when it finds a fault.
+
+type Settings = Record<string, string>;
+
+const NOT_COPIED = ['.git', '.expo', 'node_modules', 'dist', 'android', 'ios'];
+
+const PLATFORMS = ['android', 'ios'];
+
+const FILES = {
+  manifest: 'android/app/src/main/AndroidManifest.xml',
+  gradle: 'android/app/build.gradle',
+  strings: 'android/app/src/main/res/values/strings.xml',
+  info: 'ios/Crustline/Info.plist',
+  entitlements: 'ios/Crustline/Crustline.entitlements',
+  updates: 'ios/Crustline/Supporting/Expo.plist',
+  xcode: 'ios/Crustline.xcodeproj/project.pbxproj',
+};
+
+/** A new one needs a feature that uses it. The two network states are read to notice a lost connection. */
+const ANDROID_PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
+  'INTERNET',
+];
+const IOS_PERMISSIONS = ['NSLocationWhenInUseUsageDescription'];
+
+const CERTIFICATE = 'a made-up certificate';
+
+const RELEASE = {
+  ...REAL_SETTINGS,
+  COUNTRY: 'pt',
+  APPLICATION_ID: 'test.pizza.app',
+  BUILD_NUMBER: '731',
+  ANDROID_MAPS_KEY: 'maps-key',
+  NEW_RELIC_API_KEY_ANDROID: 'android-agent-key',
+  NEW_RELIC_API_KEY_IOS: 'ios-agent-key',
+  SENTRY_DSN: 'https://key@reports.pizza.test/1',
+  UPDATES_URL: 'https://updates.pizza.test',
+  UPDATES_CERTIFICATE: 'certificate.pem',
+};
+
+const sandboxEnv = {...sandboxEnvironment('cl'), CI: '1', EXPO_NO_GIT_STATUS: '1'};
+
+const realEnv = (settings: Settings) => ({...sandboxEnv, SANDBOX_BUILD: '', ...asVariables(settings)});
+
+/** Projects are generated inside the folder that describes them, so each check works on a copy. */
+const copyApp = (folder: string) => {
+  cpSync('.', folder, {recursive: true, filter: path => !NOT_COPIED.includes(basename(path))});
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  writeFileSync(join(folder, RELEASE.UPDATES_CERTIFICATE), CERTIFICATE);
+};
+
+const prebuild = (folder: string, env: NodeJS.ProcessEnv) => run('expo', ['prebuild', folder, '--no-install'], env);
+
+const generate = async (folder: string, env: NodeJS.ProcessEnv) => {
+  copyApp(folder);
+  const {ok, output} = await prebuild(folder, env);
+  assert(ok, output);
+  const read = ([name, path]: [string, string]) => [name, readFileSync(join(folder, path), 'utf8')];
+  return Object.fromEntries(Object.entries(FILES).map(read)) as typeof FILES;
+};
+
+const readJson = async (args: string[], cwd: string, env: NodeJS.ProcessEnv) => {
+  const {ok, output} = await finish(spawn(process.execPath, args, {cwd, env, stdio: ['ignore', 'pipe', 'inherit']}));
+  assert(ok, `${args.join(' ')} failed.`);
+  return JSON.parse(output);
+};
+
+const findAll = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => found!).sort();
+
+const plistValue = (plist: string, key: string) =>
+  new RegExp(`<key>${key}</key>\\s*<string>([^<]*)`).exec(plist)?.[1] ?? '';
+
+const assertHolds = (files: typeof FILES, expected: Partial<Record<keyof typeof FILES, string[]>>) => {
+  for (const [name, parts] of Object.entries(expected) as [keyof typeof FILES, string[]][]) {
+    for (const part of parts) assert(files[name].includes(part), `${FILES[name]} lacks ${part}`);
+  }
+};
+
+/** The packages whose native code is compiled into the app. */
+const findLinked = async (folder: string, platform: string) => {
+  const autolink = (command: string) =>
+    readJson(['node_modules/expo/bin/autolinking', command, '--platform', platform, '--json'], folder, sandboxEnv);
+  const [{dependencies}, {modules}] = await Promise.all([autolink('react-native-config'), autolink('resolve')]);
+  return [...Object.keys(dependencies), ...modules.map(({packageName}: {packageName: string}) => packageName)];
+};
+
+/** Gradle merges each library's manifest into the app's. Those of libraries that it downloads can't be read here. */
+const findAndroidPermissions = (manifest: string, packages: string[]) => {
+  const libraries = packages
+    .map(name => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter(existsSync)
+    .map(path => readFileSync(path, 'utf8'));
+  const asked = findAll([manifest, ...libraries].join(), /<uses-permission\s[^>]*?android:name="([^"]+)"/g);
+  const removed = findAll(manifest, /<uses-permission android:name="([^"]+)"[^>]*tools:node="remove"/g);
+  return [...new Set(asked)].filter(name => !removed.includes(name)).map(name => name.split('.').at(-1));
+};
+
+export const checkSandboxProjects = async (folder: string) => {
+  const files = await generate(folder, sandboxEnv);
+
+  assertHolds(files, {gradle: ["applicationId 'example.crustline.cl'"], manifest: ['ENABLED" android:value="false"']});
+  assert.match(plistValue(files.info, 'NSLocationWhenInUseUsageDescription'), /tu ubicación/);
+  const keyed = /newrelic|sentry|geo\.API_KEY|applinks/i.exec(Object.values(files).join());
+  assert(!keyed, `A build without keys holds "${keyed}".`);
+};
+
+export const checkReleaseProjects = async (folder: string) => {
+  const files = await generate(folder, realEnv(RELEASE));
+  const {manifest, info} = files;
+  const [android = [], ios = []] = await Promise.all(PLATFORMS.map(platform => findLinked(folder, platform)));
+
+  assertHolds(files, {
+    gradle: ["applicationId 'test.pizza.app'", 'versionCode 731', `versionName "${version}"`, 'newrelic', 'sentry'],
+    manifest: ['"maps-key"', '"com.facebook.katana"', '"com.whatsapp"', RELEASE.UPDATES_URL, CERTIFICATE, 'keyid'],
+    strings: ['file:fingerprint'],
+    info: ['<string>fb</string>', '<string>whatsapp</string>'],
+    entitlements: [`applinks:${RELEASE.DEEP_LINK_HOST}`],
+    updates: [RELEASE.UPDATES_URL, 'file:fingerprint', CERTIFICATE, 'keyid'],
+    xcode: ['test.pizza.app', 'sentry-xcode'],
+  });
+  assert.equal(plistValue(info, 'CFBundleVersion'), '731');
+  assert.match(manifest, /<queries>.*android:scheme="https".*<\/queries>/s, 'The in-app browser needs this query.');
+
+  const links = findAll(manifest, /<data ([^>]*android:host[^>]*)\/>/g);
+  const paths = Object.values(DEEP_LINK_PATHS).flatMap(path => [`path="/${path}"`, `pathPrefix="/${path}/"`]);
+  const site = `android:scheme="https" android:host="${RELEASE.DEEP_LINK_HOST}"`;
+  assert.deepEqual(links, paths.map(path => `${site} android:${path}`).sort());
+
+  assert.deepEqual(findAndroidPermissions(manifest, android), ANDROID_PERMISSIONS);
+  assert.deepEqual(findAll(info, /<key>(\w+UsageDescription)</g), IOS_PERMISSIONS);
+  assert.deepEqual(findAll(files.entitlements, /<key>([^<]+)/g), ['com.apple.developer.associated-domains']);
+  assert.doesNotMatch(info, /<key>UIBackgroundModes<\/key>\s*<array>\s*<string>/);
+  assert.match(plistValue(info, 'NSLocationWhenInUseUsageDescription'), /a tua localização/);
+
+  for (const linked of [android, ios]) {
+    assert(linked.includes('react-native-maps') && linked.includes('expo-location'), `Only ${linked} are linked.`);
+    assert.deepEqual(
+      linked.filter(name => name in devDependencies),
+      [],
+    );
+  }
+};
+
+export const checkIncompleteSettings = async (folder: string) => {
+  copyApp(folder);
+  const {ok, output} = await prebuild(folder, realEnv({...RELEASE, CLIENT_ID: '', BUILD_NUMBER: ''}));
+
+  assert(!ok && !existsSync(join(folder, 'android')), 'A project was generated without all of its settings.');
+  assert.match(output, /CLIENT_ID is missing\s+EXPO_PUBLIC_BUILD_NUMBER is missing/);
+};
+
+/** An app takes only updates with its own runtime version. */
+export const checkRuntimeVersions = async (folder: string) => {
+  copyApp(folder);
+  const resolveVersion = async (settings: Settings): Promise<string> => {
+    const args = ['node_modules/expo-updates/bin/cli.js', 'runtimeversion:resolve', '--platform', 'android'];
+    return (await readJson([...args, '--workflow', 'managed'], folder, realEnv({...RELEASE, ...settings})))
+      .runtimeVersion;
+  };
+  const edit = (file: string, before: string, after: string) =>
+    writeFileSync(join(folder, file), readFileSync(join(folder, file), 'utf8').replace(before, after));
+
+  // Two countries with one language, so that only the country differs.
+  const [chile, spain] = await Promise.all([resolveVersion({COUNTRY: 'cl'}), resolveVersion({COUNTRY: 'es'})]);
+  assert.notEqual(spain, chile, "An update would reach another country's app.");
+
+  edit('package.json', `"version": "${version}"`, '"version": "99.0.0"');
+  const later = await resolveVersion({COUNTRY: 'cl', BUILD_NUMBER: '732'});
+  assert.equal(later, chile, 'An update would miss apps with the same native code.');
+
+  edit('react-native.config.js', 'dependencies: {', "dependencies: {'react-native-share': {platforms: {android: null}},");
+  assert.notEqual(await resolveVersion({COUNTRY: 'cl'}), chile, 'An update would reach apps with other native code.');
+};

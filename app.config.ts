@@ -66,8 +66,8 @@ const monitoringPlugins = () => {
   const plugins: Plugins = [];
   if (setting('NEW_RELIC_API_KEY_ANDROID')) plugins.push('newrelic-react-native-agent');
   if (setting('SENTRY_DSN')) {
-    const {SENTRY_ORG: organization, SENTRY_PROJECT: project} = process.env;
-    plugins.push(['@sentry/react-native/expo', {organization, project}]);
+    const options = {organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT};
+    plugins.push(['@sentry/react-native/expo', options]);
   }
   return plugins;
 };

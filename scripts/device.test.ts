@@ -21,7 +21,7 @@ cd "$(dirname "$0")/.."
 if [ "$1" = devices ]; then cat devices; elif [ "$4" != --list ]; then echo "$2 $4 $5" >> forwarded; fi
 `;
 
-const {ANDROID_HOME, JAVA_HOME} = process.env;
+const ownTools = {ANDROID_HOME: process.env.ANDROID_HOME ?? '', JAVA_HOME: process.env.JAVA_HOME ?? ''};
 let root: string;
 let generated: string[];
 let whileRunning: (origin: URL) => Promise<void>;
@@ -53,7 +53,7 @@ beforeEach(() => {
 afterEach(() => {
   jest.restoreAllMocks();
   rmSync(root, {recursive: true});
-  Object.assign(process.env, {ANDROID_HOME: ANDROID_HOME ?? '', JAVA_HOME: JAVA_HOME ?? ''});
+  Object.assign(process.env, ownTools);
 });
 
 const readForwarded = async (lines: number, deadline = Date.now() + 10_000): Promise<string[]> => {

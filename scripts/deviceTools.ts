@@ -28,8 +28,8 @@ export const findTools = (platform: Platform): {ANDROID_HOME?: string} => {
   }
   const sdk = findAndroidSdk();
   if (!sdk) throw new Error('The Android SDK is missing: install Android Studio, or set ANDROID_HOME to your SDK.');
-  const {JAVA_HOME} = process.env;
-  if (!works(JAVA_HOME ? join(JAVA_HOME, 'bin', 'java') : 'java')) {
+  const jdk = process.env.JAVA_HOME;
+  if (!works(jdk ? join(jdk, 'bin', 'java') : 'java')) {
     throw new Error('Java is missing: install JDK 17, or set JAVA_HOME to your JDK.');
   }
   return {ANDROID_HOME: sdk};

@@ -27,15 +27,22 @@ export const controlOf = (origin: string, country: CountryCode) => {
     /** Changes a record, for instance ('stores', 11, {open: false}). */
     change: (collection: string, id: string | number, record: Json) =>
       call('PATCH', `/data/${collection}/${id}`, record),
-    options: (options: {token_age_s?: number; job_pending?: number; status_seconds?: number}) =>
-      call('PATCH', '/options', options),
+    options: (options: {
+      token_age_s?: number;
+      job_pending?: number;
+      status_seconds?: number;
+      latency_ms?: number;
+      menu_factor?: number;
+    }) => call('PATCH', '/options', options),
     /** Codes and messages sent, newest first. */
     mail,
     /** The code that was sent there last. */
     readCode: async (to: string) => (await mail(to))[0]?.code ?? '',
     /** Drops every connection to the back end, the identity service and the remote config, until the reset. */
     disconnect: () =>
-      Promise.all(['api', 'identity', 'remote'].map(service => call('POST', '/force', {service, drop: true, times: 0}))),
+      Promise.all(
+        ['api', 'identity', 'remote'].map(service => call('POST', '/force', {service, drop: true, times: 0})),
+      ),
     reset: () => call('POST', '/reset'),
   };
 };

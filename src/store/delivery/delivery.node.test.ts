@@ -1,10 +1,10 @@
 import type {Address} from '@/utils/addresses';
 
 import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
+import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
-import type {PlainAction} from '../types';
 
 import {actions} from './actions';
 import type {DispatchMethod, Store} from './types';
@@ -136,7 +136,7 @@ it.each([
 ] as const)('%s', async (_name, method, id, hotspotId, {latitude, longitude}, isKept) => {
   await select(id, method);
   const payload = {type: method, store: {id, hotspotId}};
-  store.dispatch({type: actions.SET_POINT_DELIVERY_STORES, target: 'selectedPointDelivery', payload} as PlainAction);
+  store.dispatch(rawAction(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', payload));
   await store.dispatch(creators.delivery.getPointDelivery(latitude, longitude, true));
 
   expect(state().pointDeliveryStoresError).toBeNull();

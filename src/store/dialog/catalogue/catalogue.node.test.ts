@@ -1,6 +1,7 @@
 import type {CountryCode} from '@/config/country';
 
 import {countries} from '../../../../env/load';
+import {rawAction} from '../../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../../test/session';
 import {until} from '../../../../test/until';
 import {withApp} from '../../../../test/withApp';
@@ -8,7 +9,6 @@ import {redirectToProfile} from '../../auth/userFlowHelpers';
 import {actions as cartActions} from '../../cart/actions';
 import {actions as deliveryActions} from '../../delivery/actions';
 import {actions as menuActions} from '../../menu/actions';
-import type {PlainAction} from '../../types';
 import {dialogTypes, type DialogDescriptor} from '../types';
 
 const mockAskForRating = jest.fn();
@@ -61,7 +61,7 @@ const state = () => store.getState();
 const open = () => getOpenScreens(state().nav);
 const shownParams = () => state().nav.routes[0]!.state!.routes.at(-1)!.params;
 const isCartEmpty = () => state().cart.prices.total === 0;
-const set = (type: string, target: string, payload: unknown) => store.dispatch({type, target, payload} as PlainAction);
+const set = (type: string, target: string, payload: unknown) => store.dispatch(rawAction(type, target, payload));
 
 const contentOf = (name: Parameters<typeof catalogue.getDialog>[0], ...args: unknown[]) =>
   (catalogue.getDialog(name) as Build)(...args).dialogContent!;
@@ -73,7 +73,10 @@ const signIn = async (keep: typeof keepGuest) => {
 };
 
 it.each(countries)('has every text of every dialog in %s', async country => {
-  const {catalogue: {getDialog, dialogNames}, close} = await start(country as CountryCode);
+  const {
+    catalogue: {getDialog, dialogNames},
+    close,
+  } = await start(country as CountryCode);
   await close();
   const types: string[] = Object.values(dialogTypes);
 

@@ -6,6 +6,7 @@ import {createPool} from './identity';
 import type {Pool, PoolUser} from './identity/types';
 import {Jobs} from './jobs';
 import {blankAccount, blankUser, seedPoolUsers} from './seed/accounts';
+import {seedOrders} from './seed/orders';
 import {createState, nextId, type Account, type State} from './state';
 
 export interface Mail {
@@ -88,6 +89,8 @@ export class Country {
     this.mail = [];
     this.jobs.clear();
     this.state = createState(this.code);
+    // Past orders are priced from the rest of the state.
+    this.state.orders = seedOrders(this);
     this.pool.reset();
     for (const user of seedPoolUsers(this.code)) {
       if (user.confirmed) this.pool.add(user);

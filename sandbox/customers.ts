@@ -26,6 +26,18 @@ const known = (account: Account | undefined) => {
   return account;
 };
 
+/** Whom a cart is priced for. No token is needed there, so an invalid one means a visitor. */
+export const findCustomer = (country: Country, request: FastifyRequest) => {
+  const externalId = request.headers['x-userid'];
+  if (externalId) return country.accounts().find(({user}) => user.external_id === externalId);
+  try {
+    return requireAccount(country, request);
+  } catch (error) {
+    if (error instanceof ApiError) return undefined;
+    throw error;
+  }
+};
+
 const isSame = (one: string, other: unknown) => one.toLowerCase() === String(other).toLowerCase();
 
 export const findMember = (country: Country, key: 'email' | 'phone', value: unknown) =>

@@ -128,3 +128,50 @@ export interface Ingredient {
   /** Becomes `pictures` in a response. */
   drawing?: string;
 }
+
+/** Also carries what the customer chose: ingredients, halves, the products of an offer, a gift card's receiver. */
+export interface OrderLine {
+  id: number;
+  menuable_id?: number;
+  menuable_type?: string;
+  name: string;
+  variant_name?: string;
+  quantity: number;
+  /** Of the whole line. */
+  price: number;
+  points_spent: number;
+  /** Becomes `pictures` in a response. */
+  drawing?: string;
+}
+
+export interface Order {
+  id: number;
+  user_id: number;
+  status: string;
+  payment_status: string;
+  external_error: string | null;
+  payment_method: string;
+  payment_method_name: string;
+  dispatch_method: string;
+  created_at: string;
+  requested_time: string | null;
+  for_later: boolean;
+  /** Without the tip. */
+  total_price: number;
+  subtotal_price: number;
+  delivery: number;
+  tip: number;
+  taxes: number;
+  points_spent: number;
+  store_id: number;
+  hotspot_id: number | null;
+  user_address: string;
+  apartment_details: string;
+  coupon: {code: string; kind: string; value: number} | null;
+  gift_card: {code: string; amount: number} | null;
+  tracking_info: {queue_size: number; latitude: number | null; longitude: number | null};
+  external_delivery_order: {type: string} | null;
+  items: OrderLine[];
+  offer_items: OrderLine[];
+  gift_card_items: OrderLine[];
+}

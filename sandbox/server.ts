@@ -10,6 +10,7 @@ import {identityRoutes} from './identity';
 import {accountRoutes} from './routes/account';
 import {browserBuild, proxyWebSockets} from './routes/browserBuild';
 import {cardRoutes} from './routes/cards';
+import {cartRoutes} from './routes/cart';
 import {controlRoutes} from './routes/control';
 import {gatewayRoutes} from './routes/gateway';
 import {jobRoutes} from './routes/jobs';
@@ -44,6 +45,7 @@ const API_ROUTES = [
   storeRoutes,
   menuRoutes,
   loyaltyRoutes,
+  cartRoutes,
   orderRoutes,
   jobRoutes,
 ];

@@ -1,7 +1,8 @@
 import type {CountryCode} from './countries';
 import type {Offer, Product} from './menu/types';
-import type {Address, Card, Company, Ingredient, Point, Store, UsedCoupon, User} from './records';
+import type {Address, Card, Company, Ingredient, Order, Point, Store, UsedCoupon, User} from './records';
 import {seedAccounts} from './seed/accounts';
+import {seedCoupons, seedGiftCards, type Coupon, type GiftCard} from './seed/codes';
 import {seedIngredients} from './seed/menu';
 import {seedOffers} from './seed/offers';
 import {seedProducts} from './seed/products';
@@ -30,9 +31,9 @@ export interface State {
   ingredients: Record<string, Ingredient>;
   products: Record<string, Product>;
   offers: Record<string, Offer>;
-  coupons: Record<string, Loose>;
-  gift_cards: Record<string, Loose>;
-  orders: Record<string, Loose>;
+  coupons: Record<string, Coupon>;
+  gift_cards: Record<string, GiftCard>;
+  orders: Record<string, Order>;
   accounts: Record<string, Account>;
   /** Guest token to account id. */
   guests: Map<string, number>;
@@ -49,8 +50,8 @@ export const createState = (code: CountryCode): State => ({
   ingredients: seedIngredients(code),
   products: seedProducts(code),
   offers: seedOffers(code),
-  coupons: {},
-  gift_cards: {},
+  coupons: seedCoupons(code),
+  gift_cards: seedGiftCards(code),
   orders: {},
   accounts: seedAccounts(code),
   guests: new Map(),

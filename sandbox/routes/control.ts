@@ -3,7 +3,9 @@ import type {FastifyPluginAsync} from 'fastify';
 import type {Country, ForcedResponse} from '../country';
 import {ApiError} from '../errors';
 import {merge, toRecord, type Loose} from '../input';
+import {blankOrder} from '../orders';
 import {blankAccount, blankUser} from '../seed/accounts';
+import {blankCoupon} from '../seed/codes';
 import {blankIngredient} from '../seed/menu';
 import {blankOffer} from '../seed/offers';
 import {blankProduct} from '../seed/products';
@@ -23,6 +25,8 @@ const BLANKS: Partial<Record<(typeof RECORDS)[number], (id: number) => unknown>>
   products: blankProduct,
   ingredients: blankIngredient,
   offers: blankOffer,
+  coupons: blankCoupon,
+  orders: blankOrder,
 };
 
 const plainCollection = (records: Record<string, unknown>, blank?: (id: number) => unknown): Collection => ({

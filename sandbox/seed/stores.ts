@@ -7,6 +7,8 @@ import {addressText, positionAt} from './places';
 export const GHOST_STORE_ID = 16;
 /** Serves its pickup points only. */
 export const POINTS_ONLY_STORE_ID = 15;
+/** Delivers through a courier firm, from a higher minimum. */
+export const OUTSIDE_COURIER_STORE_ID = 14;
 /** Pick-up only, with a smaller menu. */
 export const COUNTER_STORE_ID = 17;
 
@@ -67,7 +69,7 @@ const seeds = (code: CountryCode): SeededStore[] => [
     changes: {order_method: 'neither', future_orders_enabled: false},
   },
   {
-    id: 14,
+    id: OUTSIDE_COURIER_STORE_ID,
     name: 'Oriente',
     offset: [0, 0.08],
     changes: {external_delivery: true, external_delivery_company: COUNTRIES[code].courier},

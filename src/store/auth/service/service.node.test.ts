@@ -18,7 +18,8 @@ afterAll(() => app.close());
 
 beforeEach(async () => {
   await app.clear();
-  ({authService, checkSession} = app.restart().auth);
+  Object.assign(app, app.restart());
+  ({authService, checkSession} = app.auth);
 });
 
 /** Signs in with tokens that were issued `age` seconds ago. The back end is made to accept them this once. */

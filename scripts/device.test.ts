@@ -22,6 +22,7 @@ if [ "$1" = devices ]; then cat devices; elif [ "$4" != --list ]; then echo "$2 
 `;
 
 const ownTools = {ANDROID_HOME: process.env.ANDROID_HOME ?? '', JAVA_HOME: process.env.JAVA_HOME ?? ''};
+const ownFolder = process.cwd();
 let root: string;
 let generated: string[];
 let whileRunning: (origin: URL) => Promise<void>;
@@ -34,6 +35,7 @@ const addProgram = (folder: string, name: string, script: string) => {
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   root = mkdtempSync(join(tmpdir(), 'crustline-'));
+  process.chdir(root);
   addProgram('platform-tools', 'adb', ADB);
   addProgram('bin', 'java', '#!/bin/sh\n');
   writeFileSync(join(root, 'devices'), 'List of devices attached\nlocked\tunauthorized\n');
@@ -52,6 +54,7 @@ beforeEach(() => {
 
 afterEach(() => {
   jest.restoreAllMocks();
+  process.chdir(ownFolder);
   rmSync(root, {recursive: true});
   Object.assign(process.env, ownTools);
 });
@@ -74,7 +77,7 @@ it('forwards both ports of the sandbox to an emulator that starts later', async 
     expect((await fetch(new URL('/pt/remote', origin))).status).toBe(200);
   };
 
-  await runOnDevice({platform: 'android', country: 'pt', root});
+  await runOnDevice({platform: 'android', country: 'pt'});
 });
 
 it('lets an iPhone reach both ports over the network', async () => {
@@ -90,11 +93,11 @@ it('lets an iPhone reach both ports over the network', async () => {
     }
   };
 
-  await runOnDevice({platform: 'ios', country: 'cl', chooseDevice: true, root});
+  await runOnDevice({platform: 'ios', country: 'cl', chooseDevice: true});
 });
 
 it('regenerates the project only when the country has changed', async () => {
-  for (const country of ['cl', 'cl', 'pt', 'cl']) await runOnDevice({platform: 'android', country, root});
+  for (const country of ['cl', 'cl', 'pt', 'cl']) await runOnDevice({platform: 'android', country});
 
   expect(generated).toEqual(['cl', 'pt', 'cl']);
 });
@@ -103,8 +106,8 @@ it('does not build, or later reuse, a project that failed to generate', async ()
   mkdirSync(join(root, 'android'));
   mockExpo.mockResolvedValueOnce(false);
 
-  expect(await runOnDevice({platform: 'android', country: 'cl', root})).toBe(false);
-  await runOnDevice({platform: 'android', country: 'cl', root});
+  expect(await runOnDevice({platform: 'android', country: 'cl'})).toBe(false);
+  await runOnDevice({platform: 'android', country: 'cl'});
 
   expect(mockExpo.mock.calls.map(([[command]]) => command)).toEqual(['prebuild', 'prebuild', 'run:android']);
 });
@@ -115,6 +118,6 @@ it.each([
 ])('says what is missing without %s, before it changes anything', async (folder, message) => {
   rmSync(join(root, folder), {recursive: true});
 
-  await expect(runOnDevice({platform: 'android', country: 'cl', root})).rejects.toThrow(message);
+  await expect(runOnDevice({platform: 'android', country: 'cl'})).rejects.toThrow(message);
   expect(mockExpo).not.toHaveBeenCalled();
 });

@@ -13,8 +13,6 @@ interface Options {
   country: string;
   /** Asks which device to use, instead of taking the default one. */
   chooseDevice?: boolean;
-  /** The folder that holds `android` and `ios`. */
-  root?: string;
 }
 
 /** What a native project is generated from, besides the country. */
@@ -47,21 +45,21 @@ const runExpo = async (args: string[], env: NodeJS.ProcessEnv) => {
 };
 
 /** Expo reuses whatever project it finds, even another country's or a real build's. */
-const generateProject = async ({platform, country, root = '.'}: Options, env: NodeJS.ProcessEnv) => {
+const generateProject = async ({platform, country}: Options, env: NodeJS.ProcessEnv) => {
   const hash = createHash('sha256');
-  for (const source of NATIVE_SOURCES) hash.update(readFileSync(source));
+  for (const source of NATIVE_SOURCES) hash.update(readFileSync(join(__dirname, '..', source)));
   const stamp = `${country} ${hash.digest('hex')}`;
-  const stampFile = join(root, platform, '.generated-for');
+  const stampFile = join(platform, '.generated-for');
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return true;
 
-  const ok = await runExpo(['prebuild', root, '--clean', '--no-install', '--platform', platform], env);
+  const ok = await runExpo(['prebuild', '--clean', '--no-install', '--platform', platform], env);
   if (ok) writeFileSync(stampFile, stamp);
   return ok;
 };
 
 /** Installs a debug build and serves it the bundle and the sandbox until it is interrupted. */
 export const runOnDevice = async (options: Options) => {
-  const {platform, country, chooseDevice, root = '.'} = options;
+  const {platform, country, chooseDevice} = options;
   const tools = findTools(platform);
   const env: NodeJS.ProcessEnv = {...sandboxEnvironment(country), ...tools, EXPO_NO_GIT_STATUS: '1'};
   // With it, the bundler doesn't watch for changes.
@@ -79,7 +77,7 @@ export const runOnDevice = async (options: Options) => {
     const origin = `http://${networkHost ?? 'localhost'}:${port}`;
     console.log(`The app (${country}) will use the sandbox at ${origin}`);
     // On a port in use, Expo would share the bundler of `npm start`, which has settings of its own.
-    const args = [`run:${platform}`, root, '--port', String(await findBundlerPort())];
+    const args = [`run:${platform}`, '--port', String(await findBundlerPort())];
     return await runExpo(chooseDevice ? [...args, '--device'] : args, {...env, EXPO_PUBLIC_SANDBOX_ORIGIN: origin});
   } finally {
     stopForwarding?.();

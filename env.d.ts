@@ -10,6 +10,11 @@ declare module '*.ttf' {
   export default file;
 }
 
+declare module '*.woff2' {
+  const file: number;
+  export default file;
+}
+
 declare module 'subset-font' {
   export default function subsetFont(
     font: Buffer,

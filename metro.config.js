@@ -1,6 +1,7 @@
 const {getDefaultConfig} = require('expo/metro-config');
 
 const {loadCountry} = require('./env/load');
+const {withLazyChunks} = require('./scripts/chunks');
 
 loadCountry();
 
@@ -13,12 +14,14 @@ const baked = Object.entries(process.env)
   .sort();
 config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify(baked)}`;
 
-// SVG illustrations are compiled to modules, not served as assets: see assets/drawings.
+// SVG files compile to components instead of being fetched: see assets/drawings.
 config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTransformer');
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-// Inline requires: a module runs when first used, not when imported, so most can wait until after the first screen.
+config.resolver.assetExts.push('woff2');
+
+// A module runs when it is first used and not when it is imported: most of them can wait until the first screen shows.
 const {getTransformOptions} = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
   const {transform} = await getTransformOptions(entries, options, getDependencies);
@@ -28,9 +31,9 @@ config.transformer.getTransformOptions = async (entries, options, getDependencie
 const app = require.resolve('./index.ts');
 const page = process.env.PAGE_ENTRY && require.resolve(`./${process.env.PAGE_ENTRY}`);
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The crash reporter's web replay is of no use on a phone.
+  // Sentry's session replay for web pages is of no use on a phone.
   if (name.startsWith('@sentry-internal/replay')) return {type: 'empty'};
-  // It is both imported and required, which would put its core in the bundle twice.
+  // It is both imported and required, which would bundle its ES and its CommonJS build.
   if (name === '@sentry/core') return context.resolveRequest({...context, isESMImport: true}, name, platform);
 
   // Other pages are the same project with another entry, so none of their code ends up in the app.
@@ -38,19 +41,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return page && resolution.filePath === app ? {...resolution, filePath: page} : resolution;
 };
 
-// Code shared by several lazy screens becomes one chunk, which the page would run before the first screen. So the page
-// only names it, and scripts/importLater.js loads it with the first of those screens.
-config.transformer.asyncRequireModulePath = require.resolve('./scripts/importLater');
-const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = async (...input) => {
-  const output = await serialize(...input);
-  const shared = output.artifacts?.find(({filename}) => filename.includes('/__common-'));
-  if (shared) {
-    shared.metadata.isAsync = true;
-    const source = `<meta name="shared-script" content="/${shared.filename}">`;
-    output.artifacts.push({type: 'css-external', filename: 'shared-script', originFilename: '', source, metadata: {}});
-  }
-  return output;
-};
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequire');
+config.serializer.customSerializer = withLazyChunks(config.serializer.customSerializer);
 
 module.exports = config;

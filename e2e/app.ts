@@ -10,13 +10,13 @@ import {launchBrowser, openDevice, startCountry, type Device} from './device';
 
 interface Options extends Device {
   country?: CountryCode;
-  /** Another page than the app. */
+  /** A page other than the app. */
   build?: Page;
   /** Prepares the sandbox before the app opens. */
   given?: (control: Control) => Promise<unknown>;
 }
 
-const PICTURES = 'dist/pictures';
+const SCREENSHOTS = 'dist/screenshots';
 
 let browser: Promise<Browser> | undefined;
 const sandboxes = new Map<string, ReturnType<typeof startCountry>>();
@@ -43,8 +43,8 @@ export const openApp = async ({country = 'cl', build, given, ...device}: Options
 
   const {page} = opened;
   const screenshot = async (name: string) => {
-    mkdirSync(PICTURES, {recursive: true});
-    const path = `${PICTURES}/${name}.png`;
+    mkdirSync(SCREENSHOTS, {recursive: true});
+    const path = `${SCREENSHOTS}/${name}.png`;
     await page.screenshot({path});
     return path;
   };
@@ -52,11 +52,11 @@ export const openApp = async ({country = 'cl', build, given, ...device}: Options
 };
 
 afterEach(async () => {
-  const faults = devices.flatMap(device => device.faults);
+  const errors = devices.flatMap(device => device.faults);
   await Promise.all(devices.map(device => device.close()));
   devices = [];
   for (const running of sandboxes.values()) await (await running).control.reset();
-  expect(faults).toEqual([]);
+  expect(errors).toEqual([]);
 });
 
 afterAll(async () => {

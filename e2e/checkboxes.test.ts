@@ -14,7 +14,7 @@ it('says after a long press where an ingredient goes, and how much of it', async
   await tooltip.getByRole('checkbox', {name: 'x2'}).click();
   await example.getByText('Aceituna left x2').waitFor();
 
-  // The panel stands above its box, within the window.
+  // The panel is above its box, within the window.
   const panel = (await tooltip.getByRole('checkbox', {name: 'x2'}).boundingBox())!;
   expect(panel.x + panel.width).toBeLessThan(310);
   expect(panel.y + panel.height).toBeLessThan((await olive.boundingBox())!.y);
@@ -25,7 +25,7 @@ it('says after a long press where an ingredient goes, and how much of it', async
   await example.getByText('Nada').waitFor();
 });
 
-it('offers the list its own half alone, without a finger, too', async () => {
+it('offers only the half that the list is for, and works by mouse and keyboard', async () => {
   const {page, example, tooltip} = await openList('One half');
   await example.getByRole('checkbox', {name: 'Champiñón'}).click({button: 'right'});
 

@@ -3,8 +3,8 @@ import {button, codeField, field} from './elements';
 
 const EMAIL = 'bea@sandbox.test';
 
-/** Another code than the one that was sent. */
-const spoil = (code: string) => code.slice(0, 5) + ((Number(code[5]) + 1) % 10);
+/** A code other than the one that was sent. */
+const wrongCode = (code: string) => code.slice(0, 5) + ((Number(code[5]) + 1) % 10);
 
 const openLogin = async (isPasswordless: boolean) => {
   const opened = await openApp({width: 320, given: control => control.remote({show_passwordless: isPasswordless})});
@@ -21,16 +21,16 @@ const askForCode = async (email: string) => {
   return {page, control};
 };
 
-it('signs in with the code from the mail, after a wrong one', async () => {
+it('signs in with the code from the e-mail, after a wrong one', async () => {
   const {page, control} = await askForCode(EMAIL);
   expect(await control.mail(EMAIL)).toHaveLength(1);
   const code = await control.readCode(EMAIL);
 
-  await page.keyboard.type(spoil(code));
+  await page.keyboard.type(wrongCode(code));
   await button(page, 'Continuar').click();
   await page.getByText('El código ingresado es incorrecto').waitFor();
 
-  // Pasted behind the wrong one, as the message shows it.
+  // Pasted after the wrong one, as the message shows it.
   await codeField(page).click({position: {x: 5, y: 20}});
   await page.keyboard.insertText(`${code.slice(0, 3)}-${code.slice(3)} `);
   await page.getByText('El código ingresado es incorrecto').waitFor({state: 'detached'});
@@ -42,11 +42,11 @@ it('signs in with the code from the mail, after a wrong one', async () => {
 it('sends another code once the tries are used up', async () => {
   const {page, control} = await askForCode(EMAIL);
   const code = await control.readCode(EMAIL);
-  await page.keyboard.type(spoil(code));
+  await page.keyboard.type(wrongCode(code));
   for (const message of [/incorrecto/, /incorrecto/, /límite de intentos/]) {
-    const answered = page.waitForResponse(/identity/);
+    const responded = page.waitForResponse(/identity/);
     await button(page, 'Continuar').click();
-    await answered;
+    await responded;
     await page.getByText(message).waitFor();
   }
   expect(await button(page, 'Continuar').isDisabled()).toBe(true);
@@ -73,7 +73,7 @@ it('sends the code on the next press of the return key, when the connection was 
   await codeField(page).waitFor();
 });
 
-it('leads a customer whom the shop does not know to another e-mail', async () => {
+it('lets an unknown customer try another e-mail', async () => {
   const {page, control} = await askForCode('nadie@sandbox.test');
   await codeField(page).fill(await control.readCode('nadie@sandbox.test'));
   await button(page, 'Continuar').click();
@@ -86,7 +86,7 @@ it('leads a customer whom the shop does not know to another e-mail', async () =>
   await button(page, 'Continuar con email').waitFor();
 });
 
-it('sets a new password with the code from the mail', async () => {
+it('sets a new password with the code from the e-mail', async () => {
   const {page, control} = await openLogin(false);
   await button(page, 'Olvidé mi contraseña').click();
   await field(page, 'Email').last().fill(EMAIL);
@@ -105,7 +105,7 @@ it('sets a new password with the code from the mail', async () => {
   const code = await control.readCode(EMAIL);
 
   // A complete code moves the customer on to the password.
-  await page.keyboard.type(spoil(code));
+  await page.keyboard.type(wrongCode(code));
   await page.keyboard.type('Nueva-456');
   await page.keyboard.press('Enter');
   await page.getByText('El código introducido es inválido, intente nuevamente').waitFor();

@@ -5,7 +5,7 @@ import {openExample} from './example';
 
 const boxOf = async (element: Locator) => {
   const box = await element.boundingBox();
-  if (!box) throw new Error('The element is not to be seen.');
+  if (!box) throw new Error('The element is not visible.');
   return {...box, centre: box.x + box.width / 2};
 };
 
@@ -19,7 +19,7 @@ it('can be hit beside a button that looks smaller than a finger', async () => {
   await example.getByRole('button', {name: 'Listo'}).waitFor();
 });
 
-it('counts to a new price, and takes keys for presses', async () => {
+it('counts to a new price, and can be pressed by keyboard', async () => {
   const {page, example} = await openExample('Prices', 'Counting');
   const confirm = example.getByRole('button', {name: 'Agregar'});
 
@@ -31,7 +31,7 @@ it('counts to a new price, and takes keys for presses', async () => {
   await example.getByText('Pulsado 1').waitFor();
 });
 
-it('presses a text by key, too', async () => {
+it('presses a text by keyboard, too', async () => {
   const {example} = await openExample('Texts', 'Pressed');
 
   await example.getByRole('button').press('Enter');
@@ -40,7 +40,7 @@ it('presses a text by key, too', async () => {
   await example.getByRole('button', {name: 'Pulsado 2'}).waitFor();
 });
 
-it('draws texts in the fonts of the brand', async () => {
+it('renders texts in the brand fonts', async () => {
   const {page} = await openExample('Texts', 'Text scale');
   const faces = () => page.evaluate(() => [...document.fonts].filter(({status}) => status === 'loaded').length);
 

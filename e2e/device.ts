@@ -13,9 +13,9 @@ export interface Device {
   path?: string;
   width?: number;
   height?: number;
-  /** Pixels a point, for sharper pictures. */
+  /** Pixels per point, for sharper screenshots. */
   scale?: number;
-  /** What the device remembers from earlier visits. */
+  /** What earlier visits left in local storage. */
   storage?: Record<string, string>;
 }
 
@@ -29,7 +29,7 @@ export const startCountry = async (country: CountryCode, page: Page = 'app') => 
   return {origin, close, control: controlOf(origin, country)};
 };
 
-/** A phone that opens the app for the first time, unless it is given a memory. */
+/** A phone that opens the app for the first time, unless it is given a storage. */
 export const openDevice = async (browser: Browser, origin: string, device: Device = {}) => {
   const {path = '/', width = 390, height = 844, scale = 1, storage = {}} = device;
   const localStorage = Object.entries(storage).map(([name, value]) => ({name, value}));
@@ -40,7 +40,7 @@ export const openDevice = async (browser: Browser, origin: string, device: Devic
     storageState: {cookies: [], origins: [{origin, localStorage}]},
   });
 
-  // Shorter than a test may take, so that a failure names the step that waited in vain.
+  // Shorter than a test may take, so that a failure names the step that timed out.
   context.setDefaultTimeout(15_000);
 
   const faults: string[] = [];

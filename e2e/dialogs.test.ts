@@ -1,6 +1,9 @@
 import type {Page} from 'playwright-core';
 
+import {until} from '../test/until';
+
 import {openApp} from './app';
+import {centreOf, drag, swipe} from './gestures';
 
 const openDialog = async (page: Page, name: string) => {
   await page.getByRole('button', {name, exact: true}).click();
@@ -33,8 +36,17 @@ it('leaves neither the dialog nor the app by the back button', async () => {
   const dialog = page.getByRole('dialog', {name: 'Lo sentimos, ocurrió un error'});
   await dialog.waitFor();
 
-  await page.evaluate(() => history.back());
-  await page.waitForTimeout(300);
+  await page.waitForFunction(() => history.state?.depth === 1);
+
+  await page.evaluate(
+    () =>
+      new Promise(resolve => {
+        addEventListener('popstate', () => resolve(undefined), {once: true});
+        history.back();
+      }),
+  );
+  // The app has handled the press once it has restored the history entry.
+  await page.waitForFunction(() => history.state?.depth === 1);
 
   await dialog.getByRole('button', {name: 'Volver'}).click();
   await dialog.waitFor({state: 'detached'});
@@ -42,27 +54,28 @@ it('leaves neither the dialog nor the app by the back button', async () => {
 
 it('swipes a sheet away, but scrolls its list first', async () => {
   const {page} = await openApp({build: 'catalogue', path: '/#Dialogs'});
-  const devTools = await page.context().newCDPSession(page);
-  const swipe = async (from: number, to: number) => {
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-      devTools.send('Input.dispatchTouchEvent', {type, touchPoints: ys.map(y => ({x: 195, y}))});
-    await touch('touchStart', from);
-    for (let step = 1; step <= 10; step++) {
-      await touch('touchMove', from + ((to - from) * step) / 10);
-      await page.waitForTimeout(16);
-    }
-    await touch('touchEnd');
-    await page.waitForTimeout(400);
-  };
   const sheet = await openDialog(page, 'Armar');
   const title = sheet.getByText('Arma tu pizza');
-  await page.waitForTimeout(400);
+  const list = sheet.getByText('Ingrediente 1', {exact: true}).locator('../..');
+  const scrollTop = () => list.evaluate(element => element.scrollTop);
+  await until(() => title.locator('..').evaluate(element => element.getBoundingClientRect().bottom === innerHeight));
+  const {y: titleY} = await centreOf(title);
+  const {x, y} = await centreOf(list);
 
-  await swipe(650, 500);
-  await swipe(480, 700);
-  expect(await title.isVisible()).toBe(true);
+  await swipe(page, {x, y}, {y: -100});
+  await until(async () => (await scrollTop()) > 50);
 
-  const {y} = (await title.boundingBox())!;
-  await swipe(y + 10, y + 200);
-  expect(await title.isVisible()).toBe(false);
+  const release = await drag(page, {x, y}, {y: 200});
+  await until(async () => (await scrollTop()) === 0);
+  expect((await centreOf(title)).y).toBe(titleY);
+  await release();
+
+  // The list reports its last scroll position late, and until then the sheet takes it for scrolled.
+  await until(async () => {
+    const lift = await drag(page, {x, y: titleY}, {y: 200});
+    const hasMoved = (await title.boundingBox())!.y > titleY;
+    await lift();
+    return hasMoved;
+  });
+  await sheet.waitFor({state: 'detached'});
 });

@@ -46,7 +46,7 @@ it('can be filled in by keyboard alone, and says what is wrong', async () => {
   });
 });
 
-it('opens a list of choices that takes keys, and closes beside it', async () => {
+it('opens a dropdown that works by keyboard, and closes on a press outside it', async () => {
   const {page, example} = await openExample('Choices', 'CustomDropdown');
   const field = example.getByRole('button').first();
 

@@ -8,7 +8,7 @@ const selected = (page: Page, name: string) => page.getByRole('tab', {name, exac
 const goBack = (page: Page) => page.evaluate(() => history.back());
 const focused = (page: Page) => page.locator(':focus').getAttribute('aria-label');
 
-it('leads a member through his tabs', async () => {
+it('lets a member open each of their tabs', async () => {
   const {origin} = await sandboxOf('cl');
   const {page} = await openApp({storage: await rememberMember(origin, 'cl')});
 
@@ -63,7 +63,7 @@ it('goes back screen by screen, and leaves the page only from the first', async 
 it.each([
   ['hostile', 'crustline://order-builder/..%2F..%2Fusers%2Fme-1%00'],
   ['very long', `crustline://menu?storeId=${'9'.repeat(5000)}`],
-])('starts on the menu by a link that is %s', async (_kind, link) => {
+])('starts on the menu from a link that is %s', async (_kind, link) => {
   const {page} = await openApp({path: `/?link=${encodeURIComponent(link)}`});
   await press(page, 'Inicio');
   await selected(page, 'Inicio');

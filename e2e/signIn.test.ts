@@ -25,7 +25,7 @@ const signIn = async (page: Page, name: string, secret: string) => {
 
 const untilSignedIn = (page: Page) => page.getByRole('tab', {name: 'Perfil'}).waitFor();
 
-it('signs in by keyboard alone, once, and keeps the password to itself', async () => {
+it('signs in by keyboard alone, once, and neither sends nor stores the password', async () => {
   const {page, control} = await openLogin();
   // By these names password managers know what to fill in.
   expect(await email(page).getAttribute('autocomplete')).toBe('username');
@@ -44,12 +44,12 @@ it('signs in by keyboard alone, once, and keeps the password to itself', async (
   expect(await page.evaluate(() => JSON.stringify({...localStorage, ...sessionStorage}))).not.toContain(PASSWORD);
 });
 
-it('says that e-mail or password are wrong, and takes the next try', async () => {
+it('says that e-mail or password are wrong, and accepts the next try', async () => {
   const {page} = await openLogin();
 
   await signIn(page, EMAIL, 'Otra-456');
   await page.getByText('Email y/o contraseña incorrecta').waitFor();
-  // Who can't see the message hears it, as it belongs to the field that has the focus.
+  // A screen reader announces the message, because it describes the focused field.
   const heard = await page.evaluate(() => {
     const field = document.activeElement;
     return document.getElementById(field?.getAttribute('aria-describedby') ?? '')?.textContent;
@@ -67,10 +67,10 @@ it('says that e-mail or password are wrong, and takes the next try', async () =>
 
 it.each([
   ['the phone is offline', {drop: true}, '/legacy_users/retrieve_data', /conexión/],
-  ['the shop does not answer for the customer', {status: 500}, '/users/me', /error en el servidor/],
-])('says so when %s, and signs in later', async (_name, answer, path, message) => {
+  ['loading the profile fails', {status: 500}, '/users/me', /error en el servidor/],
+])('says so when %s, and signs in later', async (_name, response, path, message) => {
   const {page, control} = await openLogin();
-  await control.force({path, ...answer});
+  await control.force({path, ...response});
 
   await signIn(page, EMAIL, PASSWORD);
   const dialog = page.getByRole('dialog').filter({hasText: message});
@@ -81,7 +81,7 @@ it.each([
   await untilSignedIn(page);
 });
 
-it('leads an account of the earlier register to sign up, with what was typed', async () => {
+it('redirects a legacy account to the sign-up, with what was typed', async () => {
   const {page} = await openLogin();
 
   await signIn(page, 'antiguo@sandbox.test', PASSWORD);
@@ -111,7 +111,7 @@ describe('through a provider', () => {
     expect(provider.isClosed()).toBe(true);
   });
 
-  it('tells a customer who refuses how to go on', async () => {
+  it('tells a customer who declines to try again', async () => {
     const {page, provider} = await openProvider();
 
     await provider.locator('#refuse').click();

@@ -43,7 +43,7 @@ const fillIn = async ({keyboard}: Page, values: string[]) => {
   }
 };
 
-it('makes a member of a customer who types the code from the mail', async () => {
+it('signs up a customer who types the code from the e-mail', async () => {
   const {page, control} = await openSignUp();
   await fillIn(page, ['Carla Soto ', ` ${EMAIL} `, '987654321', PASSWORD]);
   await button(page, /^Fecha de nacimiento/).click();
@@ -85,7 +85,7 @@ it('says at the field that an e-mail address or a phone already has an account',
   expect(await describeField(page, 'Teléfono')).toBe('Ya existe una cuenta con el número ingresado.');
 });
 
-it('leads from a forgotten password to a new one', async () => {
+it('replaces a forgotten password with a new one', async () => {
   const {page, control} = await openLogin();
   await field(page, 'Email').fill('nadie@sandbox.test');
   await button(page, 'Olvidé mi contraseña').click();

@@ -19,22 +19,22 @@ const MENU_OF_CUSTOMER = 'Perfil';
 /** Every key that the app stores something under. */
 const readKeys = () => {
   const files = readdirSync('src', {recursive: true, encoding: 'utf8'}).filter(name => /(?<!\.test)\.ts$/.test(name));
-  const texts = files.map(name => readFileSync(join('src', name), 'utf8'));
-  return new Set(texts.flatMap(text => [...text.matchAll(/'(@[A-Z]\w*:\w+)'/g)].map(([, key]) => key!)));
+  const sources = files.map(name => readFileSync(join('src', name), 'utf8'));
+  return new Set(sources.flatMap(source => [...source.matchAll(/'(@[A-Z]\w*:\w+)'/g)].map(([, key]) => key!)));
 };
 
-/** The phones of a member whose session is due and of a guest. */
+/** The phones of a member whose tokens have expired and of a guest. */
 const rememberCustomers = async () => {
   const {origin, control} = await sandboxOf('cl');
   await control.options({token_age_s: 4000});
   return {control, member: await rememberMember(origin, 'cl'), guest: await rememberGuest(origin, 'cl')};
 };
 
-/** Opens the app and waits until the customer can press what leads him on. */
-const start = async (storage: Memory, wayOn: string | RegExp) => {
+/** Opens the app and waits until the customer can press the button for their next step. */
+const start = async (storage: Memory, nextStep: string | RegExp) => {
   const {page} = await openApp({storage});
   await page.locator('#splash').waitFor({state: 'detached', timeout: SPLASH_LIMIT_MS});
-  const pressable = page.getByRole('tab', {name: wayOn}).or(page.getByRole('button', {name: wayOn}));
+  const pressable = page.getByRole('tab', {name: nextStep}).or(page.getByRole('button', {name: nextStep}));
   await pressable.click({trial: true});
 };
 
@@ -42,21 +42,21 @@ it.each<[string, Partial<ForcedResponse>, string | RegExp]>([
   ['closes every connection', {drop: true}, LOGIN],
   ['refuses every call', {error: 1006}, LOGIN],
   ['stays silent', {delay_ms: 60_000}, MENU],
-  ['answers with a page', {body: '<html>'}, LOGIN],
-  ['answers with another kind of record', {body: [null]}, LOGIN],
-])('starts when the back end %s', async (_name, answer, wayOn) => {
+  ['responds with HTML', {body: '<html>'}, LOGIN],
+  ['responds with data of the wrong shape', {body: [null]}, LOGIN],
+])('starts when the back end %s', async (_name, response, nextStep) => {
   const {control, member, guest} = await rememberCustomers();
-  for (const service of SERVICES) await control.force({service, times: 0, ...answer});
+  for (const service of SERVICES) await control.force({service, times: 0, ...response});
 
-  await Promise.all([start({}, MENU), start(member, wayOn), start(guest, wayOn)]);
+  await Promise.all([start({}, MENU), start(member, nextStep), start(guest, nextStep)]);
 });
 
 it.each([
   ['broken', '{"half":'],
-  ['of another kind', '{}'],
-])('starts when everything on the device is %s', async (_name, text) => {
+  ['of the wrong shape', '{}'],
+])('starts when everything on the device is %s', async (_name, value) => {
   const {member, guest} = await rememberCustomers();
-  const all = Object.fromEntries([...readKeys()].map(key => [key, text]));
+  const all = Object.fromEntries([...readKeys()].map(key => [key, value]));
 
   await Promise.all([
     start(all, MENU),

@@ -5,7 +5,7 @@ import {AppRegistry, Text} from 'react-native';
 
 import {hideSplash} from '@/platform/splash';
 
-// The least that these tools can show and do: `npm run bench` measures the app against it.
+// The smallest interactive page that our tools can build: `npm run bench` measures the app against it.
 
 const Bare = () => {
   const [isPressed, setIsPressed] = useState(false);

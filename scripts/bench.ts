@@ -4,24 +4,25 @@ import type {Browser, CDPSession, Page as BrowserPage} from 'playwright-core';
 
 import {launchBrowser, openDevice, startCountry} from '../e2e/device';
 
-import {buildForBrowser, type Page} from './build';
+import {buildFolder, buildForBrowser, type Page} from './build';
+import {measureBundles} from './bundleSize';
 import {provideChromium} from './chromium';
 
 // Measures the app against a bare page that the same tools made, in one run, so that the ratios mean the same on every
-// machine. It tells, and fails nothing.
+// machine. It only reports, and never fails on a number.
 
 interface Press {
   name: string;
-  /** The texts of what is pressed, and of what then stands on the screen. */
+  /** The texts of what is pressed, and of what shows as a result. */
   press: string;
   shows: string;
-  /** What leads back; without it, the browser's back button does. */
+  /** The text to press to go back; without it, the browser's back button is used. */
   leave?: string;
 }
 
 interface Subject {
   page: Page;
-  /** A text that stands on the first screen once its data has come. */
+  /** A text that shows on the first screen once its data has arrived. */
   landing: string;
   presses: Press[];
 }
@@ -43,15 +44,17 @@ const BARE: Subject = {
 
 const SLOWDOWN = 4;
 const STARTS = 5;
-const LATER_PRESSES = 5;
+const REPEATED_PRESSES = 5;
 const VISITS = 50;
-const PATIENCE_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 
 declare global {
   interface Window {
-    /** When the text was painted, in milliseconds since the page was asked for. */
+    /** When the text was painted, in milliseconds since the page was requested. */
     whenPainted: (text: string) => Promise<number>;
     pressedAt: number;
+    /** When the first frame after the last press's handlers was painted. */
+    firstFrameAt: Promise<number>;
   }
 }
 
@@ -70,19 +73,24 @@ const watchScreen = () => {
     return false;
   };
 
-  window.whenPainted = text =>
-    new Promise(resolve => {
-      const look = () => {
-        if (!document.body || !isShown(text.toLowerCase())) return requestAnimationFrame(look);
-        // The frame is painted when the next task runs.
-        const {port1, port2} = new MessageChannel();
-        port1.onmessage = () => resolve(performance.now());
-        return port2.postMessage(undefined);
-      };
-      requestAnimationFrame(look);
+  const nextFrame = () => new Promise(requestAnimationFrame);
+
+  // A frame has been painted when the next task runs.
+  const afterPaint = () =>
+    new Promise<number>(resolve => {
+      const {port1, port2} = new MessageChannel();
+      port1.onmessage = () => resolve(performance.now());
+      port2.postMessage(undefined);
     });
 
+  window.whenPainted = async text => {
+    do await nextFrame();
+    while (!document.body || !isShown(text.toLowerCase()));
+    return afterPaint();
+  };
+
   window.addEventListener('pointerup', ({timeStamp}) => (window.pressedAt = timeStamp), true);
+  window.addEventListener('click', () => (window.firstFrameAt = nextFrame().then(afterPaint)), true);
 };
 
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
@@ -94,13 +102,13 @@ const slowDown = async (page: BrowserPage) => {
 };
 
 const waitFor = async (page: BrowserPage, text: string) => {
-  const late = new Promise<never>((_resolve, reject) => {
+  const timeout = new Promise<never>((_resolve, reject) => {
     setTimeout(
       () => reject(new Error(`"${text}" doesn't show: see the table in scripts/bench.ts.`)),
-      PATIENCE_MS,
+      TIMEOUT_MS,
     ).unref();
   });
-  return Promise.race([page.evaluate(wanted => window.whenPainted(wanted), text), late]);
+  return Promise.race([page.evaluate(wanted => window.whenPainted(wanted), text), timeout]);
 };
 
 /** Opens the page as if for the first time. */
@@ -112,7 +120,7 @@ const start = async (browser: Browser, origin: string, {landing}: Subject) => {
     if (response.request().resourceType() !== 'script') return;
     scripts.push(response.body().then(body => gzipSync(body).length));
   });
-  // The compiler marks functions by a helper of its own, which the page lacks.
+  // The compiler names functions with a helper of its own, which the page lacks.
   await page.addInitScript('globalThis.__name = marked => marked');
   await page.addInitScript(watchScreen);
   await page.goto(origin, {waitUntil: 'commit'});
@@ -121,25 +129,27 @@ const start = async (browser: Browser, origin: string, {landing}: Subject) => {
   return {page, session, close, time, size: sizes.reduce((sum, size) => sum + size, 0)};
 };
 
-/** Presses, and gives the time until the result is painted. */
+/** Presses, and returns the times until the first frame and until the result is painted. */
 const press = async (page: BrowserPage, text: string, shows: string) => {
   const target = page.getByText(text, {exact: true}).filter({visible: true}).last();
   const {x, y, width, height} = (await target.boundingBox())!;
   const painted = waitFor(page, shows);
   await page.mouse.click(x + width / 2, y + height / 2);
-  return (await painted) - (await page.evaluate(() => window.pressedAt));
+  const resultAt = await painted;
+  const [pressedAt, firstFrameAt] = await page.evaluate(() => Promise.all([window.pressedAt, window.firstFrameAt]));
+  return {firstFrame: firstFrameAt - pressedAt, result: resultAt - pressedAt};
 };
 
 const visit = async (page: BrowserPage, {landing}: Subject, {press: text, shows, leave}: Press) => {
-  const time = await press(page, text, shows);
+  const times = await press(page, text, shows);
   if (leave) await press(page, leave, landing);
   else {
     await page.evaluate(() => window.history.back());
     await waitFor(page, landing);
   }
-  // Closing animations are over, and what was put off is done.
+  // Lets closing animations and deferred work finish, so that they don't count towards the next press.
   await page.waitForTimeout(500);
-  return time;
+  return times;
 };
 
 const measureMemory = async (session: CDPSession) => {
@@ -152,7 +162,7 @@ interface Site {
   origin: string;
 }
 
-/** In turns, so that whatever else the machine does slows all alike. */
+/** Alternates between the sites, so that other load on the machine slows them equally. */
 const measureStarts = async (browser: Browser, sites: Site[]) => {
   const starts = sites.map((): {time: number; size: number}[] => []);
   for (let count = 0; count < STARTS; count += 1) {
@@ -171,18 +181,22 @@ const measureUse = async (browser: Browser, {origin, subject}: Site) => {
   const presses = [];
   for (const wanted of subject.presses) {
     const first = await visit(page, subject, wanted);
-    const later: number[] = [];
-    for (let count = 0; count < LATER_PRESSES; count += 1) later.push(await visit(page, subject, wanted));
-    presses.push({name: wanted.name, first, later: median(later)});
+    const repeats = [];
+    for (let count = 0; count < REPEATED_PRESSES; count += 1) repeats.push(await visit(page, subject, wanted));
+    const repeated = {
+      firstFrame: median(repeats.map(({firstFrame}) => firstFrame)),
+      result: median(repeats.map(({result}) => result)),
+    };
+    presses.push({name: wanted.name, first, repeated});
   }
 
   const memory = await measureMemory(session);
   for (let count = 0; count < VISITS; count += 1) {
     await visit(page, subject, subject.presses[count % subject.presses.length]!);
   }
-  const memoryLater = await measureMemory(session);
+  const memoryAfterVisits = await measureMemory(session);
   await close();
-  return {presses, memory, memoryLater};
+  return {presses, memory, memoryAfterVisits};
 };
 
 const main = async () => {
@@ -198,20 +212,23 @@ const main = async () => {
     const app = {...appStart!, ...(await measureUse(browser, sites[0]!))};
     const bare = {...bareStart!, ...(await measureUse(browser, sites[1]!))};
 
-    const row = (name: string, unit: string, value: number, base: number) =>
-      console.log(
-        `${name.padEnd(42)} ${value.toFixed(0).padStart(6)} ${unit}  ${(value / base).toFixed(1).padStart(5)} ×`,
-      );
+    const row = (name: string, unit: string, value: number, base?: number) => {
+      const ratio = base ? `  ${(value / base).toFixed(1).padStart(5)} ×` : '';
+      console.log(`${name.padEnd(46)} ${value.toFixed(0).padStart(6)} ${unit}${ratio}`);
+    };
     console.log(`On a processor slowed ${SLOWDOWN} times, with the ratio to a bare page:`);
-    row('Script sent before the first screen', 'kB', app.size, bare.size);
-    row('Time until the first screen stands', 'ms', app.time, bare.time);
+    row('JavaScript sent before the first screen', 'kB', app.size, bare.size);
+    row('Shared chunk of the lazy components', 'kB', measureBundles(buildFolder('cl')).sharedChunk);
+    row('Time to the first screen', 'ms', app.time, bare.time);
     const [base] = bare.presses;
-    for (const {name, first, later} of app.presses) {
-      row(`From press to paint: ${name}, first time`, 'ms', first, base!.first);
-      row(`From press to paint: ${name}, later`, 'ms', later, base!.later);
+    for (const {name, ...times} of app.presses) {
+      for (const kind of ['first', 'repeated'] as const) {
+        row(`${name}, ${kind} press: to the first frame`, 'ms', times[kind].firstFrame, base![kind].firstFrame);
+        row(`${name}, ${kind} press: to the result`, 'ms', times[kind].result, base![kind].result);
+      }
     }
     row('Memory after the first presses', 'MB', app.memory, bare.memory);
-    row(`Memory after ${VISITS} more visits`, 'MB', app.memoryLater, bare.memoryLater);
+    row(`Memory after ${VISITS} more visits`, 'MB', app.memoryAfterVisits, bare.memoryAfterVisits);
   } finally {
     await Promise.all([browser.close(), ...sandboxes.map(({close}) => close())]);
   }

@@ -10,7 +10,20 @@ const PAGES = {app: 'index.ts', catalogue: 'catalogue/index.tsx', bare: 'scripts
 
 export type Page = keyof typeof PAGES;
 
-const SOURCES = ['src', 'env', 'public', 'assets', 'catalogue', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+const SOURCES = [
+  'src',
+  'env',
+  'public',
+  'assets',
+  'catalogue',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/asyncRequire.js',
+  'scripts/chunks.js',
+  'scripts/drawingTransformer.js',
+  'scripts/oneCountry.js',
+];
 
 export const buildFolder = (country: string, page: Page = 'app') => `dist/${page}/${country}`;
 

@@ -2,7 +2,8 @@ import {existsSync, mkdirSync, readFileSync, rmSync} from 'node:fs';
 
 import {BUILDS} from '../e2e/setup';
 
-import {buildForBrowser} from './build';
+import {buildFolder, buildForBrowser} from './build';
+import {measureBundles} from './bundleSize';
 import {provideChromium} from './chromium';
 import {run, runInSight, type Result} from './tools';
 
@@ -66,6 +67,10 @@ const main = async () => {
 
   const count = (...keys: (keyof Report)[]) =>
     reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);
+  if (isReadyForBrowser) {
+    const {firstBundle, sharedChunk} = measureBundles(buildFolder('cl'));
+    console.log(`\nFirst bundle: ${firstBundle.toFixed(0)} kB, shared chunk: ${sharedChunk.toFixed(0)} kB (gzipped)`);
+  }
   if (failures.length) console.log(`\nFailed: ${failures.join(', ')}.`);
   console.log(`\n${count('numPassedTests')} passed, ${count('numFailedTests', 'numRuntimeErrorTestSuites')} failed`);
   process.exitCode = failures.length ? 1 : 0;

@@ -15,11 +15,11 @@ const screen = {
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 };
 
-const mockDrawn: string[] = [];
+const mockRendered: string[] = [];
 
 jest.mock('./screens', () => ({
   screenOf: (name: string) => () => {
-    mockDrawn.push(name);
+    mockRendered.push(name);
     return null;
   },
 }));
@@ -45,7 +45,7 @@ const open = () => {
   return app;
 };
 
-it('draws a screen once, whatever opens and closes above it', () => {
+it('renders a screen once, whatever opens and closes above it', () => {
   open();
   go(nav.navigate('TermsAndConditions'));
   go(nav.navigate('CheckOrder', {gestureResponseDistance: 100}));
@@ -53,7 +53,7 @@ it('draws a screen once, whatever opens and closes above it', () => {
   go(nav.back());
 
   expect(shown()).toBe('Menu');
-  expect(mockDrawn.filter(name => name === 'Menu')).toHaveLength(1);
+  expect(mockRendered.filter(name => name === 'Menu')).toHaveLength(1);
 });
 
 it('closes a rising card by a swipe that begins as far from the top as the card says', () => {

@@ -11,15 +11,15 @@ import type {RootState} from '@/store/types';
 import {Stacks} from './Stacks';
 import {StatusStrip} from './StatusStrip';
 
-// A closing that no animation reports still ends: price buttons wait for it.
+// Price buttons wait for a transition's end, which no animation reports when a screen closes.
 const TRANSITION_MS = 400;
 
-/** What follows the customer's place without being seen. It stands apart, so that no screen is drawn again for it. */
+/** The side effects of navigating. They have a component of their own, so that no screen re-renders for them. */
 const NavigationEffects = () => {
   const dispatch = useDispatch();
   const routeName = useSelector(state => getCurrentRouteName(state.nav));
   const isTransitioning = useSelector(state => state.nav.isTransitioning);
-  // A dialog gets the press itself, but it keeps the app open too.
+  // An open dialog handles the back button itself, but counts as a step so that the press doesn't leave the app.
   const stepsBack = useSelector(
     ({nav: {index, routes}, dialog}: RootState) => index + routes[0]!.state!.index + Number(dialog.dialogs.length > 0),
   );
@@ -40,7 +40,7 @@ const NavigationEffects = () => {
   return null;
 };
 
-/** Draws the place that the `nav` slice holds. */
+/** Renders the navigation state of the `nav` slice. */
 export const AppNavigator = () => (
   <>
     <NavigationEffects />

@@ -7,7 +7,7 @@ import {ScreenHost} from './ScreenHost';
 import {Tabs} from './Tabs';
 import {screenOf} from './screens';
 
-/** The orders under way and those of the past, changed only by the bar above them. */
+/** The active and the past orders. Only the bar above them switches between the two. */
 export const OrdersTabs = () => (
   <View style={styles.orders}>
     <TopTabBar />

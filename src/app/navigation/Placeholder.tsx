@@ -14,13 +14,13 @@ import PizzaBox from '@drawings/placeholder-new.svg';
 import {screensNavOptions} from './options';
 import {useScreenNavigation} from './screenNavigation';
 
-const PICTURE_SIZE = 96;
+const ILLUSTRATION_SIZE = 96;
 
-/** Some places are only named on the button that leads there. */
+/** Some routes have no title, only the label of the button that opens them. */
 const titleOf = (name: RouteName) =>
   [`app:${name}`, `app:${name[0]!.toLowerCase()}${name.slice(1)}Label`].filter(hasText).map(key => t(key))[0];
 
-/** Stands for a screen that isn't built yet: its title and nothing else. */
+/** Stands in for a screen that isn't built yet: its title and nothing else. */
 export const Placeholder = () => {
   const {key} = useScreenNavigation().state;
   const {getState} = useStore<RootState>();
@@ -29,7 +29,7 @@ export const Placeholder = () => {
   const title = titleOf(name);
   const content = (
     <View style={styles.screen}>
-      <PizzaBox size={PICTURE_SIZE} />
+      <PizzaBox size={ILLUSTRATION_SIZE} />
       {title && (
         <Text basil500 center mHeading>
           {title}

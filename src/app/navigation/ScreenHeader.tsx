@@ -23,7 +23,7 @@ interface Props {
   onBack: () => void;
 }
 
-/** The bar above a screen: a way back, its title, and a button of its own. */
+/** The bar above a screen: the back button, the title, and an optional button on the right. */
 export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) => {
   const insets = useSafeAreaInsets();
   const {header = 'standard', offset, title, right: Right, hasRight} = options;

@@ -76,7 +76,7 @@ const Screen = memo(function Screen({name, routeKey, component: Component}: Prop
   );
 });
 
-/** Draws a screen under its header. A change elsewhere in the navigation doesn't reach it. */
+/** Renders a screen under its header. A change elsewhere in the navigation doesn't re-render it. */
 export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: Props) {
   const {header, rising} = screensNavOptions[name] ?? {};
   const view = useScreenFocus(useSelector(({nav}) => isShown(nav, routeKey)));
@@ -91,7 +91,6 @@ export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: 
 });
 
 const styles = StyleSheet.create({
-  // In a browser the card around it grows with its content, and then nothing on the screen would scroll.
   screen: {...StyleSheet.absoluteFill},
   opaque: {backgroundColor: colors.white},
 });

@@ -2,78 +2,112 @@ import {memo, useDeferredValue, useEffect, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
-import {colors} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
-import type {RouteState} from '@/store/nav/model';
+import {findRoute, type RouteState} from '@/store/nav/model';
 import type {RouteName} from '@/store/nav/routes';
 
 import {Home} from './Home';
+import {RisingCard} from './RisingCard';
 import {ScreenHost} from './ScreenHost';
+import {type Direction, slideSideways, TRANSITION_MS} from './cardAnimations';
 import {screensNavOptions} from './options';
 import {screenOf} from './screens';
 
-const MOVE_MS = 180;
-
-type Move = 'coming' | 'going';
+interface Transition {
+  direction: Direction;
+  /** The former top route, if it has left the stack. It stays rendered until the transition ends. */
+  removed?: RouteState;
+}
 
 const isRising = (name: RouteName) => Boolean(screensNavOptions[name]?.rising);
+
+const transitionBetween = (before: RouteState[], after: RouteState[]): Transition | undefined => {
+  const oldTop = before.at(-1)!;
+  const top = after.at(-1)!;
+  const removed = after.some(({key}) => key === oldTop.key) ? undefined : oldTop;
+  if (before.some(({key}) => key === top.key)) return removed && {direction: 'exit', removed};
+  // A reset replaces the whole main stack, which is no step forward.
+  return top.name === 'MainStack' ? undefined : {direction: 'enter', removed};
+};
+
+/** The transition that is running since the top route last changed. A new one cuts the previous one short. */
+const useStackTransition = (routes: RouteState[]) => {
+  const reducedMotion = useReducedMotion();
+  const [previous, setPrevious] = useState(routes);
+  const [transition, setTransition] = useState<Transition>();
+
+  useEffect(() => {
+    if (!transition) return undefined;
+    const timer = setTimeout(() => setTransition(undefined), TRANSITION_MS);
+    return () => clearTimeout(timer);
+  }, [transition]);
+
+  if (routes !== previous) {
+    setPrevious(routes);
+    if (routes.at(-1)!.key !== previous.at(-1)!.key) {
+      setTransition(reducedMotion ? undefined : transitionBetween(previous, routes));
+    }
+  }
+  return transition;
+};
+
+/** An entering card starts to move with the press, and its screen renders in the background meanwhile. */
+const useHasScreen = (routeKey: string, isEntering: boolean) => {
+  const isDue = useDeferredValue(true, !isEntering);
+  const isOpen = useSelector(({nav}) => Boolean(findRoute(nav, routeKey)));
+  const [hasScreen, setHasScreen] = useState(isDue);
+  // A screen that was closed before it could mount would find neither its route nor its parameters.
+  if (isDue && isOpen && !hasScreen) setHasScreen(true);
+  return hasScreen;
+};
 
 interface CardProps {
   name: RouteName;
   routeKey: string;
-  /** Of a card that is a stack itself. */
+  /** Given for a card that is a stack itself. */
   routes?: RouteState[];
-  move?: Move;
+  /** Given while the card moves. */
+  direction?: Direction;
   isOnTop: boolean;
   isCovered: boolean;
 }
 
-const Card = memo(function Card({name, routeKey, routes, move, isOnTop, isCovered}: CardProps) {
-  const rises = isRising(name);
-  // The card sets off with the press, and its screen is drawn on the way.
-  const hasScreen = useDeferredValue(true, move !== 'coming');
+const Card = memo(function Card({name, routeKey, routes, direction, isOnTop, isCovered}: CardProps) {
+  const hasScreen = useHasScreen(routeKey, direction === 'enter');
+  const content = routes ? (
+    <Stack routes={routes} />
+  ) : (
+    hasScreen && <ScreenHost component={name === 'Home' ? Home : screenOf(name)} name={name} routeKey={routeKey} />
+  );
+
   return (
-    <View aria-hidden={!isOnTop} style={[styles.layer, isCovered && styles.covered]}>
-      {rises && <View style={[styles.layer, styles.shade, move && fading[move]]} />}
-      <View style={[styles.layer, move && (rises ? rising : sliding)[move]]}>
-        {routes ? (
-          <Stack routes={routes} />
-        ) : (
-          hasScreen && (
-            <ScreenHost component={name === 'Home' ? Home : screenOf(name)} name={name} routeKey={routeKey} />
-          )
-        )}
-      </View>
+    <View aria-hidden={!isOnTop} style={[StyleSheet.absoluteFill, isCovered && styles.covered]}>
+      {isRising(name) ? (
+        <RisingCard direction={direction} name={name} routeKey={routeKey}>
+          {content}
+        </RisingCard>
+      ) : (
+        <View style={[StyleSheet.absoluteFill, direction && slideSideways[direction]]}>{content}</View>
+      )}
     </View>
   );
 });
 
-/** Lays screens over one another. Only the topmost moves: it comes, or it stays drawn while it goes. */
+/** Layers the routes' cards. Only the uppermost card moves. */
 const Stack = ({routes}: {routes: RouteState[]}) => {
-  const isStill = useReducedMotion();
-  const [settled, setSettled] = useState(routes);
-  const top = routes.at(-1)!;
-  const oldTop = settled.at(-1)!;
-  const isNew = !settled.some(({key}) => key === top.key);
-  const gone = routes.some(({key}) => key === oldTop.key) ? [] : [oldTop];
-  const moves = top.key !== oldTop.key && !isStill && !(isNew && top.name === 'MainStack');
-  if (!moves && settled !== routes) setSettled(routes);
+  const {direction, removed} = useStackTransition(routes) ?? {};
+  const cards = [...routes];
+  // A removed card slides away over the stack, or waits under the card that replaces it.
+  if (removed) cards.splice(direction === 'exit' ? cards.length : -1, 0, removed);
+  const moving = direction && cards.at(-1);
+  const lowestVisible = cards.findLastIndex(card => card !== moving && !isRising(card.name));
 
-  useEffect(() => {
-    if (!moves) return undefined;
-    const timer = setTimeout(() => setSettled(routes), MOVE_MS);
-    return () => clearTimeout(timer);
-  }, [moves, routes]);
-
-  const cards = isNew ? [...routes.slice(0, -1), ...gone, top] : [...routes, ...gone];
-  const moving = moves ? cards.at(-1) : undefined;
-  const floor = cards.findLastIndex(card => card !== moving && !isRising(card.name));
   return cards.map((card, index) => (
     <Card
       key={card.key}
-      isCovered={index < floor}
-      isOnTop={card === top}
-      move={card !== moving ? undefined : isNew ? 'coming' : 'going'}
+      direction={card === moving ? direction : undefined}
+      isCovered={index < lowestVisible}
+      isOnTop={card === routes.at(-1)}
       name={card.name}
       routeKey={card.key}
       routes={card.name === 'MainStack' ? card.state?.routes : undefined}
@@ -81,31 +115,19 @@ const Stack = ({routes}: {routes: RouteState[]}) => {
   ));
 };
 
-/** Draws the two stacks of the `nav` slice. The browser moves the cards by itself, however busy the page is. */
-export const Stacks = () => (
-  <View style={styles.stacks}>
-    <Stack routes={useSelector(({nav}) => nav.routes)} />
-  </View>
-);
-
-const movesFrom = (away: object) => {
-  const move = (keyframes: object) =>
-    ({
-      animationKeyframes: keyframes,
-      animationDuration: `${MOVE_MS}ms`,
-      animationTimingFunction: 'cubic-bezier(0.33, 1, 0.68, 1)',
-      animationFillMode: 'both',
-    }) as ViewStyle;
-  return StyleSheet.create({coming: move({from: away}), going: move({to: away})});
+/** Renders the two stacks of the `nav` slice without React Navigation, which would weigh on the first bundle. */
+export const Stacks = () => {
+  const routes = useSelector(({nav}) => nav.routes);
+  return (
+    <View style={styles.stacks}>
+      <Stack routes={routes} />
+    </View>
+  );
 };
 
-const sliding = movesFrom({transform: 'translateX(100%)'});
-const rising = movesFrom({transform: 'translateY(100%)'});
-const fading = movesFrom({opacity: 0});
-
+// React Native's types lack these CSS values.
 const styles = StyleSheet.create({
+  // With "hidden", focusing a field on a card that is still sliding in would scroll the whole stack.
   stacks: {flex: 1, overflow: 'clip'} as unknown as ViewStyle,
-  layer: {...StyleSheet.absoluteFill},
   covered: {visibility: 'hidden'} as ViewStyle,
-  shade: {backgroundColor: colors.black, opacity: 0.5},
 });

@@ -7,7 +7,7 @@ import {getCurrentRouteName} from '@/store/nav/model';
 
 import {statusBarOf} from './statusBar';
 
-/** The system draws the app under its status bar: the strip behind it is ours. */
+/** The app extends under the system's status bar, so it provides the bar's background. */
 export const StatusStrip = () => {
   const {top} = useSafeAreaInsets();
   const {content, background, animated} = useSelector(({nav}) => statusBarOf(getCurrentRouteName(nav)));

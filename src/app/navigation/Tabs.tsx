@@ -10,7 +10,7 @@ interface Props {
   children: (route: RouteState) => ReactNode;
 }
 
-/** Draws the tabs of the navigator it stands in. Each is made when first shown and then kept, so it opens as it was left. */
+/** Renders the tabs of the enclosing navigator. Each mounts when first shown and stays mounted, so it opens as it was left. */
 export const Tabs = ({children}: Props) => {
   const {key} = useScreenNavigation().state;
   const tabs = useSelector(({nav}) => findRoute(nav, key)?.state);

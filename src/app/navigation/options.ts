@@ -8,11 +8,11 @@ import type {RouteName} from '@/store/nav/routes';
 export interface ScreenOptions {
   /** "transparent" floats over the screen without a background; "plain" has no title and no line under it. */
   header?: 'none' | 'standard' | 'plain' | 'transparent';
-  /** The header stands lower on the newer iPhones. */
+  /** The header sits lower on the newer iPhones. */
   offset?: boolean;
   /** By default the screen's own name in the customer's language. */
   title?: (params: Params) => string;
-  /** What takes the place of going back, if the screen was opened with it. */
+  /** A handler from the route's parameters that replaces going back. */
   onBack?: (params: Params) => (() => void) | undefined;
   right?: ComponentType;
   hasRight?: (params: Params) => boolean;
@@ -22,7 +22,7 @@ export interface ScreenOptions {
   rising?: boolean;
 }
 
-const text = (value: unknown, otherwise: string) => (typeof value === 'string' && value ? value : otherwise);
+const stringOr = (value: unknown, otherwise: string) => (typeof value === 'string' && value ? value : otherwise);
 
 const floating: ScreenOptions = {header: 'transparent', gesture: false, rising: true};
 const plain: ScreenOptions = {header: 'plain', offset: true};
@@ -47,19 +47,19 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   GuestPasswordInput: {header: 'transparent', offset: true, gesture: false},
   CodeVerification: plain,
   StoreLocation: plain,
-  OnlinePayment: {offset: true, title: ({onlinePaymentRoute}) => text(onlinePaymentRoute, '...')},
+  OnlinePayment: {offset: true, title: ({onlinePaymentRoute}) => stringOr(onlinePaymentRoute, '...')},
   // Each tab has a header of its own.
   Home: {header: 'none', gesture: false},
   Cart: {offset: true},
   MakeYourPizza: {
     offset: true,
     title: ({pizzaItem}) =>
-      text((pizzaItem as {menuable?: {name?: string}} | undefined)?.menuable?.name, t('app:MakeYourPizza')),
+      stringOr((pizzaItem as {menuable?: {name?: string}} | undefined)?.menuable?.name, t('app:MakeYourPizza')),
   },
   PizzaBase: halves,
   PizzaLeftHalf: halves,
   PizzaRightHalf: halves,
-  MakeYourOfferStep: {offset: true, title: ({title}) => text(title, '')},
+  MakeYourOfferStep: {offset: true, title: ({title}) => stringOr(title, '')},
   MyAddresses: {offset: true, right: AddAddressHeaderButton},
   MyCards: {offset: true},
   HandleAddress: {offset: true, title: ({address}) => t(address ? 'app:editAddress' : 'app:addAddress')},
@@ -68,13 +68,13 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   PasswordConfiguration: plain,
   PhoneConfiguration: plain,
   PhoneUpdateVerification: plain,
-  SocialLogin: {offset: true, title: ({provider}) => text(provider, '...')},
+  SocialLogin: {offset: true, title: ({provider}) => stringOr(provider, '...')},
   CompanyForm: {offset: true, title: ({company}) => t(company ? 'app:editCompany' : 'app:addCompany')},
   OrderBuilder: {
-    title: ({title}) => text(title, ''),
+    title: ({title}) => stringOr(title, ''),
     onBack: ({handleCloseOffer}) => handleCloseOffer as (() => void) | undefined,
   },
-  // The menu draws a header of its own.
+  // The menu renders a header of its own.
   Menu: {header: 'none', gesture: false},
   Promotions: tab,
   Points: tab,

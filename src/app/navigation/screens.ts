@@ -1,39 +1,39 @@
+import {lazyComponent} from '@/app/components/lazyComponent';
 import InitialLoading from '@/app/screens/InitialLoading';
+import ModalScreen from '@/app/screens/ModalScreen';
 import type {RouteName} from '@/store/nav/routes';
 
 import {Placeholder} from './Placeholder';
 import type {AnyScreen} from './ScreenHost';
-import {lazyScreen} from './lazyScreen';
 
-const Login = lazyScreen(() => import('@/app/screens/Auth/screens/Login'));
-const ModalScreen = lazyScreen(() => import('@/app/screens/ModalScreen'));
+const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
-  CodeVerification: lazyScreen(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
-  GuestPasswordInput: lazyScreen(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
+  CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
+  GuestPasswordInput: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
   Login,
-  SocialLogin: lazyScreen(() => import('@/app/screens/Auth/screens/SocialLogin')),
-  Maintenance: lazyScreen(() => import('@/app/screens/Maintenance')),
+  SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
+  Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
   NestedModal: ModalScreen,
-  PasswordlessLogin: lazyScreen(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
-  PasswordRecoverySuccess: lazyScreen(
+  PasswordlessLogin: lazyComponent(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
+  PasswordRecoverySuccess: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
-  RecoverPassword: lazyScreen(() => import('@/app/screens/Auth/screens/RecoverPassword')),
-  RecoverPasswordCodeVerification: lazyScreen(
+  RecoverPassword: lazyComponent(() => import('@/app/screens/Auth/screens/RecoverPassword')),
+  RecoverPasswordCodeVerification: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),
   ),
-  SignUp: lazyScreen(() => import('@/app/screens/Auth/screens/SignUp')),
-  UserNotFound: lazyScreen(() => import('@/app/screens/Auth/screens/UserNotFound')),
+  SignUp: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp')),
+  UserNotFound: lazyComponent(() => import('@/app/screens/Auth/screens/UserNotFound')),
 };
 
 /** The screen of a route; those that aren't built yet show their name. */
 export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeholder;
 
-/** Has ready what most customers open first, and what its script shares with other screens, before they press. */
-export const loadAhead = () => {
-  // Older browsers can't tell when nothing else is to do, and load it with the press.
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => void Login.prepare().catch(() => undefined));
+/** Loads the screen that most customers open first, and the shared chunk with it, while the app is idle. */
+export const preloadScreens = () => {
+  // Browsers without idle callbacks load it on the press.
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(Login.preload);
 };

@@ -21,7 +21,7 @@ const risingCard: StackNavigationOptions = {
   }),
 };
 
-/** How a screen comes and goes. With `isStill` it does so at once, for who asked the system for less movement. */
+/** How a screen opens and closes on a phone. `isStill` turns the animation off, for the reduced motion setting. */
 export const transitionOf = (name: RouteName, isStill: boolean): StackNavigationOptions => {
   const {gesture, rising} = screensNavOptions[name] ?? {};
   return {

@@ -1,9 +1,6 @@
-import {Asap_400Regular} from '@expo-google-fonts/asap/400Regular';
-import {Asap_700Bold} from '@expo-google-fonts/asap/700Bold';
-import {CabinCondensed_600SemiBold} from '@expo-google-fonts/cabin-condensed/600SemiBold';
-
 import icons from '../../../assets/icons/icons.ttf';
 
+import {bold, condensed, regular} from './fontFiles';
 import {BOLD, faceName, fontMaker, type FontWeight, FORNO_SANS, ICONS, MEDIUM_CONDENSED, REGULAR} from './fonts';
 
 const face = (weight: FontWeight, file: number) => ({
@@ -14,8 +11,8 @@ const face = (weight: FontWeight, file: number) => ({
 
 /** The font files under the names that the font styles ask for. */
 export const brandFonts = [
-  face(REGULAR, Asap_400Regular),
-  face(MEDIUM_CONDENSED, CabinCondensed_600SemiBold),
-  face(BOLD, Asap_700Bold),
+  face(REGULAR, regular),
+  face(MEDIUM_CONDENSED, condensed),
+  face(BOLD, bold),
   {family: ICONS, weight: '400', file: icons},
 ];

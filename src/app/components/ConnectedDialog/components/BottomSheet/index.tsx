@@ -1,17 +1,13 @@
 import {type ReactNode, useEffect, useMemo, useState} from 'react';
-import {Animated, Easing, PanResponder, Platform, StyleSheet, type ViewStyle} from 'react-native';
+import {Animated, Easing, Platform, StyleSheet, type ViewStyle} from 'react-native';
 
 import {ModalLayer} from '@/app/components/BaseModal/ModalLayer';
+import {createSwipeDown} from '@/app/components/animations/swipeDown';
 import {colors} from '@/app/styles';
 import {WINDOW_HEIGHT} from '@/config/device';
 
 /** Duration of the sheet's slide in and out, in milliseconds. */
 export const DEFAULT_TIMING = 300;
-
-// A shorter movement counts as a press.
-const SWIPE_BEGINS = 8;
-const FAR = 100;
-const FAST = 0.8;
 
 const useNativeDriver = Platform.OS !== 'web';
 
@@ -23,24 +19,6 @@ interface Props {
   onClose: () => void;
   children: ReactNode;
 }
-
-/** Moves the sheet with the finger, and closes it after a long or fast swipe. */
-const createSwipe = (offset: Animated.Value, canSwipe: Props['canSwipe'], onClose: Props['onClose']) => {
-  const springBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
-  let canMove = false;
-
-  return PanResponder.create({
-    // A swipe that scrolls the content back to its top doesn't continue into dragging the sheet.
-    onStartShouldSetPanResponderCapture: () => {
-      canMove = canSwipe();
-      return false;
-    },
-    onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => canMove && dy > SWIPE_BEGINS && dy > Math.abs(dx),
-    onPanResponderMove: (_event, {dy}) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_event, {dy, vy}) => (dy > FAR || vy > FAST ? onClose() : springBack()),
-    onPanResponderTerminate: springBack,
-  });
-};
 
 /** Slides in from the lower edge over the undimmed app. */
 export const BottomSheet = ({visible, canSwipe, onClose, children}: Props) => {
@@ -58,7 +36,7 @@ export const BottomSheet = ({visible, canSwipe, onClose, children}: Props) => {
     return () => slide.stop();
   }, [offset, visible]);
 
-  const {panHandlers} = useMemo(() => createSwipe(offset, canSwipe, onClose), [canSwipe, offset, onClose]);
+  const {panHandlers} = useMemo(() => createSwipeDown(offset, canSwipe, onClose), [canSwipe, offset, onClose]);
 
   return (
     <ModalLayer animationType="none" onRequestClose={() => visible && onClose()}>

@@ -5,26 +5,41 @@ import '@/config/i18n';
 import {isOffline} from '@/platform/http/connection';
 import {bugsnagClient} from '@/platform/monitoring';
 
-import {lazyScreen} from './lazyScreen';
+import {lazyComponent} from '.';
 
 jest.mock('@/platform/http/connection', () => ({isOffline: jest.fn()}));
 
 it.each([
   ['a lost network', true, 'Sin conexión', 0],
-  ['a fault', false, /Algo no ha salido bien/, 1],
-])('says that %s keeps a screen away, and tries again', async (_name, offline, text, reports) => {
+  ['another error', false, /Algo no ha salido bien/, 1],
+])('shows that a screen failed to load because of %s, and retries', async (_name, offline, text, reports) => {
   jest.mocked(isOffline).mockResolvedValue(offline);
   const notify = jest.spyOn(bugsnagClient, 'notify').mockReset();
   const load = jest
     .fn()
     .mockRejectedValueOnce(new Error('Gone'))
     .mockResolvedValue({default: () => <Text>Menú</Text>});
-  const Screen = lazyScreen(load);
-  render(<Screen navigation={{} as never} params={{} as never} />);
+  const Screen = lazyComponent(load);
+  render(<Screen />);
 
   await screen.findByText(text);
   expect(notify).toHaveBeenCalledTimes(reports);
   fireEvent.press(screen.getByRole('button', {name: 'Intentar nuevamente'}));
 
   await screen.findByText('Menú');
+});
+
+it('shows a spinner while loading is slow, and a loaded component on its first render', async () => {
+  let arrive = () => {};
+  const Menu = lazyComponent<{title: string}>(
+    () => new Promise(resolve => (arrive = () => resolve({default: ({title}) => <Text>{title}</Text>}))),
+  );
+  render(<Menu title="Menú" />);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await screen.findByRole('progressbar');
+  arrive();
+  await screen.findByText('Menú');
+
+  render(<Menu title="Pizzas" />);
+  expect(screen.getByText('Pizzas')).toBeTruthy();
 });

@@ -1,0 +1,39 @@
+// A browser build has the first bundle, a chunk for each `import()`, and one shared chunk with every module that two or
+// more of those chunks use. Each lazy component waits for the shared chunk too.
+
+/** Packages that only the customers who use them should download. */
+const HEAVY_PACKAGES = ['leaflet', 'expo-video'];
+
+const isSharedChunk = ({filename}) => filename.includes('/__common-');
+
+const rejectHeavyPackages = ({filename, metadata: {modulePaths = []}}) => {
+  const paths = modulePaths.map(path => path.replaceAll('\\', '/'));
+  const heavy = HEAVY_PACKAGES.find(name => paths.some(path => path.includes(`/node_modules/${name}/`)));
+  if (!heavy) return;
+  throw new Error(
+    `${heavy} is in ${filename}, which every customer downloads. ` +
+      'Import it in one component, and reach that component only through lazyComponent().',
+  );
+};
+
+/** Expo would run the shared chunk before the first screen. Instead the page only names it, for asyncRequire.js. */
+const deferSharedChunk = artifacts => {
+  const shared = artifacts.find(isSharedChunk);
+  if (!shared) return;
+  shared.metadata.isAsync = true;
+  // Expo copies the source of this type of artifact into the page's head.
+  const source = `<meta name="shared-chunk" content="/${shared.filename}">`;
+  artifacts.push({type: 'css-external', filename: 'shared-chunk', originFilename: '', source, metadata: {}});
+};
+
+/** Wraps Metro's serializer. */
+exports.withLazyChunks =
+  serialize =>
+  async (...input) => {
+    const output = await serialize(...input);
+    const chunks = output.artifacts?.filter(({filename}) => filename.startsWith('_expo/static/js/web/')) ?? [];
+    if (chunks.length === 0) return output;
+    chunks.filter(chunk => !chunk.metadata.isAsync || isSharedChunk(chunk)).forEach(rejectHeavyPackages);
+    deferSharedChunk(output.artifacts);
+    return output;
+  };

@@ -1,0 +1,51 @@
+import {type ComponentType, useEffect, useState} from 'react';
+
+import {isOffline} from '@/platform/http/connection';
+import {bugsnagClient} from '@/platform/monitoring';
+
+import {InlineFallback} from './InlineFallback';
+import type {FallbackProps, LoadStatus} from './types';
+
+// Most chunks arrive sooner, and a spinner would only flicker.
+const SLOW_AFTER_MS = 300;
+
+/**
+ * Keeps a component out of the first bundle: its chunk loads when it first renders, or earlier with `preload()`. Until
+ * then the fallback renders in its place, and offers a retry if loading fails. Call it at the top level of a module:
+ *
+ *     const Cart = lazyComponent(() => import('@/app/screens/Home/screens/Cart'));
+ */
+export const lazyComponent = <Props extends object>(
+  load: () => Promise<{default: ComponentType<Props>}>,
+  Fallback: ComponentType<FallbackProps<NoInfer<Props>>> = InlineFallback,
+) => {
+  let loaded: ComponentType<Props> | undefined;
+  const loadOnce = async () => (loaded ??= (await load()).default);
+
+  const LazyComponent = (props: Props) => {
+    const [Component, setComponent] = useState(() => loaded);
+    const [status, setStatus] = useState<LoadStatus>('loading');
+    const isLoading = !Component && (status === 'loading' || status === 'slow');
+
+    useEffect(() => {
+      if (!isLoading) return undefined;
+      const timer = setTimeout(() => setStatus('slow'), SLOW_AFTER_MS);
+      loadOnce().then(
+        component => setComponent(() => component),
+        async error => {
+          clearTimeout(timer);
+          const isWithoutNetwork = await isOffline();
+          if (!isWithoutNetwork) bugsnagClient.notify(error);
+          setStatus(isWithoutNetwork ? 'offline' : 'failed');
+        },
+      );
+      return () => clearTimeout(timer);
+    }, [isLoading]);
+
+    if (Component) return <Component {...props} />;
+    return <Fallback componentProps={props} onRetry={() => setStatus('loading')} status={status} />;
+  };
+
+  // A failed preload needs no handling: the first render tries again, and shows the failure.
+  return Object.assign(LazyComponent, {preload: () => void loadOnce().catch(() => undefined)});
+};

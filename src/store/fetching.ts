@@ -2,7 +2,7 @@ import type {Middleware} from 'redux';
 
 import {bugsnagClient} from '@/platform/monitoring';
 
-import {countSessionChanges} from './sessionChanges';
+import {watchSession} from './sessionChanges';
 import type {ApiResponse, Dispatch, FetchingAction, RootState, SuccessResponse, Thunk} from './types';
 
 export const STALE_RESPONSE = {ok: false, problem: 'STALE_RESPONSE'} as const;
@@ -50,7 +50,7 @@ const request =
     const {type, target, failureSelector = ({problem}) => problem, injections: steps = {}} = action;
     const id = Symbol(type);
     const flag = `${type.split('/')[0]}.${target}`;
-    const session = countSessionChanges();
+    const hasSessionChanged = watchSession();
     lastStarted.set(type, id).set(flag, id);
 
     if (steps.withPreFetch) steps.withPreFetch(dispatch);
@@ -59,7 +59,7 @@ const request =
     const isStale = (payload: Payload) =>
       Boolean(
         (action.latest && lastStarted.get(type) !== id) ||
-        (action.perCustomer && session !== countSessionChanges()) ||
+        (action.perCustomer && hasSessionChanged()) ||
         action.isStale?.(getState(), payload),
       );
     const {response, succeeded, selected} = await send(action, getState, isStale);

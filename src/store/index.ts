@@ -5,6 +5,7 @@ import analytics from './analytics/actions';
 import {analyticsMiddleware} from './analytics/middleware';
 import {createAppReadyMiddleware} from './appReady';
 import auth from './auth/actions';
+import {pendingRedirectMiddleware} from './auth/pendingRedirect';
 import cart from './cart/actions';
 import delivery from './delivery/actions';
 import dialog from './dialog/actions';
@@ -52,7 +53,13 @@ const functionActions: Middleware<unknown, RootState, Dispatch> =
  */
 export const reduxStore = createStore(
   rootReducer,
-  applyMiddleware(functionActions, fetchingMiddleware, analyticsMiddleware, createAppReadyMiddleware(neighbours)),
+  applyMiddleware(
+    functionActions,
+    fetchingMiddleware,
+    analyticsMiddleware,
+    pendingRedirectMiddleware,
+    createAppReadyMiddleware(neighbours),
+  ),
 );
 
 const store = {...reduxStore, dispatch: reduxStore.dispatch as unknown as Dispatch};

@@ -5,4 +5,8 @@ export const noteSessionChange = (): void => {
   changes += 1;
 };
 
-export const countSessionChanges = () => changes;
+/** Call before an `await`. The result tells afterwards whether somebody has signed in or out in between. */
+export const watchSession = (): (() => boolean) => {
+  const start = changes;
+  return () => changes !== start;
+};

@@ -1,11 +1,10 @@
 import {attempt} from '@/store/attempt';
+import auth from '@/store/auth/actions';
 import {initializeIdentityClient} from '@/store/auth/service';
 import {setupGetInitialURL} from '@/store/links';
-import nav from '@/store/nav/actions';
-import {getCurrentRouteName} from '@/store/nav/model';
 import settings from '@/store/settings/actions';
 import {firebaseRemoteConfig} from '@/store/settings/remoteConfig';
-import type {Dispatch, Thunk} from '@/store/types';
+import type {Dispatch} from '@/store/types';
 
 import {fontsLoaded} from './fonts';
 
@@ -13,11 +12,6 @@ import {fontsLoaded} from './fonts';
 // 15 seconds, including loading the bundle.
 const SETTINGS_MS = 5000;
 const START_UP_MS = 12000;
-
-/** Falls back to the menu, with its own redirects, when the session set-up hasn't navigated anywhere. */
-const leaveLoading = (): Thunk => (dispatch, getState) => {
-  if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(nav.reset('Home'));
-};
 
 /** Everything that happens behind the splash. `listen` subscribes the app to the device's events. */
 export const startUp = async (dispatch: Dispatch, listen: () => void) => {
@@ -33,5 +27,5 @@ export const startUp = async (dispatch: Dispatch, listen: () => void) => {
   };
 
   await attempt(sequence, START_UP_MS);
-  dispatch(leaveLoading());
+  dispatch(auth.leaveLoading());
 };

@@ -25,7 +25,7 @@ const start = async (screens: RouteName[] = [], country?: Parameters<typeof with
 
 const getScreens = () => getOpenScreens(store.getState().nav);
 const getMessage = () => store.getState().dialog.dialogs[0]?.dialogContent?.message;
-const force = (method: string, path: string, answer: object) => sandbox.control.force({method, path, ...answer});
+const force = (method: string, path: string, response: object) => sandbox.control.force({method, path, ...response});
 const getBodies = async (method: string, path: string) => {
   const calls = await sandbox.control.received({method, path});
   return calls.map(({body}) => body);
@@ -47,17 +47,17 @@ describe('the profile', () => {
 
   it('closes no screen but the one it was changed on', async () => {
     await start(['AccountConfiguration']);
-    const answer = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
+    const response = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
     store.dispatch(creators.nav.back());
     store.dispatch(creators.nav.navigate('MyCoupons'));
-    await answer;
+    await response;
     expect(getScreens()).toEqual(['Home > Menu', 'MyCoupons']);
   });
 
-  it('is not taken up again when a change is answered after the logout', async () => {
+  it('is not restored by an update that responds after the logout', async () => {
     await start(['AccountConfiguration']);
-    for (const answer of [{}, {error: 1001}]) {
-      await force('PATCH', '/users/update_me', {delay_ms: 500, ...answer});
+    for (const response of [{}, {error: 1001}]) {
+      await force('PATCH', '/users/update_me', {delay_ms: 500, ...response});
       const late = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
       await store.dispatch(creators.auth.logout());
       await late;
@@ -100,8 +100,8 @@ describe('the profile', () => {
 
   it('is deleted by the help desk, and the customer is signed out', async () => {
     await start(['DeleteAccount']);
-    const answer = {status: 201, body: {request: {id: 1}}, delay_ms: 1000};
-    await force('POST', '/requests.json', {service: 'desk', ...answer});
+    const response = {status: 201, body: {request: {id: 1}}, delay_ms: 1000};
+    await force('POST', '/requests.json', {service: 'desk', ...response});
     store.dispatch(creators.auth.deleteAccount());
     await until(() => getScreens().includes('Login'));
     expect(store.getState().auth.currentUser).toBeNull();
@@ -151,6 +151,23 @@ describe('the cards', () => {
     await store.dispatch(creators.auth.deleteCard({id: 401}));
     expect(getMessage()).toMatch(/servidor/);
     await until(() => getCards().length === 3);
+  });
+
+  it.each([
+    ['selected if it was', undefined, 'oneclick402'],
+    ['without undoing a choice made meanwhile', 'cash', 'cash'],
+  ])('get one back without a network, %s', async (_name, chosen, selected) => {
+    await start();
+    await store.dispatch(creators.auth.getCards());
+    store.dispatch(creators.payment.updatePaymentMethod('oneclick402'));
+    await sandbox.control.disconnect();
+    const deletion = store.dispatch(creators.auth.deleteCard({id: 402}));
+    if (chosen) store.dispatch(creators.payment.updatePaymentMethod(chosen));
+    await deletion;
+    await until(() => !store.getState().auth.cardsLoading);
+
+    expect(getCards()).toEqual([401, 402, 403]);
+    expect(store.getState().payment.paymentMethod).toBe(selected);
   });
 
   it('are typed on a page of the gateway, or the screen for it closes', async () => {

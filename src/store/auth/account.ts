@@ -23,7 +23,7 @@ interface SignUpError {
   message?: string;
 }
 
-/** Without an answer the connection is to blame; one that doesn't say what is wrong is a failure like any other. */
+/** Without a response the connection is to blame; one that doesn't say what is wrong is a failure like any other. */
 const getSignUpError = ({data, status}: ApiResponse): SignUpError => {
   const error = data as SignUpError | null | undefined;
   return {...error, code: error?.code ?? (status ? 'UnknownError' : apiConstants.NetworkError)};
@@ -93,7 +93,7 @@ const clearCode = (): Thunk => dispatch => {
   dispatch(clearTarget(targets.resendEmail));
 };
 
-/** Has a code sent with which a new password can be set. */
+/** Requests the code for setting a new password. */
 const recoverPassword =
   (email: string, isResend = false, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
   (dispatch, _getState, {nav}) =>
@@ -147,7 +147,7 @@ const updatePassword =
 
 type ProfileUpdate = FetchingAction<Parameters<typeof authService.updateUser>[0], RawUser>;
 
-/** Sends what a profile form holds. The answer doesn't say who signs in through a provider. */
+/** Sends what a profile form holds. The response doesn't say who signs in through a provider. */
 const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser>} = {}): ProfileUpdate =>
   fetching({
     type: actions.UPDATE_USER,
@@ -161,19 +161,19 @@ const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser
     ...extra,
   });
 
-/** Changes the profile, or completes it for a customer who was stopped for that and now goes on. */
+/** Updates the profile. After completing an incomplete one, the interrupted flow continues. */
 const updateUserData =
   (form: ProfileValues): Thunk<Promise<ApiResponse<RawUser>>> =>
   (dispatch, getState, {auth, nav}) => {
     const place = getPlace(getState().nav);
-    const goOn = async () => {
+    const resume = async () => {
       await dispatch(auth.getUserInfo({redirect: !getState().auth.redirectGuestUser}));
       dispatch(auth.redirectGuestUser());
     };
     return dispatch(
       updateUser(form, {
         injections: {
-          withPostSuccess: () => (form.isCompleteUserInfo ? goOn() : dispatch(nav.back({key: place}))),
+          withPostSuccess: () => (form.isCompleteUserInfo ? resume() : dispatch(nav.back({key: place}))),
           withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
         },
       }),
@@ -214,13 +214,13 @@ const sendCodePhoneUpdate =
         target: targets.sendCode,
         service: authService.sendCodePhoneUpdate,
         payload: {code},
-        // To where the change of the phone began.
+        // Back to the screen that started the phone change.
         injections: {withPostSuccess: () => dispatch(nav.back({key: place, count: 2}))},
       }),
     );
   };
 
-/** People delete accounts: the help desk is asked to, and the customer is signed out at once. */
+/** Accounts are deleted by hand: this sends the help desk a request and signs the customer out at once. */
 const deleteAccount =
   (): Thunk =>
   (dispatch, getState, {auth, help}) => {
@@ -229,7 +229,7 @@ const deleteAccount =
     dispatch(auth.logout());
   };
 
-/** The customer says to be of age. Only a member is asked once and for all. */
+/** The customer confirms being of legal age. Only a member's confirmation is stored. */
 const setLegalAge = (): Thunk => (dispatch, getState) => {
   const {currentUser} = getState().auth;
   if (currentUser && isLoggedUserSelector(getState())) authService.setLegalAge(currentUser.id);

@@ -35,7 +35,7 @@ describe('the address that orders go to', () => {
       await store.dispatch(creators.auth.setActiveAddress(place(text)));
     expect(names(state().recentAddresses)).toEqual(['E', 'D', 'B', 'C']);
 
-    // The store that stands in while no address is known has none to offer.
+    // The ghost store has no address to offer.
     await store.dispatch(creators.auth.setActiveAddress(place('')));
     expect(names(state().recentAddresses)).toEqual(['E', 'D', 'B', 'C']);
     await store.dispatch(creators.auth.getRecentAddresses(7));
@@ -130,7 +130,7 @@ describe('the addresses of a member', () => {
     expect(store.getState().dialog.dialogs).toHaveLength(1);
   });
 
-  it('do not close another screen when their answer comes late', async () => {
+  it('do not close another screen when their response is late', async () => {
     const creating = store.dispatch(creators.auth.createAddress(form));
     store.dispatch(creators.nav.back());
     store.dispatch(creators.nav.navigate('Cart'));

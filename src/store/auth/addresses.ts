@@ -33,7 +33,7 @@ export const activateAddress =
     dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, address));
     const {addresses, currentUser} = getState().auth;
     const isSaved = Boolean(currentUser) && addresses.some(({textAddress}) => textAddress === address.textAddress);
-    // The store that stands in while no address is known is none to come back to.
+    // The ghost store's address is not worth offering again.
     if (isSaved || !address.textAddress) return;
     dispatch(setRecentAddresses(await authService.updateRecentAddresses(address, currentUser?.id ?? INVITED_USER_ID)));
   };

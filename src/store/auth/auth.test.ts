@@ -139,7 +139,7 @@ it.each([
   [{storeId: '0', promoId: '12'}, true],
   [{storeId: 'x', promoId: ''}, false],
   [{}, false],
-])('a link with %j leads somewhere: %s', (params, expected) => expect(hasDeepLinkValues(params)).toBe(expected));
+])('a link with %j has a target: %s', (params, expected) => expect(hasDeepLinkValues(params)).toBe(expected));
 
 it.each([
   [user, false],

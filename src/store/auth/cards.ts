@@ -2,14 +2,22 @@ import {CARD_TYPE} from '@/config/country';
 import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
 
-import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure} from '../failure';
+import {showFailure, showFailureMessage} from '../failure';
 import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
 import {authService} from './service';
-import type {CardData, Company, RawCard, RawCardInscription, RawCompany, RawUsedCoupons, UsedCoupons} from './types';
+import type {
+  Card,
+  CardData,
+  Company,
+  RawCard,
+  RawCardInscription,
+  RawCompany,
+  RawUsedCoupons,
+  UsedCoupons,
+} from './types';
 
 const getPaymentMethod = (cardId: number) => `${CARD_TYPE}${cardId}`;
 
@@ -24,15 +32,34 @@ const getCards = (extra: {injections?: Injections<RawCard[]>} = {}): FetchingAct
     ...extra,
   });
 
+const setCards = (cards: Card[]): PlainAction => set(actions.UPDATE_CARDS, targets.cards, cards);
+
+/** Puts the card back at its position in `previous`. Other cards may have been added or deleted since. */
+const restoreCard =
+  (id: number, previous: Card[]): Thunk =>
+  (dispatch, getState) => {
+    const index = previous.findIndex(card => card.id === id);
+    const card = previous[index];
+    const others = getState().auth.cards.filter(other => other.id !== id);
+    if (card) dispatch(setCards([...others.slice(0, index), card, ...others.slice(index)]));
+  };
+
+const deselectIfDeleted =
+  (id: number): Thunk =>
+  (dispatch, getState, {payment}) => {
+    const isSelected = getState().payment.paymentMethod === getPaymentMethod(id);
+    if (isSelected && !getState().auth.cards.some(card => card.id === id)) dispatch(payment.updatePaymentMethod());
+  };
+
 /** The card disappears at once, and comes back if it couldn't be deleted. */
 const deleteCard =
   ({id}: {id: number}): Thunk<Promise<ApiResponse>> =>
   (dispatch, getState, {payment}) => {
-    const {paymentMethod} = getState().payment;
-    if (paymentMethod === getPaymentMethod(id)) dispatch(payment.updatePaymentMethod());
+    const {cards} = getState().auth;
+    const wasSelected = getState().payment.paymentMethod === getPaymentMethod(id);
+    if (wasSelected) dispatch(payment.updatePaymentMethod());
+    dispatch(setCards(cards.filter(card => card.id !== id)));
 
-    const cards = getState().auth.cards.filter(card => card.id !== id);
-    dispatch(set(actions.UPDATE_CARDS, targets.cards, cards));
     return dispatch(
       fetching({
         type: actions.DELETE_CARDS,
@@ -42,7 +69,11 @@ const deleteCard =
         payload: id,
         injections: {
           withPostFailure: (_dispatch, response) => {
-            dispatch(getCards());
+            dispatch(restoreCard(id, cards));
+            if (wasSelected && !getState().payment.paymentMethod)
+              dispatch(payment.updatePaymentMethod(getPaymentMethod(id)));
+            // The deletion may have gone through even so.
+            dispatch(getCards({injections: {withPostSuccess: () => dispatch(deselectIfDeleted(id))}}));
             dispatch(showFailure(response));
           },
         },
@@ -50,11 +81,7 @@ const deleteCard =
     );
   };
 
-const showCardFailure =
-  (): Thunk =>
-  (dispatch, _getState, {dialog}) => {
-    dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(home.TIMEOUT_CARD_ERROR())));
-  };
+const showCardFailure = (): Thunk => showFailureMessage(home.TIMEOUT_CARD_ERROR());
 
 const inscribe = (
   card: CardData | undefined,
@@ -117,7 +144,7 @@ const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
-/** The type of the company's number is an option of the form, or the text that it was saved with. */
+/** The type of the company's number is an option of the form, or the string that it was saved with. */
 type CompanyForm = Partial<Omit<Company, 'identificationType'>> & {
   identificationType?: string | {title: string} | null;
 };
@@ -127,7 +154,7 @@ const denormalizeCompany = ({identificationType, ...company}: CompanyForm) => ({
   identification_type: typeof identificationType === 'string' ? identificationType : identificationType?.title,
 });
 
-/** After a change the companies and the user's own record, which names one, are loaded anew, and the form closes. */
+/** After a change the companies and the user's own record, which names one, are reloaded, and the form closes. */
 const changeCompany =
   <Payload>(request: {
     type: string;
@@ -165,11 +192,11 @@ const editCompany = (form: CompanyForm & {id: number}) =>
 const deleteCompany = (id: number) =>
   changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id});
 
-/** A later page follows the coupons that are listed already, once: the end of the list can ask for it twice. */
+/** Appends a later page only once: reaching the end of the list can request it twice. */
 const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coupons}}: RootState) => {
-  const answer = camelKeys(data ?? {page: []}) as UsedCoupons;
-  if (page === 1) return answer;
-  return coupons?.nextPage === page ? {...answer, page: [...coupons.page, ...answer.page]} : coupons;
+  const loaded = camelKeys(data ?? {page: []}) as UsedCoupons;
+  if (page === 1) return loaded;
+  return coupons?.nextPage === page ? {...loaded, page: [...coupons.page, ...loaded.page]} : coupons;
 };
 
 /** Loads the coupons that the member has used. */

@@ -3,6 +3,7 @@ import {onlyNumbers} from '@/utils/format';
 import {camelKeys} from '@/utils/keys';
 import {getLastSlugUrl, getLastWordUrl, getQueryParams, withoutFragment} from '@/utils/urls';
 
+import {findRouteByName, getCurrentRouteName} from '../nav/model';
 import type {Dispatch, PlainAction, Thunk} from '../types';
 
 import {actions, set, targets} from './actionTypes';
@@ -50,19 +51,33 @@ const redirectFromDeepLinkToOffer =
     if (navigate && getState().delivery.selectedStore) openMenu(dispatch, {promoId});
   };
 
-const redirectFromDeepLinkToPizzas = (): Thunk<Promise<void>> => async dispatch => {
-  const values = {goToPizzas: true};
-  dispatch(setDeepLinkParams(values));
-  openMenu(dispatch, values);
-};
+const redirectFromDeepLinkToPizzas =
+  (navigate = true): Thunk<Promise<void>> =>
+  async dispatch => {
+    const values = {goToPizzas: true};
+    dispatch(setDeepLinkParams(values));
+    if (navigate) openMenu(dispatch, values);
+  };
 
-/** Acts on the link that launched the app, while it starts: the landing then carries its values to the menu. */
+/** Handles the launch link during the start-up, which then passes the stored values to the menu. */
 const handleDeeplinkOnAppReady = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {urlPath} = getDeepLinkParams(getState().auth.deepLinkUrl);
+  const isStarting = getCurrentRouteName(getState().nav) === 'InitialLoading';
   if (urlPath.includes(DEEP_LINK_PATHS.MENU)) await dispatch(redirectFromDeepLink());
   else if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await dispatch(redirectFromDeepLinkToOffer());
-  else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await dispatch(redirectFromDeepLinkToPizzas());
+  else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await dispatch(redirectFromDeepLinkToPizzas(isStarting));
 };
+
+/** Passes the stored values to a menu that opened before the link was handled, without closing any other screen. */
+export const passLinkToMenu =
+  (): Thunk =>
+  (dispatch, getState, {nav}) => {
+    const queryParams = getState().auth.deepLinkParams;
+    const menu = findRouteByName(getState().nav, 'Menu');
+    if (!queryParams || !menu) return;
+    if (getCurrentRouteName(getState().nav) === 'Menu') openMenu(dispatch, queryParams);
+    else dispatch(nav.setParams(menu.key, {queryParams}));
+  };
 
 export default {
   setDeepLinkUrl,

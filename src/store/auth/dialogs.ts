@@ -9,7 +9,7 @@ export const authDialogNames = {ONBOARDING_USER: 'onboardingUser'} as const;
 
 type AuthDialogName = (typeof authDialogNames)[keyof typeof authDialogNames];
 
-/** Greets a customer of the earlier register, whose account has to be signed up anew. */
+/** Greets a customer with a legacy account, who has to sign up again. */
 const onboardingUser = (name: string | undefined, email: string, password: string) =>
   simple({
     title: strings.HELLO(name),

@@ -8,7 +8,7 @@ export const passwordlessLoginErrorTypes = {
   INVALID_CODE: 'invalidCode',
   LIMIT_CODE_ATTEMPTS: 'limitCodeAttempts',
   NETWORK_ERROR: 'networkError',
-  /** Leads to a screen of its own. */
+  /** Has a screen of its own. */
   USER_NOT_FOUND: 'NOT_FOUND',
 } as const;
 

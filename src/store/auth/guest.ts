@@ -61,7 +61,7 @@ const askToSignIn =
     dispatch(dialog.showDialog(getDialog(dialogNames.GUEST_LOGIN_DIALOG)(redirectToCart)));
   };
 
-/** Makes a guest of the customer, or changes the one that he is, and goes on with the order. */
+/** Creates or updates the guest user, then continues with the order. */
 const setGuestUser =
   (isNew: boolean, {guestInfo, address}: GuestData, place: string): Thunk<Promise<ApiResponse<RawUser>>> =>
   dispatch => {
@@ -73,7 +73,7 @@ const setGuestUser =
         service: () => (isNew ? authService.createGuestUser(guest) : authService.updateUser({values: guest})),
         perCustomer: true,
         successSelector: (response, {auth}) => {
-          // The contact data are a member's, who has to sign in.
+          // These contact details belong to a member, who has to sign in.
           if (isNew && !getToken(response)) return null;
           return {...(!isNew && auth.currentUser), ...camelKeys(response.data), ...withoutOrderData(guestInfo)} as User;
         },
@@ -97,7 +97,7 @@ const setGuestUser =
     );
   };
 
-/** Takes the contact data of a guest who orders. */
+/** Submits a guest's contact details at the checkout. */
 export const confirmDataGuestUser =
   ({guestInfo, address}: GuestData): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -33,7 +33,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  // What lies in the store reaches reports and recorders of the session.
+  // The store's contents reach crash reports and session recordings.
   const {idToken, accessToken, refreshToken} = (await service.authService.getTokens()) ?? {};
   const secrets = [
     PASSWORD,
@@ -52,8 +52,8 @@ const getParams = () => store.getState().nav.routes[0]!.state!.routes.at(-1)!.pa
 const getUser = () => store.getState().auth.currentUser;
 const getContent = () => (store.getState().dialog.dialogs[0] as DialogDescriptor | undefined)?.dialogContent;
 
-const force = (path: string, answer: object, method = 'GET') => sandbox.control.force({method, path, ...answer});
-const forceIdentity = (answer: object) => sandbox.control.force({service: 'identity', path: '/', ...answer});
+const force = (path: string, response: object, method = 'GET') => sandbox.control.force({method, path, ...response});
+const forceIdentity = (response: object) => sandbox.control.force({service: 'identity', path: '/', ...response});
 
 const getReceived = (path: string) => sandbox.control.received({path});
 
@@ -64,7 +64,7 @@ const untilSignedIn = (email: string) =>
 const logIn = (email: string, password = PASSWORD) => store.dispatch(creators.auth.loginOnboarding({email, password}));
 
 describe('by password', () => {
-  it('a member comes in, has the saved address to confirm and is remembered', async () => {
+  it('a member signs in, has the saved address to confirm and is remembered', async () => {
     await service.authService.setLegalAge(1);
     await logIn('Ana@Sandbox.test');
     await until(() => getScreens().includes('EditAddress'));
@@ -78,7 +78,7 @@ describe('by password', () => {
     expect(await service.authService.isLogged()).toBe(true);
   });
 
-  it('a member waits at the loader until he is led on, however long his address is looked up', async () => {
+  it('a member sees the loader until the redirect, however long the address lookup takes', async () => {
     await sandbox.control.change('users', 1, {address: {full_address: null}});
     await force('/geocode/json', {service: 'maps', delay_ms: 300});
     await logIn(emailOf('ana'));
@@ -100,7 +100,7 @@ describe('by password', () => {
     expect(getScreens()).toEqual(['Home > Menu']);
   });
 
-  it('a customer of the earlier register is led to the sign-up', async () => {
+  it('a customer with a legacy account is sent to the sign-up', async () => {
     await logIn('Antiguo@sandbox.test');
     const {title, acceptText, onAcceptDialog} = getContent() as Record<string, string> & {onAcceptDialog: () => void};
     expect([title, acceptText]).toEqual([expect.stringMatching(/^¡Hola, .+!$/), 'Vincular cuenta']);
@@ -112,23 +112,23 @@ describe('by password', () => {
   });
 
   it.each([
-    ['knows nobody', {status: 404, body: {code: 1002, description: 'NOT_FOUND'}}],
-    ['answers with nothing', {status: 200, body: {}}],
-  ])('a member comes in when the earlier register %s', async (_, answer) => {
-    await force('/legacy_users/retrieve_data', answer);
+    ['finds nobody', {status: 404, body: {code: 1002, description: 'NOT_FOUND'}}],
+    ['responds with nothing', {status: 200, body: {}}],
+  ])('a member signs in when the legacy account lookup %s', async (_, response) => {
+    await force('/legacy_users/retrieve_data', response);
     await logIn(emailOf('bea'));
     await untilSignedIn(emailOf('bea'));
     expect(store.getState().auth.onboardingUser).toBeNull();
   });
 
   it.each([
-    ['the earlier register is out of reach', '/legacy_users/retrieve_data', {drop: true}, /conexión/],
-    ['the earlier register breaks', '/legacy_users/retrieve_data', {status: 500}, /servidor/],
+    ['the legacy account lookup is out of reach', '/legacy_users/retrieve_data', {drop: true}, /conexión/],
+    ['the legacy account lookup breaks', '/legacy_users/retrieve_data', {status: 500}, /servidor/],
     ['the member cannot be loaded', '/users/me', {status: 500}, /servidor/],
     ['the member cannot be reached', '/users/me', {drop: true}, /conexión/],
     ['the member comes without a record', '/users/me', {status: 200, body: null}, /conexión/],
-  ])('the customer is told when %s', async (_, path, answer, text) => {
-    await force(path, answer);
+  ])('the customer is told when %s', async (_, path, response, text) => {
+    await force(path, response);
     await logIn(emailOf('bea'));
     await until(getContent);
     expect(getContent()).toMatchObject({message: expect.stringMatching(text)});
@@ -170,7 +170,7 @@ describe('by a sign-up', () => {
   });
 
   it.each([true, false])(
-    'a confirmed member who cannot be signed in then is led to the login: open %s',
+    'a confirmed member who cannot be signed in then is sent to the login: open %s',
     async isOpen => {
       if (!isOpen) store.dispatch(creators.nav.reset('Home'));
       await store.dispatch(creators.auth.signUp(values));
@@ -179,7 +179,7 @@ describe('by a sign-up', () => {
       await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
       await until(() => getScreens().at(-1) === 'Login');
       expect(store.getState().auth.currentUserError).toMatchObject({code: 'NetworkError'});
-      // An open login screen tells it by itself.
+      // An open login screen shows the error itself.
       expect(getContent()).toEqual(
         isOpen ? undefined : expect.objectContaining({message: expect.stringMatching(/conexión/)}),
       );
@@ -191,9 +191,9 @@ describe('by a sign-up', () => {
     [{email: emailOf('ana')}, undefined, {code: 1028}, /ese mail/],
     [{}, {drop: true}, {code: 'NetworkError'}, /conexión/],
     [{}, {status: 500}, {code: 'UnknownError'}, /error al registrarse/],
-  ])('a refusal of %j is told, after an order in a dialog', async (changes, answer, error, text) => {
+  ])('a refusal of %j is told, after an order in a dialog', async (changes, response, error, text) => {
     for (const isAfterOrder of [false, true]) {
-      if (answer) await force('/users/sign_up', answer, 'POST');
+      if (response) await force('/users/sign_up', response, 'POST');
       await store.dispatch(creators.auth.signUp({...values, ...changes}, isAfterOrder));
       expect(store.getState().auth.registeredUserError).toMatchObject(error);
       expect(store.getState().auth.registeredUserLoading).toBe(false);
@@ -228,23 +228,23 @@ describe('by code', () => {
     return (code: string) => store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
   };
 
-  it('a member comes in after a wrong try', async () => {
-    const answer = await start('Bea@sandbox.test');
-    await answer('000000');
+  it('a member signs in after a wrong try', async () => {
+    const submitCode = await start('Bea@sandbox.test');
+    await submitCode('000000');
     expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'invalidCode'});
 
-    await answer(await sandbox.control.readCode(emailOf('bea')));
+    await submitCode(await sandbox.control.readCode(emailOf('bea')));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(true);
     await untilSignedIn(emailOf('bea'));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(false);
     expect(getScreens()).toEqual(['Home > Menu']);
   });
 
-  it('a member whose profile lacks something completes it, and then goes where he wanted to', async () => {
+  it('a member completes an incomplete profile before the pending redirect runs', async () => {
     const email = emailOf('sinfono');
+    const submitCode = await start(email);
     store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('Cart'))));
-    const answer = await start(email);
-    await answer(await sandbox.control.readCode(email));
+    await submitCode(await sandbox.control.readCode(email));
     await untilSignedIn(email);
     expect(getScreens()).toEqual(['Home > Menu', 'GuestInformation']);
     expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
@@ -264,8 +264,8 @@ describe('by code', () => {
   });
 
   it('somebody whom the back end does not know is told so', async () => {
-    const answer = await start(emailOf('solopool'));
-    await answer(await sandbox.control.readCode(emailOf('solopool')));
+    const submitCode = await start(emailOf('solopool'));
+    await submitCode(await sandbox.control.readCode(emailOf('solopool')));
     expect(getScreens()).toEqual(['UserNotFound']);
   });
 
@@ -277,7 +277,7 @@ describe('by code', () => {
 });
 
 describe('a customer who has closed the sign-in before it ends', () => {
-  const roads: [string, () => Promise<unknown>][] = [
+  const flows: [string, () => Promise<unknown>][] = [
     ['by password', () => logIn(emailOf('sinfono'))],
     [
       'by code',
@@ -297,7 +297,7 @@ describe('a customer who has closed the sign-in before it ends', () => {
     ],
   ];
 
-  it.each(roads)('is signed in where he is: %s', async (_, signIn) => {
+  it.each(flows)('is signed in without being redirected: %s', async (_, signIn) => {
     store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('CheckOrder'))));
     await force('/users/me', {delay_ms: 500, times: 0});
     const end = signIn();
@@ -351,7 +351,7 @@ describe('a guest whose sign-in fails at the back end', () => {
 });
 
 describe('through a provider', () => {
-  it('a member comes in and is remembered once', async () => {
+  it('a member signs in and is remembered once', async () => {
     await service.authService.login({Username: emailOf('bea'), Password: PASSWORD});
     const session = await service.authService.getTokens();
     for (let visits = 0; visits < 2; visits += 1) {
@@ -363,12 +363,12 @@ describe('through a provider', () => {
     }
   });
 
-  it.each([undefined, {status: 200, body: null}])('a failure is told once: %j', async answer => {
-    if (answer) await force('/users/me', answer);
-    const session = answer ? {idToken: 'id', accessToken: 'access', refreshToken: 'refresh'} : null;
+  it.each([undefined, {status: 200, body: null}])('a failure is told once: %j', async response => {
+    if (response) await force('/users/me', response);
+    const session = response ? {idToken: 'id', accessToken: 'access', refreshToken: 'refresh'} : null;
     await store.dispatch(creators.auth.socialLogin(session, 'Google'));
     expect(getContent()).toMatchObject({message: expect.stringMatching(/red social/)});
-    // The login screen tells of every error that has a code.
+    // The login screen shows every error that has a code.
     expect(store.getState().auth.currentUserError ?? {}).not.toHaveProperty('code');
   });
 });

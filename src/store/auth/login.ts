@@ -7,11 +7,9 @@ import {isEmptyObject} from '@/utils/records';
 
 import {updateAdvertisingId} from '../analytics/advertising';
 import {attempt} from '../attempt';
-import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure} from '../failure';
-import {getPlace, type NavigatorState} from '../nav/model';
-import type {RouteName} from '../nav/routes';
-import {countSessionChanges} from '../sessionChanges';
+import {showFailure, showFailureMessage} from '../failure';
+import {findRouteByName, getCurrentRouteName, getPlace} from '../nav/model';
+import {watchSession} from '../sessionChanges';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets} from './actionTypes';
@@ -19,12 +17,13 @@ import {authDialogNames, getAuthDialog} from './dialogs';
 import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './errorTexts';
 import {confirmDataGuestUser} from './guest';
 import {denormalizeLogin, denormalizeValidation} from './normalisers';
+import {isSignInOpenSelector} from './selectors';
 import {authService, type PasswordlessStart} from './service';
 import {forgetPassword, keepPassword} from './typedPassword';
 import type {Credentials, LegacyAccount, LoginMethod, PasswordlessLoginError, RawUser, User} from './types';
 import {handleCompleteUserInfo, resetToUserNotFound, shouldCompleteUserInfo} from './userFlowHelpers';
 
-/** Takes up what the device keeps for this member, and tells whether he has said to be of age. */
+/** Restores what the device stores for this member. Resolves to whether they have confirmed being of legal age. */
 const prepareSession =
   ({id}: User): Thunk<Promise<boolean>> =>
   async (dispatch, _getState, {auth, delivery}) => {
@@ -53,36 +52,28 @@ const rememberSocialLogin = async (user: number): Promise<void> => {
   if (!users.includes(user)) authService.setSocialLogin([...users, user]);
 };
 
-const isOpen = ({routes}: NavigatorState, name: RouteName): boolean =>
-  routes.some(route => route.name === name || (route.state && isOpen(route.state, name)));
-
-/** Whether the customer waits to be led on. Once he has closed the sign-in, a late answer leaves him where he is. */
-const isSigningIn = ({nav}: RootState): boolean =>
-  isOpen(nav, 'Login') || isOpen(nav, 'PasswordlessLogin') || isOpen(nav, 'CodeVerification');
-
-/** Where a guest wanted to go on counts only for the sign-in that he decided on there. */
-const endRedirect =
-  (isLedOn: boolean): Thunk =>
+/** Runs the pending redirect only if the sign-in screen was still open; otherwise discards it. */
+const settleRedirect =
+  (hasNavigated: boolean): Thunk =>
   (dispatch, _getState, {auth}) => {
-    if (isLedOn) dispatch(auth.redirectGuestUser());
+    if (hasNavigated) dispatch(auth.redirectGuestUser());
     else dispatch(auth.deleteRedirectGuestUser());
   };
 
-/** Leads a member on who has signed in: to the menu, or back to where a guest decided to sign in. */
-const enter =
+/** Opens the menu, then runs the pending redirect. A customer who has closed the sign-in is not moved. */
+const finishLogin =
   (record: RawUser, state: RootState, method: LoginMethod): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
     const user = camelKeys(record) as User;
-    const session = countSessionChanges();
+    const hasSessionChanged = watchSession();
     const isOfAge = await dispatch(prepareSession(user));
-    // Until he has been led on, the sign-in screen has to show that he waits.
-    const isLedOn = isSigningIn(getState()) && (await dispatch(auth.redirectWithAddress(user, state)));
+    // Navigate first: storing the user ends the sign-in screen's loader.
+    const hasNavigated = isSignInOpenSelector(getState()) && (await dispatch(auth.redirectWithAddress(user, state)));
     if (method !== 'QZ') await rememberSocialLogin(user.id);
-    // He may have gone on as a guest meanwhile.
-    if (session !== countSessionChanges()) return;
+    if (hasSessionChanged()) return;
     dispatch(loginSuccess(user, method));
     dispatch(completeSession(isOfAge));
-    dispatch(endRedirect(isLedOn));
+    dispatch(settleRedirect(hasNavigated));
   };
 
 /** Signs in with a password. `isValidation` is the sign-in that follows a confirmed sign-up. */
@@ -96,7 +87,7 @@ const login =
         service: authService.login,
         payload: isValidation ? denormalizeValidation(values) : denormalizeLogin(values),
         injections: {
-          withSuccess: (_dispatch, {data}, state) => dispatch(enter(data!, state, 'QZ')),
+          withSuccess: (_dispatch, {data}, state) => dispatch(finishLogin(data!, state, 'QZ')),
           withPostFailure: (_dispatch, response) => {
             const code = getErrorCode(response.problem);
             if (code === apiConstants.UserNotConfirmedException) {
@@ -104,19 +95,19 @@ const login =
               dispatch(nav.navigate('CodeVerification', {userData: {email: values.email.toLowerCase()}}));
               return;
             }
-            // The login screen tells what the identity service says, also from below another one. Nobody tells the rest.
-            if (!code || !isOpen(getState().nav, 'Login')) dispatch(showFailure(response));
-            // The account is confirmed, so the screen of its code leads nowhere any more.
-            if (isValidation) dispatch(nav.navigate('Login'));
+            // An open login screen shows the identity service's errors itself, even from underneath another screen.
+            if (!code || !findRouteByName(getState().nav, 'Login')) dispatch(showFailure(response));
+            // The account is confirmed, so the code screen is a dead end.
+            if (isValidation && getCurrentRouteName(getState().nav) !== 'Maintenance') dispatch(nav.navigate('Login'));
           },
         },
       }),
     );
 
-/** An earlier account under the e-mail; the register answers with nothing, or "not found", when there is none. */
+/** The e-mail's legacy account. Without one, the back end responds with an empty body or 404. */
 const getLegacyAccount = ({ok, data}: ApiResponse<LegacyAccount>) => (ok && !isEmptyObject(data) ? data! : null);
 
-/** Signs in with a password, unless the e-mail belongs to an account of the earlier register. */
+/** Signs in with a password, unless the e-mail belongs to a legacy account. */
 const loginOnboarding =
   (values: Credentials): Thunk<Promise<ApiResponse<LegacyAccount>>> =>
   (dispatch, _getState, {dialog}) =>
@@ -143,10 +134,10 @@ const loginOnboarding =
       }),
     );
 
-/** Takes the session that a provider's sign-in page ended in. */
+/** Signs in with the tokens that a provider's page returned. */
 const socialLogin =
   (session: IdentityTokens | null | undefined, provider: IdentityProvider): Thunk<Promise<ApiResponse<RawUser>>> =>
-  (dispatch, _getState, {dialog}) =>
+  dispatch =>
     dispatch(
       fetching({
         type: actions.LOGIN,
@@ -154,10 +145,8 @@ const socialLogin =
         service: authService.socialLogin,
         payload: session,
         injections: {
-          withSuccess: (_dispatch, {data}, state) => dispatch(enter(data!, state, provider)),
-          withPostFailure: () => {
-            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(home.SOCIAL_LOGIN_ERROR())));
-          },
+          withSuccess: (_dispatch, {data}, state) => dispatch(finishLogin(data!, state, provider)),
+          withPostFailure: () => dispatch(showFailureMessage(home.SOCIAL_LOGIN_ERROR())),
         },
       }),
     );
@@ -168,36 +157,36 @@ const setPasswordlessLoginError = (error: PasswordlessLoginError | null): PlainA
 const setPasswordlessLoginLoading = (isLoading: boolean): PlainAction =>
   set(actions.SET_PASSWORDLESS_LOGIN_LOADING, targets.passwordlessLoginLoading, isLoading);
 
-/** Has a code sent to the e-mail. The answer holds whom it is for. */
+/** Requests a code for the e-mail. The response holds the challenge to submit it with. */
 const passwordlessLoginInitiate =
   (email: string): Thunk<Promise<PasswordlessStart>> =>
   async dispatch => {
     const {ok, data} = await authService.signIn(email);
-    const answer = await authService.initiatePasswordlessLogin(ok ? data?.username : undefined);
-    // The answer itself stays out of the store: it is half of a sign-in.
-    if (answer.ok) dispatch({type: actions.PASSWORDLESS_LOGIN_INITIATE_SUCCESS});
-    else dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(answer.problem)));
-    return answer;
+    const response = await authService.initiatePasswordlessLogin(ok ? data?.username : undefined);
+    // The response stays out of the store: its challenge is a secret.
+    if (response.ok) dispatch({type: actions.PASSWORDLESS_LOGIN_INITIATE_SUCCESS});
+    else dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(response.problem)));
+    return response;
   };
 
-/** Leads a member on who has signed in by code, if need be to the form for what his profile lacks. */
-const enterByCode =
+/** Like `finishLogin`, but an incomplete profile opens its form first. */
+const finishLoginByCode =
   (record: RawUser, state: RootState, place: string): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth, nav}) => {
     const user = camelKeys(record) as User;
-    const session = countSessionChanges();
+    const hasSessionChanged = watchSession();
     const isOfAge = await dispatch(prepareSession(user));
-    if (session !== countSessionChanges()) return;
+    if (hasSessionChanged()) return;
     dispatch(loginSuccess(user, 'QZ'));
     dispatch(completeSession(isOfAge));
 
-    const isWaiting = isSigningIn(getState());
+    const isWaiting = isSignInOpenSelector(getState());
     if (isWaiting && shouldCompleteUserInfo(user)) {
       dispatch(nav.back({key: place, count: 2}));
       handleCompleteUserInfo(user, true, dispatch);
       return;
     }
-    dispatch(endRedirect(isWaiting && (await dispatch(auth.redirectWithAddress(user, state)))));
+    dispatch(settleRedirect(isWaiting && (await dispatch(auth.redirectWithAddress(user, state)))));
   };
 
 const passwordlessLoginComplete =
@@ -213,11 +202,11 @@ const passwordlessLoginComplete =
         injections: {
           withSuccess: async (_dispatch, {data}, state) => {
             dispatch(setPasswordlessLoginLoading(true));
-            await dispatch(enterByCode(data!, state, place));
+            await dispatch(finishLoginByCode(data!, state, place));
             dispatch(setPasswordlessLoginLoading(false));
           },
           withPostFailure: (_dispatch, {problem}) => {
-            if (!isSigningIn(getState())) return;
+            if (!isSignInOpenSelector(getState())) return;
             const isUnknown =
               typeof problem !== 'string' && problem?.description === passwordlessLoginErrorTypes.USER_NOT_FOUND;
             if (isUnknown) resetToUserNotFound(dispatch);

@@ -21,7 +21,7 @@ beforeEach(async () => {
   ({store, creators, auth} = app.restart());
 });
 
-const comeIn = async (keep: typeof keepGuest) => {
+const startAs = async (keep: typeof keepGuest) => {
   await keep(auth.authService);
   await store.dispatch(creators.auth.getUserInfo());
   await until(() => store.getState().auth.currentUser);
@@ -47,7 +47,7 @@ describe('a logout', () => {
   };
 
   it('forgets the customer, but neither the cart nor what belongs to members', async () => {
-    await comeIn(keepMember);
+    await startAs(keepMember);
     const records = Object.entries({...kept, ...dropped, '@Push:token': '"device"'});
     await Promise.all(records.map(([key, value]) => app.device.setItem(key, value)));
     store.dispatch(rawAction('@@CART/SET_TIP', 'tip', 5));
@@ -78,30 +78,50 @@ describe('a logout', () => {
 
   it.each<[string, Parameters<typeof creators.auth.logout>, string[]]>([
     ['the login', [], [MENU, 'Login']],
-    ['the sign-up', [true, {email: 'ana@sandbox.test'}], [MENU, 'SignUp']],
-    ['the menu', [null, null, null, true], [MENU]],
-  ])('leads to %s', async (_name, choices, expected) => {
+    ['the sign-up', [{toSignUp: true, userData: {email: 'ana@sandbox.test'}}], [MENU, 'SignUp']],
+    ['the menu', [{noNavigation: true}], [MENU]],
+  ])('opens %s', async (_name, choices, expected) => {
     await store.dispatch(creators.auth.logout(...choices));
     expect(open()).toEqual(expected);
   });
 
-  it('goes back to where signing in was decided', async () => {
-    await comeIn(keepGuest);
+  it('runs the pending redirect', async () => {
+    await startAs(keepGuest);
     store.dispatch(creators.auth.setRedirectGuestUser(goToCart));
     await store.dispatch(creators.auth.logout());
     expect(open()).toEqual([MENU, 'Login', 'Cart']);
     expect(store.getState().auth.redirectGuestUser).toBeNull();
   });
 
-  it('ends a session whose customer never got known, also while he is on his way to sign in', async () => {
+  it('ends a session whose user never loaded, also with a redirect pending', async () => {
     await keepMember(auth.authService);
     store.dispatch(creators.auth.setRedirectGuestUser(goToCart));
     await store.dispatch(creators.auth.logout());
     expect(await auth.authService.isLogged()).toBe(false);
   });
 
+  it('removes the push registration before it revokes a session that is due for a refresh', async () => {
+    await store.dispatch(creators.auth.initialLoading());
+    await app.control.options({token_age_s: 3600});
+    await app.control.force({path: '/users/me', status: 200, body: {id: 1, email: 'ana@sandbox.test'}});
+    await keepMember(auth.authService);
+    await app.control.options({token_age_s: 0});
+    await app.device.setItem('@Push:token', '"device"');
+    await app.control.forgetReceived();
+    await store.dispatch(creators.auth.logout());
+
+    const getSteps = async () => (await app.control.received()).filter(({path, status}) => status && /^\/$|device_token/.test(path));
+    await until(async () => (await getSteps()).length === 3);
+    expect(await getSteps()).toMatchObject([
+      {headers: {'x-amz-target': expect.stringMatching(/InitiateAuth$/)}, status: 200},
+      {body: {device_token: 'device'}, status: 200},
+      {headers: {'x-amz-target': expect.stringMatching(/RevokeToken$/)}, status: 200},
+    ]);
+    expect(await auth.authService.isLogged()).toBe(false);
+  });
+
   it('ends on the login without a connection', async () => {
-    await comeIn(keepMember);
+    await startAs(keepMember);
     await app.control.disconnect();
     await store.dispatch(creators.auth.logout());
     expect(open()).toEqual([MENU, 'Login']);
@@ -109,8 +129,8 @@ describe('a logout', () => {
 });
 
 describe('a guest who goes to sign in', () => {
-  it('comes back to where he was, once', async () => {
-    await comeIn(keepGuest);
+  it('returns to the screen they left, once', async () => {
+    await startAs(keepGuest);
     store.dispatch(creators.auth.loginFromGuest(goToCart));
     expect(open().at(-1)).toBe('Login');
     await until(() => store.getState().auth.redirectGuestUser);
@@ -121,13 +141,31 @@ describe('a guest who goes to sign in', () => {
     expect(goToCart).toHaveBeenCalledTimes(1);
   });
 
-  it('can give up and go on as the guest', async () => {
-    await comeIn(keepGuest);
+  it.each([
+    ['at once', false],
+    ['while a sign-in is failing', true],
+  ])('can try again after closing the sign-in %s', async (_name, isSending) => {
+    await startAs(keepGuest);
+    store.dispatch(creators.nav.reset('Home'));
+    store.dispatch(creators.auth.loginFromGuest(goToCart));
+    store.dispatch(creators.nav.navigate('SignUp'));
+    store.dispatch(creators.nav.back());
+    await until(() => store.getState().auth.redirectGuestUser);
+
+    const sending = isSending && store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: 'wrong'}));
+    store.dispatch(creators.nav.back());
+    await sending;
+    await store.dispatch(creators.auth.logout());
+    expect(open()).toEqual([MENU, 'Login']);
+  });
+
+  it('can give up and continue as the guest', async () => {
+    await startAs(keepGuest);
     await store.dispatch(creators.auth.clearUserSession(goToCart));
     expect(await auth.authService.getUserInfo()).toMatchObject({ok: true, data: {email: 'gus@sandbox.test'}});
   });
 
-  it('comes back to where he went from last', async () => {
+  it('keeps only the latest redirect', async () => {
     store.dispatch(creators.auth.setRedirectGuestUser(jest.fn()));
     await store.dispatch(creators.auth.clearUserSession(goToCart));
     expect(store.getState().auth.redirectGuestUser).toBe(goToCart);

@@ -7,10 +7,22 @@ import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set, targets} from './actionTypes';
+import {isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
 
-// The store of the next visit may come later than the customer goes on.
+interface LogoutOptions {
+  /** Opens the sign-up instead of the login. */
+  toSignUp?: boolean;
+  /** Prefills the sign-up. */
+  userData?: Partial<Omit<SignUpValues, 'password'>>;
+  /** Keeps the app's state, and runs after the next sign-in. */
+  redirect?: Redirect;
+  /** Opens nothing above the menu. */
+  noNavigation?: boolean;
+}
+
+// A logout waits this long for the store to be restored, then navigates without it.
 const SET_UP_MS = 5000;
 
 const setRedirectGuestUser = (redirect: Redirect): PlainAction =>
@@ -19,7 +31,7 @@ const setRedirectGuestUser = (redirect: Redirect): PlainAction =>
 const deleteRedirectGuestUser = (): PlainAction =>
   set(actions.DELETE_REDIRECT_GUEST_USER, targets.redirectGuestUser, null);
 
-/** Leads a guest who has signed in back to where that was decided. */
+/** Runs the pending redirect, once. */
 const redirectGuestUser = (): Thunk => (dispatch, getState) => {
   const {redirectGuestUser: redirect} = getState().auth;
   if (!redirect) return;
@@ -27,25 +39,22 @@ const redirectGuestUser = (): Thunk => (dispatch, getState) => {
   redirect(dispatch);
 };
 
-/** Ends the session. With a redirect the customer only goes to sign in: the app keeps what it knows of him. */
+/** Ends the session. With a redirect the customer is only about to sign in, so the app keeps its state. */
 const clearUserSession =
-  (redirect?: Redirect | null): Thunk<Promise<void>> =>
+  (redirect?: Redirect): Thunk<Promise<void>> =>
   async (dispatch, getState, {pushNotifications, settings}) => {
-    const {currentUser, redirectGuestUser: remembered} = getState().auth;
-    if (!currentUser && remembered && !(await authService.isLogged())) {
-      if (redirect) dispatch(setRedirectGuestUser(redirect));
-      return;
-    }
+    const {currentUser, redirectGuestUser: pending} = getState().auth;
+    if (redirect) dispatch(setRedirectGuestUser(redirect));
+    if (!currentUser && pending && !(await authService.isLogged())) return;
 
     const deviceId = await getDeviceId();
-    if (deviceId) void dispatch(pushNotifications.deleteToken(deviceId));
-    // Somebody whose record never arrived can have a session, too.
-    if (!currentUser || currentUser.email) await authService.logout();
+    const unregistered = deviceId ? dispatch(pushNotifications.deleteToken(deviceId)) : undefined;
+    // There can be a session whose user never loaded.
+    if (!currentUser || currentUser.email) await authService.logout(unregistered);
 
     if (redirect) {
-      // A guest who gives up signing in goes on ordering as the guest.
+      // A guest who gives up signing in continues as the guest.
       if (!(await authService.isCreatedGuest())) removeUserHeaders();
-      dispatch(setRedirectGuestUser(redirect));
       return;
     }
     removeUserHeaders();
@@ -57,20 +66,16 @@ const clearUserSession =
   };
 
 const logout =
-  (
-    toSignUp?: boolean | null,
-    userData?: Partial<Omit<SignUpValues, 'password'>> | null,
-    redirect?: Redirect | null,
-    noNavigation?: boolean | null,
-  ): Thunk<Promise<void>> =>
+  ({toSignUp, userData, redirect, noNavigation}: LogoutOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery, nav}) => {
-    const {redirectGuestUser: remembered} = getState().auth;
+    // A member has a pending redirect only after abandoning the profile form; it no longer applies.
+    const pending = isLoggedUserSelector(getState()) ? null : getState().auth.redirectGuestUser;
     await dispatch(clearUserSession(redirect));
     await attempt(() => dispatch(delivery.setUp()), SET_UP_MS);
 
     dispatch(nav.reset('Home'));
     if (!noNavigation) dispatch(toSignUp ? nav.navigate('SignUp', {userData}) : nav.navigate('Login'));
-    remembered?.(dispatch);
+    pending?.(dispatch);
   };
 
 const loginFromGuest =

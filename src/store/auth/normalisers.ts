@@ -12,7 +12,7 @@ import type {
   SignUpValues,
 } from './types';
 
-/** Texts count by the number they begin with; what is missing becomes no number at all. */
+/** Parses a string's leading number; a missing value becomes NaN. */
 const toDegrees = (value: unknown) => Number.parseFloat(String(value));
 
 export const normalizeUserAddress = (address?: RawAddress | null): SavedAddress => {
@@ -28,7 +28,7 @@ export const normalizeUserAddress = (address?: RawAddress | null): SavedAddress 
 export const normalizeUserAddresses = (addresses?: RawAddress[] | null): SavedAddress[] =>
   (addresses ?? []).map(normalizeUserAddress);
 
-/** The identity service tells e-mails apart by their capitals. */
+/** The identity service treats e-mails as case-sensitive. */
 export const denormalizeLogin = ({email, password}: Credentials) => ({
   Username: email?.toLowerCase(),
   Password: password,
@@ -80,7 +80,7 @@ export const denormalizeUpdateUser = ({
     birthdate: dateForRequest(birthdate),
     ...(newsletterSubscription !== undefined && {subscriptionAttributes: {accepted: newsletterSubscription}}),
     ...(idNumber !== undefined && {idNumber: idNumber || null}),
-    // Beside a password the e-mail says who confirms the change. Neither is a change itself.
+    // With a password, the e-mail only identifies who confirms the change. Neither is sent.
     ...(!password && {email}),
     ...rest,
   }),

@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 
 import {hasValidAddress} from '@/utils/addresses';
 
+import {findRouteByName} from '../nav/model';
 import type {RootState} from '../types';
 
 const currentUserSelector = ({auth}: RootState) => auth.currentUser;
@@ -13,6 +14,12 @@ export const isLoggedUserSelector = (state: RootState): boolean => {
   const user = currentUserSelector(state);
   return Boolean(user && !user.externalId?.includes('guest'));
 };
+
+const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'CodeVerification'] as const;
+
+/** Whether a sign-in screen is open, possibly underneath another screen. */
+export const isSignInOpenSelector = ({nav}: RootState): boolean =>
+  SIGN_IN_ROUTES.some(name => findRouteByName(nav, name));
 
 /** Members who signed up with us accepted the policies then; those of a provider have to be asked. */
 export const hasAcceptPrivacyPoliciesSelector = (state: RootState): boolean => {

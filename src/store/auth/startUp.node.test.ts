@@ -1,3 +1,4 @@
+import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -62,7 +63,7 @@ it('opens the menu at the first start', async () => {
   expect(await calls('/users/me')).toHaveLength(0);
 });
 
-it('leaves the customer where he is when asked to', async () => {
+it('does not navigate when asked not to', async () => {
   await initialLoading(false);
   expect(open()).toEqual([LOADING]);
   expect(store.getState().auth.initialLoading).toBe(false);
@@ -72,7 +73,7 @@ it('knows a member again', async () => {
   await signIn();
   auth.authService.setLegalAge(1);
   auth.authService.setSocialLogin([1]);
-  // A guest's token of earlier doesn't count beside a member's.
+  // An old guest token doesn't count beside a member's.
   await app.device.setItem('@Auth:guestToken', '"old"');
   await initialLoading();
 
@@ -103,7 +104,7 @@ it('knows a guest again who could not be signed in as a member before', async ()
 });
 
 describe('a member who comes back', () => {
-  it('lands on the menu with what the link named, and his store is checked', async () => {
+  it('lands on the menu with what the link named, and the store is checked', async () => {
     await comeBack();
     store.dispatch(creators.auth.setDeepLinkUrl('crustline://menu?promo_id=502'));
     await initialLoading();
@@ -115,9 +116,9 @@ describe('a member who comes back', () => {
   });
 
   it.each([
-    ['as it is written in his record', 'Central 742, Santiago, Chile'],
-    ['as the map knows it', ''],
-  ])('confirms his address %s', async (_name, fullAddress) => {
+    ['as saved in the user record', 'Central 742, Santiago, Chile'],
+    ['as the geocoder returns it', ''],
+  ])('confirms the address %s', async (_name, fullAddress) => {
     await signIn();
     const address = {
       text_address: 'Central 742',
@@ -135,7 +136,7 @@ describe('a member who comes back', () => {
     expect(store.getState().auth.loginAddress?.formattedAddress).toMatch(/Central 742, Santiago/);
   });
 
-  it('sees the menu and his orders when he came to see where one is', async () => {
+  it('gets the menu and the active orders after opening a tracking notification', async () => {
     await signIn();
     store.dispatch({
       type: '@@PUSH_NOTIFICATIONS/NOTIFICATION_RECEIVED',
@@ -146,7 +147,7 @@ describe('a member who comes back', () => {
     await until(async () => (await calls('/orders/active')).length);
   });
 
-  it('completes his profile, and a step back from it leaves the app', async () => {
+  it('completes the profile, with no loading screen to go back to', async () => {
     await signIn('sinfono');
     store.dispatch(creators.settings.setRemoteConfigValues({show_passwordless: 'true'}));
     await initialLoading();
@@ -155,9 +156,9 @@ describe('a member who comes back', () => {
 });
 
 it.each([
-  ['his session has ended', {path: '/users/me', status: 401}, 'CLIENT_ERROR'],
-  ['the back end does not know him', {path: '/users/me', error: 1002}, 'CLIENT_ERROR'],
-  ['the back end answers nothing', {path: '/users/me', status: 204}, null],
+  ['the session has expired', {path: '/users/me', status: 401}, 'CLIENT_ERROR'],
+  ['the back end does not know them', {path: '/users/me', error: 1002}, 'CLIENT_ERROR'],
+  ['the back end responds with nothing', {path: '/users/me', status: 204}, null],
   ['the connection breaks', {path: '/users/me', drop: true}, 'CONNECTION_ERROR'],
 ])('lets a member sign in again when %s', async (_name, forced, problem) => {
   await signIn();
@@ -185,8 +186,8 @@ it('starts without any connection', async () => {
   expect(open()).toEqual([MENU, 'Login']);
 });
 
-describe('an answer that comes late', () => {
-  /** Starts, and gives the customer the menu before the back end has said who he is. */
+describe('a late response', () => {
+  /** Starts the app and opens the cart before the user has loaded. */
   const startSlowly = async (forced: object = {}) => {
     await comeBack();
     await app.control.force({path: '/users/me', delay_ms: 500, ...forced});
@@ -200,7 +201,7 @@ describe('an answer that comes late', () => {
   it.each([
     ['signs the customer in', {}, 'ana@sandbox.test'],
     ['or does not', {status: 500}, undefined],
-  ])('%s where he is by now', async (_name, forced, email) => {
+  ])('%s, without navigating', async (_name, forced, email) => {
     await startSlowly(forced);
     expect(open()).toEqual([MENU, 'Cart']);
     expect(store.getState().auth.currentUser?.email).toBe(email);
@@ -213,6 +214,74 @@ describe('an answer that comes late', () => {
     await loading;
     expect(store.getState().auth.currentUser).toBeNull();
     expect(open()).toEqual([MENU, 'Login']);
+  });
+});
+
+describe('a start that outlasts the loading screen', () => {
+  const menuParams = () => store.getState().nav.routes[0]!.state!.routes[0]!.state!.routes[0]!.params;
+
+  /** Leaves the loading screen while the request to `path` is still pending. */
+  const startSlowly = async (path: string, link = 'crustline://menu?promo_id=502') => {
+    await comeBack();
+    await app.control.forgetReceived();
+    await app.control.force({path, delay_ms: 1000});
+    store.dispatch(creators.auth.setDeepLinkUrl(link));
+    const loading = initialLoading();
+    await until(async () => (await calls(path)).length);
+    store.dispatch(creators.auth.leaveLoading());
+    return {loading};
+  };
+
+  it.each(['/stores/11', '/users/me'])('still takes the launch link to the menu when %s is slow', async path => {
+    const {loading} = await startSlowly(path);
+    await loading;
+    expect(open()).toEqual([MENU]);
+    expect(menuParams()).toEqual({queryParams: {promoId: '502'}});
+  });
+
+  it('hands the link to the menu without closing what the customer has opened since', async () => {
+    const {loading} = await startSlowly('/stores/11', 'crustline://pizzas');
+    store.dispatch(creators.nav.navigate('Cart'));
+    await loading;
+    expect(open()).toEqual([MENU, 'Cart']);
+    expect(menuParams()).toMatchObject({queryParams: {goToPizzas: true}});
+  });
+
+  it('shows the member while the store is still being restored', async () => {
+    const {loading} = await startSlowly('/stores/11');
+    await until(() => store.getState().auth.currentUser);
+    expect(store.getState().delivery.selectedStore).toBeNull();
+    await loading;
+  });
+});
+
+it('leaves the customer in the cart when the check of the restored store fails late', async () => {
+  await comeBack();
+  await app.device.setItem('@Delivery:qz_delivery_type', '"qz_delivery"');
+  await app.control.force({path: '/stores/delivery', status: 404, delay_ms: 500});
+  await initialLoading();
+  store.dispatch(creators.nav.navigate('Cart'));
+  await until(() => !store.getState().delivery.selectedStore);
+  expect(open()).toEqual([MENU, 'Cart']);
+});
+
+describe('no failure dialog covers the maintenance screen', () => {
+  const login = () => store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}, true));
+  const socialLogin = () =>
+    store.dispatch(creators.auth.socialLogin({idToken: 'x', accessToken: 'x', refreshToken: 'x'}, 'Google'));
+
+  it.each([
+    ['a sign-in by password', login, [503]],
+    ['a sign-in through a provider', socialLogin, [503]],
+    ['an earlier failure', login, [500, 503]],
+  ])('after %s', async (_name, attemptSignIn, statuses) => {
+    await initialLoading();
+    for (const status of statuses) {
+      await app.control.force({path: '/users/me', status});
+      await attemptSignIn();
+    }
+    expect(open()).toEqual(['Maintenance']);
+    expect(store.getState().dialog.dialogs).toEqual([]);
   });
 });
 

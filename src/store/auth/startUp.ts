@@ -5,30 +5,24 @@ import {camelKeys} from '@/utils/keys';
 import {updateAdvertisingId} from '../analytics/advertising';
 import {apiSetup} from '../apiSetup';
 import {attempt} from '../attempt';
+import {closeFailure} from '../failure';
+import {isStaleResponse} from '../fetching';
 import {getUnconfirmedPoints} from '../loyalties/points';
 import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
-import {countSessionChanges} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
-import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
 import {activateAddress} from './addresses';
+import {passLinkToMenu} from './deepLinks';
 import {authService, checkSession} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} from './userFlowHelpers';
 
-/** A customer who waits to be led to where he goes on. */
-interface Landing {
-  /** The screen on which he waits. Once he has left it by himself, a late answer leaves him where he is. */
-  place?: string;
-  /** Set with the answer: settled when he has been led on. */
-  end?: Promise<void>;
-}
-
 const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCurrentRouteName(nav) === name;
 
-/** Nobody goes on from the loading screen by himself. */
+/** Whether the customer is still on the screen `place`, or on the loading screen. If not, a late response must not navigate. */
 const isWaiting = (state: RootState, place?: string) =>
   isAt(state, 'InitialLoading') || Boolean(place && isShown(state.nav, place));
 
@@ -39,12 +33,26 @@ const isGuestUser = (): Thunk<Promise<boolean>> => () => authService.isCreatedGu
 const showMaintenance =
   (): Thunk =>
   (dispatch, getState, {nav}) => {
-    if (!getState().auth.initialLoading && !isAt(getState(), 'Maintenance')) dispatch(nav.reset('Maintenance'));
+    if (getState().auth.initialLoading || isAt(getState(), 'Maintenance')) return;
+    dispatch(closeFailure());
+    dispatch(nav.reset('Maintenance'));
   };
 
+/** Opens the menu with the launch link's values. */
+const openHome =
+  (): Thunk =>
+  (dispatch, getState, {nav}) => {
+    dispatch(nav.reset('Home', {queryParams: getState().auth.deepLinkParams}));
+  };
+
+/** Falls back to the menu when the start-up is taking too long or hasn't navigated anywhere. */
+const leaveLoading = (): Thunk => (dispatch, getState) => {
+  if (isAt(getState(), 'InitialLoading')) dispatch(openHome());
+};
+
 /**
- * Opens the menu, and above it the address of the user's record when no other is known: it has to be confirmed. Tells
- * whether the customer waited for that, and was led on.
+ * Opens the menu and, when only the user's record has an address, the screen that confirms it. Resolves to whether it
+ * navigated.
  */
 const redirectWithAddress =
   (user: User | null | undefined, state: RootState): Thunk<Promise<boolean>> =>
@@ -63,133 +71,137 @@ const redirectWithAddress =
     return true;
   };
 
-/** Opens the menu with the store and the address of the last visit, which are checked, or has an address confirmed. */
-const leadOn =
-  (user: User, state: RootState): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {delivery, nav, order}) => {
-    const isTracking = hasTrackingNotification(state.pushNotifications.readNotifications);
+/** Opens the menu and validates the restored store in the background; without one, asks to confirm the address. */
+const openFirstScreen =
+  (user: User): Thunk<Promise<void>> =>
+  async (dispatch, getState, {delivery, order}) => {
+    const state = getState();
     const address = state.delivery.selectedStore && (await authService.getActiveAddress());
-    if (address && hasValidAddress(address)) {
-      const {latitude, longitude, formattedAddress, commune, region, textAddress} = address;
+    const isRestored = address && hasValidAddress(address);
+    if (isRestored) {
       dispatch(activateAddress(address));
-      dispatch(delivery.getPointDelivery(latitude!, longitude!, true));
-      dispatch(
-        delivery.getDeliveryStore(formattedAddress, latitude!, longitude!, user, true, commune, region, textAddress),
-      );
-      if (!isTracking) {
-        dispatch(nav.reset('Home', {queryParams: state.auth.deepLinkParams}));
-        return;
-      }
+      dispatch(delivery.getPointDelivery(address.latitude!, address.longitude!, true));
+      dispatch(delivery.getDeliveryStore(address, {user, validate: true}));
     }
-    if (isTracking) {
+
+    if (hasTrackingNotification(state.pushNotifications.readNotifications)) {
       dispatch(order.getActiveOrders());
       redirectToEspecificTab(dispatch, 'Menu');
-      return;
+    } else if (isRestored) {
+      dispatch(openHome());
+    } else {
+      await dispatch(redirectWithAddress(user, state));
     }
-    await dispatch(redirectWithAddress(user, state));
   };
 
-/** Takes the record that has arrived, and leads a customer on who waits for it. */
-const receiveUser =
-  (record: RawUser, state: RootState, landing?: Landing): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, loyalties, nav}) => {
-    const user = camelKeys(record) as User;
-    const session = countSessionChanges();
-    const socialUsers = await authService.getSocialLogin();
-    const adults = await authService.getLegalAge();
-    if (session !== countSessionChanges()) return;
-
-    if (user.email) setEmailHeader(user.email);
-    const socialLogin = Boolean(socialUsers?.includes(user.id));
-    dispatch(set(actions.USER_INFO_SUCCESS, targets.user, {...user, socialLogin}));
-    dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[user.id])));
-    dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(user, state.cart.prices)));
-
-    const hasGoneOn = Boolean(landing) && !isWaiting(getState(), landing?.place);
-    if (!hasGoneOn && shouldShowPasswordless() && shouldCompleteUserInfo(user)) {
-      const loading = isAt(getState(), 'InitialLoading') ? [getPlace(getState().nav)] : [];
-      handleCompleteUserInfo(user, true, dispatch);
-      // A step back from the form would end at the loading screen for good.
-      dispatch(nav.closed(loading));
-      return;
-    }
-    if (!landing) return;
-
-    dispatch(auth.getRecentAddresses(user.id));
-    // Who goes on by himself does so with the store and the address that he has by now.
-    if (hasGoneOn) return;
-
-    await dispatch(leadOn(user, state));
-  };
-
-/** Whoever can't sign in now goes on as a guest, so the menu lies below. */
-const openLogin =
-  (): Thunk =>
+const openProfileForm =
+  (user: User): Thunk =>
   (dispatch, getState, {nav}) => {
-    dispatch(nav.reset('Home', {queryParams: getState().auth.deepLinkParams}));
-    dispatch(nav.navigate('Login'));
+    const loading = isAt(getState(), 'InitialLoading') ? [getPlace(getState().nav)] : [];
+    handleCompleteUserInfo(user, true, dispatch);
+    // Going back from the form would be stuck on the loading screen.
+    dispatch(nav.closed(loading));
   };
 
-const loadUser = (landing?: Landing): FetchingAction<undefined, RawUser> =>
-  fetching({
-    type: actions.USER_INFO,
-    target: targets.user,
-    service: () => authService.getUserInfo(),
-    perCustomer: true,
-    injections: {
-      withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
-      withSuccess: (dispatch, {data}, state) => {
-        const end = dispatch(receiveUser(data!, state, landing));
-        if (landing) landing.end = end;
-      },
-      withPostFailure: (dispatch, _response, state) => {
-        if (landing && isWaiting(state, landing.place)) dispatch(openLogin());
-      },
-    },
-  });
+/** Loads the session's user, along with what the device stores about them. */
+const loadUser =
+  (): Thunk<Promise<ApiResponse<RawUser>>> =>
+  async (dispatch, _getState, {auth, loyalties}) => {
+    const [socialUsers, adults] = await Promise.all([authService.getSocialLogin(), authService.getLegalAge()]);
+    return dispatch(
+      fetching({
+        type: actions.USER_INFO,
+        target: targets.user,
+        service: () => authService.getUserInfo(),
+        perCustomer: true,
+        successSelector: ({data}) => ({
+          ...(camelKeys(data!) as User),
+          socialLogin: Boolean(socialUsers?.includes(data!.id)),
+        }),
+        injections: {
+          withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
+          withPostSuccess: (_dispatch, _response, state) => {
+            const user = state.auth.currentUser!;
+            if (user.email) setEmailHeader(user.email);
+            dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[user.id])));
+            dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(user, state.cart.prices)));
+            dispatch(auth.getRecentAddresses(user.id));
+          },
+        },
+      }),
+    );
+  };
 
-/** Loads the record of whoever is signed in. With `redirect` the customer is then led to where he goes on. */
+/** Navigates once `loadUser` has responded. Without `redirect`, only an incomplete profile opens a screen. */
+const navigateForUser =
+  (response: ApiResponse<RawUser>, {redirect, place}: {redirect: boolean; place?: string}): Thunk<Promise<void>> =>
+  async (dispatch, getState, {nav}) => {
+    if (isStaleResponse(response) || (redirect && !isWaiting(getState(), place))) return;
+    const user = response.ok && response.data?.id ? getState().auth.currentUser : null;
+
+    if (user && shouldShowPasswordless() && shouldCompleteUserInfo(user)) {
+      dispatch(openProfileForm(user));
+    } else if (redirect && user) {
+      await dispatch(openFirstScreen(user));
+    } else if (redirect) {
+      // The menu goes underneath, for a customer who can't sign in now and orders as a guest.
+      dispatch(openHome());
+      dispatch(nav.navigate('Login'));
+    }
+  };
+
+/** Reloads the current user. With `redirect` it then navigates as the start-up does. */
 const getUserInfo =
   ({redirect = false}: {redirect?: boolean} = {}): Thunk<Promise<ApiResponse<RawUser>>> =>
-  (dispatch, getState) =>
-    dispatch(loadUser(redirect ? {place: getPlace(getState().nav)} : undefined));
+  async (dispatch, getState) => {
+    const place = getPlace(getState().nav);
+    const response = await dispatch(loadUser());
+    await dispatch(navigateForUser(response, {redirect, place}));
+    return response;
+  };
 
-/** Takes up the session that the device keeps. */
-const setUp =
-  (redirect = true): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, nav}) => {
-    const tokens = await authService.getTokens();
-    const guestToken = await authService.getGuestToken();
-    const bearer = tokens?.idToken ?? guestToken;
-    // Before anything that takes time: a sign-in may come meanwhile.
-    if (bearer) setAuthHeader(bearer);
-
+/** Handles the launch link. Resolves to the screen on which the customer waits for the start-up, unless it has timed out. */
+const followLaunchLink =
+  (): Thunk<Promise<string | undefined>> =>
+  async (dispatch, getState, {auth}) => {
     const isStarting = isAt(getState(), 'InitialLoading');
     const link = attempt(() => dispatch(auth.handleDeeplinkOnAppReady()));
-    // A link to the pizzas has opened them by now, and the customer is led on from there.
-    const place = isStarting ? getPlace(getState().nav) : undefined;
+    // A link to the pizzas has already replaced the loading screen with the menu.
+    const place = getPlace(getState().nav);
     await link;
+    if (isStarting) return place;
+    dispatch(passLinkToMenu());
+    return undefined;
+  };
 
-    if (!bearer) {
-      if (redirect && isWaiting(getState(), place)) {
-        dispatch(nav.reset('Home', {queryParams: getState().auth.deepLinkParams}));
-      }
+/** Restores the stored session. The user loads at once; only the link and the navigation wait for `storeRestored`. */
+const setUp =
+  (redirect = true, storeRestored?: Promise<void>): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const [tokens, guestToken] = await Promise.all([authService.getTokens(), authService.getGuestToken()]);
+    const bearer = tokens?.idToken ?? guestToken;
+    // Before anything slow, so that it can't overwrite the header of a sign-in made meanwhile.
+    if (bearer) setAuthHeader(bearer);
+    const userLoaded = bearer && dispatch(loadUser());
+
+    await storeRestored;
+    const place = await dispatch(followLaunchLink());
+    if (!userLoaded) {
+      if (redirect && isWaiting(getState(), place)) dispatch(openHome());
       dispatch(setAppReady());
       return;
     }
-    const landing: Landing | undefined = redirect ? {place} : undefined;
-    await dispatch(loadUser(landing));
-    await dispatch(auth.getCards());
+    const response = await userLoaded;
+    await Promise.all([dispatch(navigateForUser(response, {redirect, place})), dispatch(auth.getCards())]);
     void updateAdvertisingId();
-    await landing?.end;
   };
 
 const initialLoading =
   (redirect = true): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart, delivery}) => {
     apiSetup(dispatch, {checkSession, showMaintenance});
-    await attempt(() => dispatch(delivery.setUp()));
-    await dispatch(setUp(redirect));
+    const storeRestored = attempt(() => dispatch(delivery.setUp()));
+    await dispatch(setUp(redirect, storeRestored));
     dispatch(cart.setUp());
   };
 
@@ -206,6 +218,7 @@ const abandonedCart = (): Thunk<Promise<ApiResponse>> => (dispatch, getState) =>
 export default {
   initialLoading,
   setUp,
+  leaveLoading,
   getUserInfo,
   redirectWithAddress,
   setAppReady,

@@ -3,8 +3,8 @@ import type {Credentials} from './types';
 let typed: Credentials | null = null;
 
 /**
- * Keeps a typed password for the next step of signing in or up. It stays in memory: what lies in the store or in a
- * route's parameters can be seen by analytics and by recorders of the session.
+ * Keeps a typed password for the next step of signing in or up. It stays in memory: the store and route parameters are
+ * visible to analytics and session recording.
  */
 export const keepPassword = ({email, password}: Credentials): void => {
   typed = {email: email.toLowerCase(), password};

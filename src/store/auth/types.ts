@@ -65,7 +65,7 @@ export interface RawCard {
 
 export type Card = CamelKeys<RawCard>;
 
-/** What a card gateway answers: the page to type the card on, or the card itself. */
+/** What a card gateway returns: the page to type the card on, or the card itself. */
 export interface CardInscription extends Partial<Card> {
   urlWebpay?: string;
   token?: string;
@@ -100,7 +100,7 @@ export interface UsedCoupons {
 
 export type RawUsedCoupons = SnakeKeys<UsedCoupons>;
 
-/** An account of the shop's earlier user register. */
+/** An account of the shop's legacy user database. */
 export interface LegacyAccount {
   cognito_status?: string;
   name?: string;
@@ -108,11 +108,11 @@ export interface LegacyAccount {
 
 export interface PasswordlessLoginError {
   type: string;
-  /** Absent when the error leads to a screen. */
+  /** Absent when the error has a screen of its own. */
   message?: string;
 }
 
-/** Values of an incoming link, and whether it leads to the pizzas. */
+/** Values of an incoming link, and whether it points to the pizzas. */
 export interface DeepLinkParams {
   storeId?: string | number;
   promoId?: string | number;
@@ -122,7 +122,7 @@ export interface DeepLinkParams {
   [key: string]: unknown;
 }
 
-/** Takes a guest who went to sign in back to where that was decided. */
+/** Returns a guest to the screen where they chose to sign in. */
 export type Redirect = (dispatch: Dispatch) => unknown;
 
 export interface Credentials {
@@ -218,7 +218,7 @@ export interface AuthValues {
   companies: Company[];
   /** Runs once the guest who went to sign in has done so. */
   redirectGuestUser: Redirect | null;
-  /** The customer has said to be of age. */
+  /** The customer has confirmed being of legal age. */
   legalAge: boolean;
   passwordlessLoginError: PasswordlessLoginError | null;
   /** The steps after a sign-in by code are running. */

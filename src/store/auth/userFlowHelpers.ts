@@ -64,7 +64,7 @@ export const removeScheduledTimeFromAddress = <Value extends Address | null | un
   return rest as Value;
 };
 
-/** What is sent of a profile form, and the form itself, which may hold the proof of who asks. */
+/** What is sent of a profile form, and the form itself, which may hold the password that confirms the change. */
 export const getDenormalizedValues = (form: ProfileValues) => ({
   values: form.isCompleteUserInfo ? denormalizeCompleteUser(form) : denormalizeUpdateUser(form),
   complementaryValues: form,

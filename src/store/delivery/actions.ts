@@ -8,8 +8,8 @@ import {compareTwoObjects} from '@/utils/records';
 import {actionsOf} from '../actionsOf';
 import {EVENTS} from '../analytics/events';
 import type {User} from '../auth/types';
-import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure} from '../failure';
+import {showFailure, showFailureMessage} from '../failure';
+import {getCurrentRouteName} from '../nav/model';
 import {choosePaymentMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import {createActionTypes} from '../slice';
@@ -138,10 +138,10 @@ const setDeliveryType =
 /** A link can name a store: the order is then picked up there. */
 const setStoreFromLinkParams =
   (id: number | string): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {auth, dialog}) => {
+  async (dispatch, _getState, {auth}) => {
     const {ok, data} = await deliveryService.getStoreById({id});
     if (!ok || !data) {
-      dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(home.STORE_DOES_NOT_EXIST())));
+      dispatch(showFailureMessage(home.STORE_DOES_NOT_EXIST()));
       return;
     }
     const store = normalizeStore(data, DELIVERY_TYPES.IN_STORE);
@@ -155,21 +155,17 @@ const dropStore =
   (reason: string, user?: User | null): Thunk =>
   (dispatch, getState, {analytics, auth}) => {
     dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
-    dispatch(auth.redirectWithAddress(user, getState()));
+    // The check runs in the background and must not close a screen that the customer has opened since.
+    const screen = getCurrentRouteName(getState().nav);
+    if (screen === 'InitialLoading' || screen === 'Menu') dispatch(auth.redirectWithAddress(user, getState()));
     dispatch(clearValue('selectedStore'));
   };
 
 /** Finds the store that delivers to an address. With `validate`, the selected store has to be the right one for it. */
 const getDeliveryStore =
   (
-    formattedAddress: string | undefined,
-    latitude: Degrees,
-    longitude: Degrees,
-    user?: User | null,
-    validate = false,
-    commune?: string | null,
-    region?: string | null,
-    textAddress?: string | null,
+    {formattedAddress, latitude, longitude, commune, region, textAddress}: Address,
+    {user, validate = false}: {user?: User | null; validate?: boolean} = {},
   ): Thunk<Promise<ApiResponse<RawStore>>> =>
   (dispatch, getState, {analytics}) =>
     dispatch(

@@ -113,7 +113,7 @@ it.each([
   ['keeps the store where the order is picked up', 'in_store', NORTE, NORTE],
 ] as const)('%s', async (_name, method, selected, expected) => {
   await select(selected, method);
-  await store.dispatch(creators.delivery.getDeliveryStore(HOME.textAddress, HOME.latitude, HOME.longitude));
+  await store.dispatch(creators.delivery.getDeliveryStore(HOME));
 
   expect(selectedId()).toBe(expected);
   expect(state().selectedStore === state().deliveryStore).toBe(method === 'qz_delivery');
@@ -121,7 +121,7 @@ it.each([
 
 it('lets the customer choose again when no store delivers to the saved address any more', async () => {
   await select(CENTRO, 'qz_delivery');
-  await store.dispatch(creators.delivery.getDeliveryStore('Lejana 500', -32.45, -69.66, null, true));
+  await store.dispatch(creators.delivery.getDeliveryStore({formattedAddress: 'Lejana 500', latitude: -32.45, longitude: -69.66}, {validate: true}));
 
   expect(open()).toEqual(['Home > Menu']);
   expect(selectedId()).toBeUndefined();

@@ -1,5 +1,5 @@
 import {actionsOf} from '../actionsOf';
-import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailureMessage} from '../failure';
 import {getPlace} from '../nav/model';
 import {createActionTypes} from '../slice';
 import type {RootState, Thunk} from '../types';
@@ -28,7 +28,7 @@ const {fetching, update} = actionsOf<RootState['help']>();
 /** Sends a message to the help desk and closes the screen that it was written on. */
 const submitContactForm =
   (values: ContactFormValues): Thunk<Promise<unknown>> =>
-  (dispatch, getState, {dialog, nav}) => {
+  (dispatch, getState, {nav}) => {
     const place = getPlace(getState().nav);
     return dispatch(
       fetching({
@@ -43,7 +43,7 @@ const submitContactForm =
           },
           withPostFailure: (_dispatch, {data}) => {
             const {error} = (data ?? {}) as {error?: {message?: string}};
-            dispatch(dialog.showDialog(getDialog(dialogNames.ON_FAILURE)(error?.message)));
+            dispatch(showFailureMessage(error?.message));
           },
         },
       }),

@@ -201,6 +201,15 @@ export const isShown = (state: NavigatorState, key: string): boolean => {
   return route.key === key || Boolean(route.state && isShown(route.state, key));
 };
 
+/** The open route of this name, shown or not. */
+export const findRouteByName = (state: NavigatorState, name: RouteName): RouteState | undefined => {
+  for (const route of state.routes) {
+    const found = route.name === name ? route : route.state && findRouteByName(route.state, name);
+    if (found) return found;
+  }
+  return undefined;
+};
+
 export const findRoute = (state: NavigatorState, key: string): RouteState | undefined => {
   for (const route of state.routes) {
     const found = route.key === key ? route : route.state && findRoute(route.state, key);

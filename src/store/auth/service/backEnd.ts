@@ -24,10 +24,10 @@ interface Job {
   token: string;
 }
 
-/** What a company form sends: the type of its number has been spelt already. */
+/** A company form's values, with the identification type already converted to a string. */
 type CompanyBody = Record<string, unknown>;
 
-const askJob =
+const getJob =
   <Result>() =>
   ({token}: Job) =>
     api.get<Result>('/users_job', undefined, {headers: {[headers.JOB_AUTH]: token}});
@@ -42,7 +42,7 @@ const startInscription = (card?: CardData): Promise<ApiResponse<Job>> | undefine
 };
 
 export const backEnd = {
-  /** The record of whom the client's token stands for, or the given one. */
+  /** The user behind the given token, or else behind the client's own. */
   getUserInfo: (idToken?: string) => {
     const options = idToken
       ? {headers: {[headers.AUTHORIZATION]: `Bearer ${idToken}`, [headers.USER_EMAIL]: null}}
@@ -50,7 +50,7 @@ export const backEnd = {
     return api.get<RawUser>('/users/me', undefined, options);
   },
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', {user}),
-  /** Gives the name that the identity service knows the e-mail by. */
+  /** Returns the name that the identity service knows the e-mail by. */
   signIn: (email: string) => api.post<{username?: string}>('/users/sign_in', {email}),
   createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) => api.post<RawUser>('/users', guest),
   updateUserData: (body: object) => api.patch<RawUser>('/users/update_me', body),
@@ -63,12 +63,12 @@ export const backEnd = {
   getCards: () => api.get<RawCard[]>('/users/cards'),
   deleteCard: (id: number): Promise<ApiResponse> => {
     const request = api.delete<Job>(path`/users/cards/${CARD_TYPE}/${id}`);
-    return CARD_TYPE === 'oneclick' ? poll(request, askJob()) : request;
+    return CARD_TYPE === 'oneclick' ? poll(request, getJob()) : request;
   },
   createCardInscription: async (card?: CardData): Promise<ApiResponse<RawCardInscription>> => {
     const request = startInscription(card);
     if (!request) return {ok: false, problem: null};
-    return poll(request, askJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false);
+    return poll(request, getJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false);
   },
 
   getUserAddresses: () => api.get<RawAddress[]>('/addresses'),

@@ -52,7 +52,7 @@ const setTokens = (tokens: SessionTokens): void => {
   renewTokens(tokens);
 };
 
-/** Who orders as a guest doesn't take up again the member's session that couldn't be taken up before. */
+/** Also drops a member's session that failed to restore, so that the next start restores the guest. */
 const setGuestToken = (token: string): void => {
   noteSessionChange();
   setAuthHeader(token);
@@ -98,7 +98,7 @@ export const deviceData = {
     await storage.update<number[] | null>(keys.readTutorial, users => users && users.filter(id => id !== user));
   },
 
-  /** Gives the user's new list, the newest first. */
+  /** Returns the user's new list, the newest first. */
   updateRecentAddresses: async (address: Address, user: number): Promise<Address[]> => {
     const stored = await storage.update<ByUser<Address[]>>(keys.recentAddresses, all => {
       const others = (all?.[user] ?? []).filter(({textAddress}) => textAddress !== address.textAddress);
@@ -113,7 +113,7 @@ export const deviceData = {
   setSocialLogin: (users: number[]): Promise<void> => storage.set(keys.socialLogin, users),
   getSocialLogin: () => getUsers(keys.socialLogin),
 
-  /** The members who have said to be of age. */
+  /** The members who have confirmed being of legal age. */
   setLegalAge: (user: number): void => {
     storage.update<ByUser<true>>(keys.legalAge, stored => ({...stored, [user]: true}));
   },

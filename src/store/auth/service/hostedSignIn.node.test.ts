@@ -6,12 +6,12 @@ let mockOnLink: (link: string) => Promise<void>;
 
 // The in-app browser, with a customer who makes one choice on the page.
 jest.mock('../../../platform/inAppBrowser', () => ({
-  returnAddress: (address: string) => address,
-  openInAppBrowser: async (address: string) => {
-    mockPages.push(address);
+  returnAddress: (url: string) => url,
+  openInAppBrowser: async (url: string) => {
+    mockPages.push(url);
     if (mockChoice === 'close') return null;
-    const answer = await fetch(`${address}&choice=${mockChoice}`, {redirect: 'manual'});
-    return answer.headers.get('location');
+    const response = await fetch(`${url}&choice=${mockChoice}`, {redirect: 'manual'});
+    return response.headers.get('location');
   },
 }));
 jest.mock('../../../platform/links', () => ({
@@ -49,7 +49,7 @@ it.each([
   expect(listener.mock.calls.flat()).toEqual(outcomes);
 });
 
-it("takes the page's answer as a link, and nobody else's", async () => {
+it("accepts the page's redirect as a link, and no other link", async () => {
   const listener = jest.fn();
   const stop = app.auth.onHostedSignIn(listener);
   mockChoice = 'close';
@@ -58,8 +58,8 @@ it("takes the page's answer as a link, and nobody else's", async () => {
   await mockOnLink('crustline://menu?storeId=11');
   expect(listener).not.toHaveBeenCalled();
 
-  const answer = await fetch(`${mockPages.at(-1)}&choice=social`, {redirect: 'manual'});
-  await mockOnLink(answer.headers.get('location')!);
+  const response = await fetch(`${mockPages.at(-1)}&choice=social`, {redirect: 'manual'});
+  await mockOnLink(response.headers.get('location')!);
   const [{session}] = listener.mock.lastCall;
   expect(await app.auth.authService.socialLogin(session)).toMatchObject({
     ok: true,

@@ -13,9 +13,9 @@ export const socialTypes = {
   Apple: {name: 'Apple', provider: 'SignInWithApple'},
 } as const satisfies Record<string, {name: string; provider: IdentityProvider}>;
 
-/** What becomes of a visit to the hosted page. One that the customer closed ends without a word. */
+/** The outcome of a hosted sign-in. Closing the page emits no event. */
 type HostedEvent =
-  /** The customer is back, and his session is on its way. */
+  /** The customer is back, and the code is being exchanged for tokens. */
   | {event: 'cognitoHostedUI_return'}
   | {event: 'cognitoHostedUI'; session: IdentityTokens; provider: IdentityProvider}
   | {event: 'cognitoHostedUI_failure'};
@@ -31,32 +31,32 @@ let visit: Visit | null = null;
 
 const announce = (event: HostedEvent) => listeners.forEach(listener => listener(event));
 
-/** Takes what the hosted page brought back. On some phones it arrives twice, as the page's result and as a link. */
-const finish = async (address: string): Promise<void> => {
+/** Handles the hosted page's redirect URL. On some phones it arrives twice, as the page's result and as a link. */
+const finish = async (url: string): Promise<void> => {
   const current = visit;
   // Somebody else's link doesn't end the customer's own visit.
-  if (!current || !address.startsWith(current.redirectUri) || !address.includes(current.state)) return;
+  if (!current || !url.startsWith(current.redirectUri) || !url.includes(current.state)) return;
   visit = null;
   announce({event: 'cognitoHostedUI_return'});
   try {
-    const session = await cognitoUserPool.finishHostedSignIn(current, address);
+    const session = await cognitoUserPool.finishHostedSignIn(current, url);
     announce({event: 'cognitoHostedUI', session, provider: current.provider});
   } catch {
     announce({event: 'cognitoHostedUI_failure'});
   }
 };
 
-/** Called once at start: from then on the app takes the links with which the hosted page leads back. */
+/** Called once at start: from then on the app handles the hosted page's redirect links. */
 export const initializeIdentityClient = (): void => {
   onLink(finish);
 };
 
-const urlOpener = async (address: string, redirectUri: string): Promise<void> => {
-  const result = await openInAppBrowser(address, redirectUri);
+const urlOpener = async (url: string, redirectUri: string): Promise<void> => {
+  const result = await openInAppBrowser(url, redirectUri);
   if (result) await finish(result);
 };
 
-/** Opens the provider's sign-in. How it ends is told to those who listen. */
+/** Opens the provider's sign-in. The outcome goes to the listeners. */
 export const startHostedSignIn = async (provider: IdentityProvider): Promise<void> => {
   visit = {...cognitoUserPool.startHostedSignIn(provider, returnAddress(SOCIAL_URL)), provider};
   try {

@@ -4,25 +4,25 @@ import type {CodeChallenge, IdentityError, IdentityTokens} from '@/platform/iden
 import {apiConstants} from '@/utils/errors';
 
 import {isStaleResponse, STALE_RESPONSE} from '../../fetching';
-import {countSessionChanges} from '../../sessionChanges';
+import {watchSession} from '../../sessionChanges';
 import type {ProfileValues, RawUser} from '../types';
 
 import {backEnd} from './backEnd';
 import {deviceData} from './device';
 import {cognitoUserPool, getSession} from './session';
 
-/** The answer to the start of a sign-in by code. */
+/** The response to starting a sign-in by code. */
 export type PasswordlessStart = ApiResponse<IdentityTokens> & {
   /** The pool has sent a code and waits for it. */
   challengeNeeded?: boolean;
-  /** Whom the code is for: handed back with the code, for each try. */
+  /** The challenge, passed back with the code on each try. */
   cognitoUser?: CodeChallenge;
   challengeParameters?: Record<string, string>;
 };
 
-const NO_ANSWER = {code: apiConstants.NetworkError};
+const NO_RESPONSE = {code: apiConstants.NetworkError};
 
-/** Gives the identity service's outcome the shape of a back-end answer, so that actions treat both alike. */
+/** Wraps the identity service's outcome in the shape of a back-end response, so that actions treat both alike. */
 const complete = async <Data>(operation: () => Promise<Data>): Promise<ApiResponse<Data>> => {
   try {
     return {ok: true, problem: null, data: await operation()};
@@ -42,9 +42,9 @@ const completeAsMember = <Data>(operation: (accessToken: string) => Promise<Data
 
 /** Stores the tokens only once the back end has returned their user: until then a guest stays the guest. */
 const startSession = async (tokens: IdentityTokens, username?: string): Promise<ApiResponse<RawUser>> => {
-  const session = countSessionChanges();
+  const hasSessionChanged = watchSession();
   const response = await backEnd.getUserInfo(tokens.idToken);
-  if (session !== countSessionChanges()) return STALE_RESPONSE;
+  if (hasSessionChanged()) return STALE_RESPONSE;
   if (!response.ok) return response;
   // Nobody can be shown as signed in without a record.
   if (!response.data?.id) return {...response, ok: false, problem: 'NETWORK_ERROR'};
@@ -64,8 +64,8 @@ const socialLogin = async (tokens?: IdentityTokens | null): Promise<ApiResponse<
   tokens ? startSession(tokens) : {ok: false, problem: null};
 
 const initiatePasswordlessLogin = async (username?: string): Promise<PasswordlessStart> => {
-  // The back end gives a name for every e-mail, so it wasn't reached.
-  if (!username) return {ok: false, problem: NO_ANSWER};
+  // The back end returns a name for every e-mail, so it wasn't reached.
+  if (!username) return {ok: false, problem: NO_RESPONSE};
   const {ok, data, problem} = await complete(() => cognitoUserPool.startCodeSignIn(username));
   if (!ok || !data) return {ok: false, problem};
   const {tokens, challenge} = data;
@@ -113,7 +113,7 @@ const completePasswordlessLogin = async ({
   // The back end doesn't know this user, so the tokens are of no further use.
   if (response.status === 404) void revoke(tokens);
   // Without a code the failure would pass for a wrong one-time code.
-  return {...response, problem: {...NO_ANSWER, ...(response.data as object)}};
+  return {...response, problem: {...NO_RESPONSE, ...(response.data as object)}};
 };
 
 /**
@@ -125,7 +125,7 @@ const logout = async (lastRequest?: Promise<unknown>): Promise<void> => {
   if (tokens) void Promise.allSettled([lastRequest]).then(() => revoke(tokens));
 };
 
-/** Sends `values`; where the form holds e-mail and password, only once they have proven who asks. */
+/** Sends `values`. If the form holds an e-mail and a password, these are verified first. */
 const updateUser = async ({
   values,
   complementaryValues: {email, password} = {},
@@ -140,7 +140,7 @@ const updateUser = async ({
   return backEnd.updateUserData(values);
 };
 
-/** Whatever the identity service takes part in. None of these fails outright. */
+/** The calls that involve the identity service. None of them rejects. */
 export const members = {
   login,
   socialLogin,

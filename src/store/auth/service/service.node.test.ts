@@ -69,12 +69,21 @@ describe('the session', () => {
   it.each([
     ['the same user', ANA, true],
     ['another user', BEA, false],
-  ])('takes up the newer tokens that another window stored for %s: %s', async (_name, who, isTakenUp) => {
+  ])('picks up the newer tokens that another window stored for %s: %s', async (_name, who, isPickedUp) => {
     const {tokens, request} = await signIn(ANA, TOO_OLD);
     const otherWindow = app.restart().auth.authService;
     await otherWindow.login(who);
     await checkSession(request);
-    expect(request).toEqual(createRequest(isTakenUp ? (await otherWindow.getTokens())!.idToken : tokens.idToken));
+    expect(request).toEqual(createRequest(isPickedUp ? (await otherWindow.getTokens())!.idToken : tokens.idToken));
+  });
+
+  it('is not started by a sign-in that ends after the customer has become a guest', async () => {
+    await app.control.force({path: '/users/me', delay_ms: 500});
+    const late = authService.login(ANA);
+    await until(async () => (await app.control.received({path: '/users/me'})).length);
+    authService.setGuestToken('guest');
+    expect(await late).toMatchObject({ok: false});
+    expect(await authService.getGuestToken()).toBe('guest');
   });
 
   it('leaves the token of a new sign-in alone', async () => {
@@ -101,7 +110,7 @@ describe('the session', () => {
     expect(await authService.getTokens()).toMatchObject({idToken: tokens.idToken});
   });
 
-  it('stays ended when a renewal answers after the logout', async () => {
+  it('stays ended when a refresh responds after the logout', async () => {
     const {request} = await signIn(ANA, TOO_OLD);
     const late = checkSession(request);
     authService.cleanLocalStorage();
@@ -110,6 +119,7 @@ describe('the session', () => {
   });
 
   it('stays the same one when it is renewed, but not when somebody else signs in', async () => {
+    const {tokens: other} = await signIn(BEA, 0);
     const {request} = await signIn(ANA, TOO_OLD);
     await app.control.force({path: '/users/cards', delay_ms: 300, status: 200, body: [], times: 0});
     const cards = app.store.dispatch(app.creators.auth.getCards());
@@ -117,11 +127,11 @@ describe('the session', () => {
     expect(await cards).toMatchObject({ok: true});
 
     const late = app.store.dispatch(app.creators.auth.getCards());
-    await authService.login(BEA);
+    authService.setTokens(other);
     expect(await late).toEqual({ok: false, problem: 'STALE_RESPONSE'});
   });
 
-  it("stays the new customer's when a renewal of the last one's answers late", async () => {
+  it("stays the new customer's when the previous one's refresh responds late", async () => {
     const {tokens} = await signIn(BEA, 0);
     const {request} = await signIn(ANA, TOO_OLD);
     const late = checkSession(request);
@@ -146,13 +156,13 @@ describe('without a password', () => {
     expect(wrong.problem).not.toHaveProperty('code');
 
     const code = await app.control.readCode('ana@sandbox.test');
-    const answer = await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code});
-    expect(answer).toMatchObject({ok: true, data: {email: 'ana@sandbox.test'}});
+    const response = await authService.completePasswordlessLogin({cognitoUser: cognitoUser!, code});
+    expect(response).toMatchObject({ok: true, data: {email: 'ana@sandbox.test'}});
   });
 
   it.each([
     ['nobody that the back end knows', {}, {description: 'NOT_FOUND'}],
-    ['nobody without an answer', {method: 'GET', path: '/users/me', status: 200, body: null}, {code: 'NetworkError'}],
+    ['nobody without a response', {method: 'GET', path: '/users/me', status: 200, body: null}, {code: 'NetworkError'}],
     ['nobody when the back end breaks', {method: 'GET', path: '/users/me', status: 502}, {code: 'NetworkError'}],
   ])('%s is signed in', async (_, forced, problem) => {
     if ('path' in forced) await app.control.force(forced);
@@ -165,7 +175,7 @@ describe('without a password', () => {
     });
   });
 
-  it('a right code counts also when the back end answers for the customer only later', async () => {
+  it('an accepted code still works after the user failed to load', async () => {
     await app.control.force({method: 'GET', path: '/users/me', status: 502});
     const {cognitoUser} = await start('ana@sandbox.test');
     const values = {cognitoUser: cognitoUser!, code: await app.control.readCode('ana@sandbox.test')};
@@ -271,7 +281,7 @@ describe('as a member', () => {
   });
 });
 
-it('a guest whose sign-in through a provider fails goes on as the guest', async () => {
+it('a guest whose sign-in through a provider fails stays the guest', async () => {
   const {data: guest, headers} = await authService.createGuestUser({
     user: {name: 'Gus', email: 'gus@sandbox.test', phone: '+56911223344'},
     address: {},

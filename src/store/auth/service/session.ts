@@ -3,13 +3,13 @@ import {headers} from '@/platform/api';
 import type {ApiRequest} from '@/platform/http/types';
 import {createIdentityClient} from '@/platform/identity';
 
-import {countSessionChanges} from '../../sessionChanges';
+import {watchSession} from '../../sessionChanges';
 
 import {deviceData, type SessionTokens} from './device';
 
 const MAX_AGE_SECONDS = 3600;
 
-/** The pool that members are kept in. It remembers nobody: the tokens on the device are the session. */
+/** The user pool's client. It is stateless: the tokens on the device are the session. */
 export const cognitoUserPool = createIdentityClient({
   url: buildValue('IDENTITY_URL'),
   domain: buildValue('DOMAIN'),
@@ -29,7 +29,7 @@ interface Claims {
 const readClaims = (token: string): Claims =>
   JSON.parse(atob((token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/')));
 
-/** What the stored tokens say of themselves. */
+/** Reads the user name from the stored tokens, and whether they are due for a refresh. */
 const getUserSession = ({idToken, accessToken, username}: SessionTokens) => {
   const claims = [readClaims(idToken), readClaims(accessToken)];
   const now = Date.now() / 1000;
@@ -44,15 +44,15 @@ const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
   const {username, isDue} = getUserSession(stored);
   if (!isDue) return stored;
 
-  const changes = countSessionChanges();
+  const hasSessionChanged = watchSession();
   const renewed = {...(await cognitoUserPool.refresh(stored.refreshToken)), username};
-  // A late answer must not undo a logout or somebody else's sign-in, in this window or another.
+  // A late response must not undo a logout or somebody else's sign-in, in this window or another.
   const current = await deviceData.getTokens();
-  if (current?.idToken === stored.idToken && changes === countSessionChanges()) deviceData.renewTokens(renewed);
+  if (current?.idToken === stored.idToken && !hasSessionChanged()) deviceData.renewTokens(renewed);
   return renewed;
 };
 
-/** The session of the member who is signed in, fit for use. */
+/** The signed-in member's session, refreshed if necessary. */
 export const getSession = async (): Promise<SessionTokens | null> => {
   const stored = await deviceData.getTokens();
   return stored && refresh(stored);

@@ -25,7 +25,7 @@ export const logGuestUser = () => (routeName: RouteName, userData?: object) => {
     acceptText: home.LOG_GUEST_ACCEPT(),
     onAcceptDialog: () =>
       store.dispatch((dispatch, _getState, {auth}) =>
-        dispatch(shouldShowPasswordless() ? logInHere(redirectToProfile) : auth.logout(toSignUp, userData)),
+        dispatch(shouldShowPasswordless() ? logInHere(redirectToProfile) : auth.logout({toSignUp, userData})),
       ),
     denyText: home.LOG_GUEST_DENY(),
     secondAction: true,
@@ -39,8 +39,7 @@ export const logGuestUserWithCart =
       title: home.LOG_GUEST_USER_TITLE_PAYMENT(),
       message: home.LOG_GUEST_USER_MSG_PAYMENT(),
       acceptText: home.LOG_GUEST_USER_ACCEPT(),
-      onAcceptDialog: () =>
-        store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout(false, undefined, redirect))),
+      onAcceptDialog: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout({redirect}))),
       denyText: home.LOG_GUEST_USER_DENY(),
       secondAction: true,
     });
@@ -63,7 +62,7 @@ export const fornoPointGuest = (): DialogDescriptor => ({
       store.dispatch((dispatch, _getState, {auth}) =>
         dispatch(shouldShowPasswordless() ? logInHere(redirectToFornoPoints) : auth.logout()),
       ),
-    onSignIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout(true))),
+    onSignIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout({toSignUp: true}))),
     goToMenu: () => store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('Menu'))),
   },
 });

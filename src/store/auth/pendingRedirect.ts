@@ -1,0 +1,23 @@
+import type {Middleware} from 'redux';
+
+import type {Dispatch, RootState} from '../types';
+
+import auth from './actions';
+import {isLoggedUserSelector, isSignInOpenSelector} from './selectors';
+
+// A successful sign-in closes its screens before it stores the user, so the loading flag counts too.
+const isSigningIn = (state: RootState) => isSignInOpenSelector(state) || state.auth.currentUserLoading;
+
+/** Discards the pending redirect when the customer leaves the sign-in, by whatever route, without having signed in. */
+export const pendingRedirectMiddleware: Middleware<unknown, RootState, Dispatch> =
+  ({dispatch, getState}) =>
+  next =>
+  action => {
+    const before = getState();
+    const result = next(action);
+    const after = getState();
+    if (after.auth.redirectGuestUser && isSigningIn(before) && !isSigningIn(after) && !isLoggedUserSelector(after)) {
+      dispatch(auth.deleteRedirectGuestUser());
+    }
+    return result;
+  };

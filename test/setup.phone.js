@@ -12,3 +12,5 @@ jest.mock('react-native-webview', () => {
   return {WebView: View};
 });
 require('./phone/mockLibraries');
+// A component's test sees its modal at once. The tests in `phones` wait for it as iOS does.
+jest.mock('@/app/components/BaseModal/IosModal', () => ({IosModal: require('react-native').Modal}));

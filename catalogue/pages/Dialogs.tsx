@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, TextInput} from 'react-native';
 
 import {ConnectedDialog} from '@/app/components/ConnectedDialog';
@@ -20,8 +20,7 @@ const TOPPINGS = Array.from({length: 30}, (_value, index) => `Ingrediente ${inde
 const Sheet = () => {
   const [isMounted, setIsMounted] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
-  const scrolledTo = useRef(0);
-  const canSwipe = useCallback(() => scrolledTo.current <= 0, []);
+  const [isAtTop, setAtTop] = useState(true);
   const close = useCallback(() => setIsOpen(false), []);
 
   useEffect(() => {
@@ -33,18 +32,19 @@ const Sheet = () => {
   const open = () => {
     setIsMounted(true);
     setIsOpen(true);
+    setAtTop(true);
   };
 
   return (
     <>
       <IconButton onPress={open} small secondary title="Armar" />
       {isMounted && (
-        <BottomSheet canSwipe={canSwipe} onClose={close} visible={isOpen}>
+        <BottomSheet canSwipe={isAtTop} onClose={close} visible={isOpen}>
           <Text center mHeading style={{padding: 16}}>
             Arma tu pizza
           </Text>
           <ScrollView
-            onScroll={({nativeEvent}) => (scrolledTo.current = nativeEvent.contentOffset.y)}
+            onScroll={({nativeEvent}) => setAtTop(nativeEvent.contentOffset.y <= 0)}
             scrollEventThrottle={16}
             style={{height: 300}}
           >

@@ -1,3 +1,5 @@
+import './mockModal';
+
 import type {CountryCode} from '../../sandbox/countries';
 import {PASSWORD} from '../../sandbox/seed/accounts';
 import {type Sandbox, startSandbox} from '../../sandbox/server';

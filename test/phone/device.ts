@@ -7,6 +7,10 @@ const newDevice = () => ({
   shared: [] as Record<string, unknown>[],
   /** Apps that nothing can be shared to, by the share library's names: "whatsapp", "facebook". */
   missingApps: [] as string[],
+  /** A sheet of iOS's own, such as a provider's sign-in page. No modal can be presented meanwhile. */
+  isSystemSheetOpen: false,
+  /** How many modals iOS has refused to present. */
+  droppedModals: 0,
   location: {
     isEnabled: true,
     permission: 'undetermined' as Permission,

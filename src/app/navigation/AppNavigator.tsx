@@ -43,8 +43,9 @@ const NavigationEffects = () => {
 /** Renders the navigation state of the `nav` slice. */
 export const AppNavigator = () => (
   <>
-    <NavigationEffects />
     <Stacks />
+    {/* After the stacks: Android asks the newest back handler first, and the navigation library adds one too. */}
+    <NavigationEffects />
     <StatusStrip />
   </>
 );

@@ -1,6 +1,10 @@
-import {Modal} from 'react-native';
+import {Modal, Platform} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
+import {IosModal} from './IosModal';
 import type {ModalLayerProps} from './ModalLayer.types';
+
+const SystemModal = Platform.OS === 'ios' ? IosModal : Modal;
 
 /** A native modal over all screens. */
 export const ModalLayer = ({
@@ -10,7 +14,7 @@ export const ModalLayer = ({
   onRequestClose,
   children,
 }: ModalLayerProps) => (
-  <Modal
+  <SystemModal
     accessibilityLabel={accessibilityLabel}
     animationType={animationType}
     navigationBarTranslucent
@@ -19,6 +23,7 @@ export const ModalLayer = ({
     transparent
     visible={visible}
   >
-    {children}
-  </Modal>
+    {/* On Android a modal is a window of its own, which the app's gesture root doesn't reach. */}
+    <GestureHandlerRootView>{children}</GestureHandlerRootView>
+  </SystemModal>
 );

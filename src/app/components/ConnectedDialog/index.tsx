@@ -20,7 +20,7 @@ interface Props {
 const Dialog = ({descriptor, visible}: Props) => {
   const dispatch = useDispatch();
   const scrollRef = useRef<ScrollView>(null);
-  const scrolledTo = useRef(0);
+  const [isAtTop, setAtTop] = useState(true);
   const {component: Component, dialogProps} = dialogComponents(descriptor.dialogType);
   const delay = dialogProps?.delayCloseModal;
 
@@ -30,10 +30,9 @@ const Dialog = ({descriptor, visible}: Props) => {
   }, [delay, descriptor, dispatch]);
 
   const onScroll = useCallback(({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    scrolledTo.current = nativeEvent.contentOffset.y;
+    setAtTop(nativeEvent.contentOffset.y <= 0);
   }, []);
   const onScrollTo = useCallback((position: ScrollPosition) => scrollRef.current?.scrollTo(position), []);
-  const canSwipe = useCallback(() => scrolledTo.current <= 0, []);
 
   if (!Component) return null;
   const props: DialogProps<unknown> = {
@@ -47,7 +46,7 @@ const Dialog = ({descriptor, visible}: Props) => {
   };
   const content = <Component {...(props as DialogProps<never>)} />;
   return dialogProps ? (
-    <BottomSheet canSwipe={canSwipe} onClose={close} visible={visible}>
+    <BottomSheet canSwipe={isAtTop} onClose={close} visible={visible}>
       {content}
     </BottomSheet>
   ) : (

@@ -1,20 +1,12 @@
 import type {ReactNode} from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {BaseModal, type BaseModalProps} from '@/app/components/BaseModal';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
-import {isIos} from '@/config/device';
 import type {IconName} from '@/config/icons';
+import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 
 import {strings} from './texts';
 
@@ -71,50 +63,52 @@ export const CustomDialog = ({
   ...modal
 }: CustomDialogProps) => (
   <BaseModal {...modal} accessibilityLabel={accessibilityLabel} onRequestClose={onRequestClose}>
-    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={styles.room}>
-      <View style={[styles.card, style]}>
-        {background && <View style={StyleSheet.absoluteFill}>{background}</View>}
-        <ScrollView
-          alwaysBounceVertical={false}
-          contentContainerStyle={[styles.content, childrenStyle]}
-          keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-        >
-          {!!title && (
-            <Text center mHeading textProps={{role: 'heading'}}>
-              {title}
-            </Text>
-          )}
-          {children}
-        </ScrollView>
-        {acceptButton && (
-          <View style={[styles.buttons, buttonContainer]}>
-            <IconButton
-              contentStyle={styles.buttonText}
-              disabled={disableButton}
-              large
-              leftIconName={acceptIconName}
-              loading={loading}
-              onPress={() => onAcceptDialog()}
-              primary
-              style={[styles.button, acceptButtonStyles]}
-              textStyle={acceptButtonTextStyles}
-              title={acceptTitle}
-            />
-            {!singleAction && (
+    <KeyboardAvoidingView style={styles.screen}>
+      <View style={styles.room}>
+        <View style={[styles.card, style]}>
+          {background && <View style={StyleSheet.absoluteFill}>{background}</View>}
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={[styles.content, childrenStyle]}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+          >
+            {!!title && (
+              <Text center mHeading textProps={{role: 'heading'}}>
+                {title}
+              </Text>
+            )}
+            {children}
+          </ScrollView>
+          {acceptButton && (
+            <View style={[styles.buttons, buttonContainer]}>
               <IconButton
                 contentStyle={styles.buttonText}
+                disabled={disableButton}
                 large
-                leftIconName={denyIconName}
-                onPress={() => (onRejectDialog ?? onRequestClose)?.()}
-                secondary
-                style={[styles.button, denyButtonStyles]}
-                textStyle={denyButtonTextStyles}
-                title={denyTitle}
+                leftIconName={acceptIconName}
+                loading={loading}
+                onPress={() => onAcceptDialog()}
+                primary
+                style={[styles.button, acceptButtonStyles]}
+                textStyle={acceptButtonTextStyles}
+                title={acceptTitle}
               />
-            )}
-          </View>
-        )}
+              {!singleAction && (
+                <IconButton
+                  contentStyle={styles.buttonText}
+                  large
+                  leftIconName={denyIconName}
+                  onPress={() => (onRejectDialog ?? onRequestClose)?.()}
+                  secondary
+                  style={[styles.button, denyButtonStyles]}
+                  textStyle={denyButtonTextStyles}
+                  title={denyTitle}
+                />
+              )}
+            </View>
+          )}
+        </View>
       </View>
     </KeyboardAvoidingView>
   </BaseModal>
@@ -123,6 +117,7 @@ export const CustomDialog = ({
 const {SPACING_XS, SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
+  screen: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
   room: {width: '90%', maxHeight: '90%'},
   card: {flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white},
   scroll: {flexGrow: 0, flexShrink: 1},

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 
+import {BottomInset} from '@/app/components/BottomInset';
 import {IconButton, type Props as IconButtonProps} from '@/app/components/IconButton';
 import type {PictureProps} from '@/app/components/withPictureSource';
 import {colors} from '@/app/styles';
@@ -172,11 +172,11 @@ export const KeyboardAwareScreen = ({
   };
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <BottomInset style={styles.screen}>
       {showOverflowHeader && <OverflowHeader isOnTop={isOnTop} />}
       {renderScroller()}
       {Boolean(bottomFixedComponent) && <View style={styles.bottomBar}>{bottomFixedComponent}</View>}
-    </SafeAreaView>
+    </BottomInset>
   );
 };
 

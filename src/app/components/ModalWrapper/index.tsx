@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
+import {BottomInset} from '@/app/components/BottomInset';
 import {colors} from '@/app/styles';
-import {isIos} from '@/config/device';
+import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 
 import {accessibleNames} from '../accessibleNames';
 
@@ -40,8 +41,8 @@ export const ModalWrapper = ({
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
-      <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={styles.screen}>
-        <View
+      <KeyboardAvoidingView style={styles.screen}>
+        <BottomInset
           role="dialog"
           aria-modal
           aria-label={header.title || accessibilityLabel || accessibleNames.card}
@@ -55,7 +56,7 @@ export const ModalWrapper = ({
           >
             {children}
           </View>
-        </View>
+        </BottomInset>
       </KeyboardAvoidingView>
     </SafeAreaView>
   );

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {LayoutChangeEvent, View} from 'react-native';
 
+import {useInsets} from '@/app/components/BottomInset';
 import {WINDOW_HEIGHT} from '@/config/device';
 
 const SETTLING_MS = 1000;
@@ -10,13 +11,14 @@ const SETTLING_MS = 1000;
  * The height is read once the card and what it loads have settled.
  */
 export const useModalWrapper = (updateGestureResponseDistance?: (distance: number) => void) => {
+  const {bottom} = useInsets();
   const viewRef = useRef<View>(null);
   const [contentDistance, setContentDistance] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const report = useEffectEvent(() => {
     timer.current = undefined;
-    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(WINDOW_HEIGHT - height));
+    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(WINDOW_HEIGHT - bottom - height));
   });
 
   useEffect(() => {

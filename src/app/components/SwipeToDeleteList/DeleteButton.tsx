@@ -1,4 +1,4 @@
-import {Animated, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {activeOpacities} from '@/app/components/CustomButton';
 import {Touchable} from '@/app/components/Touchable';
@@ -6,22 +6,18 @@ import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors} from '@/app/styles';
 import Delete from '@drawings/ic_delete.svg';
 
-import {WIDTH_DELETE_BUTTON} from './useSliding';
-
-type AnimatedNumber = Animated.AnimatedInterpolation<number>;
+import {WIDTH_DELETE_BUTTON} from './geometry';
+import {type Motion, SlidingAction} from './sliding';
 
 interface Props {
   onDelete: () => void;
-  /** The icon's size, from nothing to 1. */
-  scale: AnimatedNumber;
-  /** How far the icon and its background are offset to the right. */
-  translation: AnimatedNumber;
+  motion: Motion;
   disabled: boolean;
   onFocus: () => void;
   onBlur: () => void;
 }
 
-export const DeleteButton = ({onDelete, scale, translation, disabled, ...focusProps}: Props) => (
+export const DeleteButton = ({onDelete, motion, disabled, ...focusProps}: Props) => (
   <Touchable
     {...focusProps}
     accessibilityLabel={accessibleNames.delete}
@@ -30,11 +26,9 @@ export const DeleteButton = ({onDelete, scale, translation, disabled, ...focusPr
     onPress={onDelete}
     style={styles.button}
   >
-    <Animated.View style={[styles.ground, {transform: [{translateX: translation}]}]}>
-      <Animated.View style={{transform: [{scale}]}}>
-        <Delete color={colors.white} size={24} />
-      </Animated.View>
-    </Animated.View>
+    <SlidingAction motion={motion} style={styles.ground}>
+      <Delete color={colors.white} size={24} />
+    </SlidingAction>
   </Touchable>
 );
 

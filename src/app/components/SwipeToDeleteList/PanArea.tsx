@@ -1,6 +1,13 @@
-import {type MouseEvent, type PointerEvent, useRef} from 'react';
+import {type MouseEvent, type PointerEvent, type ReactNode, useRef} from 'react';
 
-import {PAN_START, type PanAreaProps} from './PanArea.types';
+import {PAN_START} from './geometry';
+
+interface PanAreaProps {
+  /** Gets how far the finger has moved to the right since it touched; to the left is negative. */
+  onPan: (distance: number) => void;
+  onPanEnd: (distance: number) => void;
+  children: ReactNode;
+}
 
 // Leave vertical scrolling to the browser.
 const style = {touchAction: 'pan-y', userSelect: 'none'} as const;

@@ -1,5 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import {fireGestureHandler} from 'react-native-gesture-handler/jest-utils';
 
 import {type RowContentProps, SwipeToDeleteList} from '.';
 
@@ -42,5 +44,33 @@ it('reports a deletion once, after the row has collapsed, and only when requeste
   fireEvent.press(button);
   await wait();
   expect(onDeleteItem.mock.calls).toEqual([[{id: 2}]]);
+  jest.useRealTimers();
+});
+
+it('opens a row that is swiped far enough, and closes the one that was open', async () => {
+  jest.useFakeTimers();
+  render(
+    <SwipeToDeleteList
+      data={[{id: 1}, {id: 2}]}
+      keyExtractor={({id}) => String(id)}
+      onDeleteItem={jest.fn()}
+      renderItem={Row}
+    />,
+  );
+  const rows = () => screen.UNSAFE_getAllByType(GestureDetector);
+  const swipe = async (row: number, translationX: number) => {
+    await act(async () => fireGestureHandler(rows()[row]!.props.gesture, [{translationX: 0}, {translationX}]));
+    await wait();
+    // The other row starts to close once the list has re-rendered.
+    await wait();
+    return rows().map(detector => {
+      const [view] = detector.findAll(({type}) => typeof type === 'string');
+      return view!.props.jestAnimatedStyle.value.transform[0].translateX;
+    });
+  };
+
+  expect(await swipe(0, -40)).toEqual([0, 0]);
+  expect(await swipe(0, -120)).toEqual([-70, 0]);
+  expect(await swipe(1, -120)).toEqual([0, -70]);
   jest.useRealTimers();
 });

@@ -1,5 +1,5 @@
 import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, type ListRenderItemInfo, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ListRenderItemInfo, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Collapsible} from '@/app/components/Collapsible';
 import {activeOpacities} from '@/app/components/CustomButton';
@@ -7,8 +7,7 @@ import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 
 import {DeleteButton} from './DeleteButton';
-import {PanArea} from './PanArea';
-import {useSliding, WIDTH_DELETE_BUTTON} from './useSliding';
+import {SlidingContent, useSliding} from './sliding';
 
 /** What the content of a row gets, besides the list's own properties. */
 export interface RowContentProps<Item> extends ListRenderItemInfo<Item> {
@@ -60,7 +59,7 @@ export const SwipeableRow = <Item,>({
   swipeStyle,
 }: Props<Item>) => {
   const {item} = info;
-  const {offset, open, close, onPan, onPanEnd} = useSliding(() => onSwipeItem(item));
+  const {motion, open, close} = useSliding(() => onSwipeItem(item));
   const [isDeleting, setDeleting] = useState(false);
   const isOpenForFocus = useRef(false);
   const isOtherSwiped = hasSwipedItem && !swiped;
@@ -103,42 +102,32 @@ export const SwipeableRow = <Item,>({
 
   return (
     <View style={[styles.row, containerStyle]}>
-      <Animated.View style={[styles.content, swipeStyle, {transform: [{translateX: offset}]}]}>
-        <PanArea onPan={onPan} onPanEnd={onPanEnd}>
-          <Collapsible collapseCallback={reportDeletion} collapsed={isDeleting} shouldAnimate={shouldAnimate}>
-            <Touchable
-              accessible={!!onClickItem}
-              accessibilityRole={onClickItem ? 'button' : 'none'}
-              activeOpacity={activeOpacities.NONE}
-              focusable={!!onClickItem}
-              onPress={press}
-            >
-              <Content
-                {...contentProps}
-                {...info}
-                disabled={isDeleting}
-                hideDeleteButton={close}
-                isPromoFromPromoSelling={isPromoFromPromoSelling}
-                showDeleteButton={open}
-              />
-            </Touchable>
-          </Collapsible>
-        </PanArea>
-      </Animated.View>
+      <SlidingContent motion={motion} style={[styles.content, swipeStyle]}>
+        <Collapsible collapseCallback={reportDeletion} collapsed={isDeleting} shouldAnimate={shouldAnimate}>
+          <Touchable
+            accessible={!!onClickItem}
+            accessibilityRole={onClickItem ? 'button' : 'none'}
+            activeOpacity={activeOpacities.NONE}
+            focusable={!!onClickItem}
+            onPress={press}
+          >
+            <Content
+              {...contentProps}
+              {...info}
+              disabled={isDeleting}
+              hideDeleteButton={close}
+              isPromoFromPromoSelling={isPromoFromPromoSelling}
+              showDeleteButton={open}
+            />
+          </Touchable>
+        </Collapsible>
+      </SlidingContent>
       <DeleteButton
         disabled={shouldDisable}
+        motion={motion}
         onBlur={closeAfterFocus}
         onDelete={acceptDeletion}
         onFocus={openForFocus}
-        scale={offset.interpolate({
-          inputRange: [-WIDTH_DELETE_BUTTON, 0],
-          outputRange: [1, 0],
-          extrapolate: 'clamp',
-        })}
-        translation={offset.interpolate({
-          inputRange: [-WIDTH_DELETE_BUTTON, 0],
-          outputRange: [0, WIDTH_DELETE_BUTTON],
-        })}
       />
     </View>
   );

@@ -2,8 +2,9 @@ import {Animated, type GestureResponderEvent, PanResponder, Platform} from 'reac
 
 // A finger that moves less is pressing something.
 const MIN_DISTANCE = 8;
-const CLOSING_DISTANCE = 100;
-const CLOSING_VELOCITY = 0.8;
+export const CLOSING_DISTANCE = 100;
+/** In points per millisecond. */
+export const CLOSING_VELOCITY = 0.8;
 
 const useNativeDriver = Platform.OS !== 'web';
 

@@ -1,0 +1,61 @@
+import {render, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {StyleSheet, TextInput} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+
+import '@/config/i18n';
+import {BottomSheet} from '@/app/components/ConnectedDialog/components/BottomSheet';
+import {CustomDialog} from '@/app/components/CustomDialog';
+import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
+import {ModalWrapper} from '@/app/components/ModalWrapper';
+import {reduxStore} from '@/store';
+
+const INSETS = {top: 47, right: 0, bottom: 34, left: 0};
+
+const input = <TextInput accessibilityLabel="Cupón" />;
+const sheet = (
+  <BottomSheet canSwipe onClose={jest.fn()} visible>
+    {input}
+  </BottomSheet>
+);
+const card = (children: ReactNode) => <ModalWrapper shouldShowHeader={false}>{children}</ModalWrapper>;
+
+/** The props of the native views around the input. */
+const renderAroundInput = (element: ReactNode) => {
+  render(
+    <Provider store={reduxStore}>
+      <SafeAreaInsetsContext value={INSETS}>{element}</SafeAreaInsetsContext>
+    </Provider>,
+  );
+  const views = [];
+  for (let view = screen.getByLabelText('Cupón').parent; view; view = view.parent) {
+    if (typeof view.type === 'string') views.push(view.props);
+  }
+  return views;
+};
+
+it.each([
+  [
+    'a dialog',
+    <CustomDialog key="dialog" onAcceptDialog={jest.fn()}>
+      {input}
+    </CustomDialog>,
+  ],
+  ['a sheet', sheet],
+  ['a card', card(input)],
+])('leaves it to the keyboard library to keep an input in %s above the keyboard', (_name, element) => {
+  // The library's mock passes its props on to a view; React Native's own component doesn't.
+  expect(renderAroundInput(element).filter(({behavior}) => behavior === 'padding')).toHaveLength(1);
+});
+
+it.each([
+  ['a sheet', sheet],
+  ['a card', card(input)],
+  ['a form', <KeyboardAwareScreen key="form">{input}</KeyboardAwareScreen>],
+  ['a form on a card', card(<KeyboardAwareScreen>{input}</KeyboardAwareScreen>)],
+])('applies the bottom inset once to %s', (_name, element) => {
+  const paddings = renderAroundInput(element).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
+
+  expect(paddings.filter(Boolean)).toEqual([INSETS.bottom]);
+});

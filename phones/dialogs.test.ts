@@ -12,7 +12,7 @@ const openWithDialogs = async () => {
     ...app,
     showLoading: (message: string) =>
       app.store.dispatch(dialog.showDialog({dialogType: dialogTypes.LOADING, dialogContent: {message}})),
-    showMessage: (title: string) => app.store.dispatch(dialog.showDialog(simple({title}))),
+    showMessage: (title: string) => app.store.dispatch(dialog.showDialog(simple({title, acceptText: 'Aceptar'}))),
   };
 };
 

@@ -110,7 +110,7 @@ const buildApp = (options: SandboxOptions) => {
     app.register(identityRoutes(country.pool), {prefix: `${prefix}/identity`});
     app.register(gatewayRoutes(country), {prefix: `${prefix}/gateway`});
     app.register(mapRoutes(country), {prefix: `${prefix}/maps`});
-    app.register(pictureRoutes, {prefix: `${prefix}/img`});
+    app.register(pictureRoutes(country), {prefix: `${prefix}/img`});
     app.register(outsidePages, {prefix: `${prefix}/pages`});
     app.register(controlRoutes(country), {prefix: `${prefix}/control`});
     app.get(`${prefix}/remote`, async () =>

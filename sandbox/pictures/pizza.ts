@@ -64,10 +64,10 @@ const places: [number, number][] = [
   [58, 57.5],
 ];
 
-const svg = (viewBox: string, body: string) =>
+export const svg = (viewBox: string, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}" fill="none" stroke-linecap="round" stroke-linejoin="round">${body}</svg>`;
 
-const put = (name: Topping | undefined, x: number, y: number, turn = 0) =>
+export const put = (name: Topping | undefined, x: number, y: number, turn = 0) =>
   name ? `<g transform="translate(${x} ${y}) rotate(${turn})">${pieces[name]}</g>` : '';
 
 // The toppings take turns from place to place, so each spreads over the whole half.

@@ -37,10 +37,33 @@ export interface Address {
   scheduledTime?: ScheduledDelivery;
 }
 
+export interface ScheduledDay {
+  /** Days from today. */
+  id: number;
+  /** "Hoy", "Mañana" or "Dom 19/05". */
+  name: string;
+  /** The same as `id`. */
+  option: number;
+  date: Date;
+}
+
+/** Like business hours, these hold the store's wall-clock time in their UTC hour and minute. */
+export interface DeliveryWindow {
+  startTime: Date;
+  endTime: Date;
+}
+
+export interface ScheduledWindow extends DeliveryWindow {
+  /** "13:30 - 13:40" */
+  format: string;
+  /** Its position in the day's list when it was chosen. */
+  index: number;
+}
+
 /** The day and the window of an order for later; both are absent when it is wanted as soon as possible. */
 export interface ScheduledDelivery {
-  scheduledDeliveryDay?: object | null;
-  scheduledDeliveryTime?: object | null;
+  scheduledDeliveryDay?: ScheduledDay | null;
+  scheduledDeliveryTime?: ScheduledWindow | null;
 }
 
 /** In these countries any text is a valid address, because houses often have no number. */
@@ -59,6 +82,23 @@ export const hasValidAddress = (address?: Address | null): boolean => {
     [region, commune, googlePlaceId].every(value => typeof value === 'string')
   );
 };
+
+export const hasValidScheduledTime = (
+  slot?: ScheduledDelivery | null,
+): slot is {scheduledDeliveryDay: ScheduledDay; scheduledDeliveryTime: ScheduledWindow} =>
+  Boolean(slot?.scheduledDeliveryDay && slot.scheduledDeliveryTime);
+
+export const isSameAddress = (one?: Address | null, other?: Address | null): boolean =>
+  one?.latitude === other?.latitude && one?.longitude === other?.longitude && one?.textAddress === other?.textAddress;
+
+/** Whether it can be put on a map. The geocoder reports success even when it has found nothing. */
+export const hasCoordinates = (
+  address?: Address | null,
+): address is Address & {latitude: Degrees; longitude: Degrees} =>
+  isDegrees(address?.latitude) && isDegrees(address?.longitude);
+
+/** The line to show: a place found on the map has `address`, a saved one only `textAddress`. */
+export const getAddressText = (address?: Address | null): string => address?.address || address?.textAddress || '';
 
 /** The beginning of a full address: in Spain the number follows the first comma. */
 export const formatAddressByCountry = (text?: string | null): string =>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
+import {COUNTRY_LANGUAGE} from '@/config/country';
 import {strings} from '@/config/texts/app';
 
 dayjs.extend(utc);
@@ -17,6 +18,21 @@ export const dateFormat = (value: DateValue): string => formatUtc(value, 'DD/MM/
 
 /** The time in UTC as "HH:mm"; empty for an invalid date. */
 export const dateToTime = (value: DateValue): string => formatUtc(value, 'HH:mm');
+
+/** The local date written out: "17 de mayo de 2024". */
+export const dateToHumanFormat = (value: NonNullable<DateValue>): string =>
+  dayjs(value).toDate().toLocaleDateString(COUNTRY_LANGUAGE, {day: 'numeric', month: 'long', year: 'numeric'});
+
+export const mapCanceledDate = (value: DateValue): string => dayjs(value).format('MM/DD/YYYY, HH:mm');
+
+/** The local time as "HH:mm", which compares with business hours as a string. */
+export const getCurrentTime = (): string => dayjs().format('HH:mm');
+
+/** Whether the local time lies between two "HH:mm" of one day, both included. */
+export const isBetween = (from: string, to: string): boolean => {
+  const now = getCurrentTime();
+  return from <= now && now <= to;
+};
 
 /** "31/01/1990" as "1990-01-31", the way the back end takes it. */
 export const dateForRequest = <Value extends string | null | undefined>(date: Value): Value | string =>
@@ -63,6 +79,45 @@ export const getDay = (weekday: string): string | undefined => dayNames[weekday 
 
 /** "Lun" for "monday". */
 export const getShortDay = (weekday: string): string | undefined => shortDayNames[weekday as Weekday]?.();
+
+const WEEK: readonly Weekday[] = Object.values(DAYS_OF_THE_WEEK);
+
+/** The weekday of a number as `Date` counts them, from 0 for Sunday; by default today. */
+export const getWeekday = (dayNumber = new Date().getDay()): Weekday => WEEK[(dayNumber + 6) % WEEK.length]!;
+
+/** 0 for any time today, 1 for tomorrow. */
+export const diffDaysFromNow = (value: DateValue): number => dayjs(value).diff(dayjs().startOf('day'), 'day');
+
+/** "Hoy", "Mañana" or "Dom 19/05". */
+export const dateToShowFormat = (value: DateValue): string => {
+  const days = diffDaysFromNow(value);
+  if (days === 0) return strings.TODAY();
+  if (days === 1) return strings.TOMORROW();
+  const date = dayjs(value);
+  return `${getShortDay(getWeekday(date.day()))} ${date.format('DD/MM')}`;
+};
+
+/** The length of a delivery window, in minutes. */
+export const DEFAULT_RANGE_SCHEDULE = 10;
+
+/**
+ * A day and an "HH:mm" as the back end takes them: "2024-05-17T13:30-04:00". The offset is that of the time itself, as
+ * the clocks may change earlier or later on that day.
+ */
+export const formatRequestedTime = (day: DateValue, startTime: string): string => {
+  const localTime = `${dayjs(day).format('YYYY-MM-DD')}T${startTime}`;
+  return `${localTime}${dayjs(localTime).format('Z')}`;
+};
+
+/** The local day and window of a scheduled order. */
+export const getRequestedTime = (requestedTime: string, minutes = DEFAULT_RANGE_SCHEDULE) => {
+  const start = dayjs(requestedTime);
+  return {
+    date: start.format('DD/MM'),
+    timeWindowStart: start.format('HH:mm'),
+    timeWindowEnd: start.add(minutes, 'minute').format('HH:mm'),
+  };
+};
 
 /** The earliest birth date to choose. */
 export const oldDate = (): Date => new Date(1930, 0, 1, 1);

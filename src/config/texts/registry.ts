@@ -5,9 +5,11 @@ import orderCreatedDialog from '@/app/components/ConnectedDialog/components/Orde
 import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
 import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';
 import customDialog from '@/app/components/CustomDialog/texts';
+import dispatchMethods from '@/app/components/DispatchMethods/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
 import login from '@/app/screens/Auth/screens/Login/texts';
 import passwordlessLogin from '@/app/screens/Auth/screens/PasswordlessLogin/texts';
+import pickUpOrDelivery from '@/app/screens/Auth/screens/PickUpOrDelivery/texts';
 import passwordRecoverySuccess from '@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess/texts';
 import resetPasswordCodeVerification from '@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification/texts';
 import recoverPassword from '@/app/screens/Auth/screens/RecoverPassword/texts';
@@ -32,10 +34,12 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
   app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,
   app$components$CustomDialog: customDialog,
+  app$components$DispatchMethods: dispatchMethods,
   app$components$WithNetworkError: withNetworkError,
   app$screens$Auth: auth,
   app$screens$Auth$screens$Login: login,
   app$screens$Auth$screens$PasswordlessLogin: passwordlessLogin,
+  app$screens$Auth$screens$PickUpOrDelivery: pickUpOrDelivery,
   app$screens$Auth$screens$RecoverPassword: recoverPassword,
   app$screens$Auth$screens$RecoverPassword$screens$PasswordRecoverySuccess: passwordRecoverySuccess,
   app$screens$Auth$screens$RecoverPassword$screens$ResetPasswordCodeVerification: resetPasswordCodeVerification,

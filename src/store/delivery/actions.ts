@@ -1,7 +1,7 @@
 import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
-import {type Address, type Degrees, hasValidAddress} from '@/utils/addresses';
+import {type Address, type Degrees, hasValidAddress, type ScheduledDelivery} from '@/utils/addresses';
 import {type GeocodingResponse, getAddressOfPosition} from '@/utils/places';
 import {compareTwoObjects} from '@/utils/records';
 
@@ -18,7 +18,15 @@ import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Th
 import {DELIVERY_TYPES, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
 import * as deliveryService from './service';
-import type {DeliveryValues, DispatchMethod, RawPickUpPlaces, RawStore, Store} from './types';
+import type {
+  DeliveryValues,
+  DispatchChoice,
+  DispatchMethod,
+  DispatchTab,
+  RawPickUpPlaces,
+  RawStore,
+  Store,
+} from './types';
 
 export const actions = createActionTypes(
   '@@DELIVERY',
@@ -51,6 +59,38 @@ const selectDeliveryType = (method: DispatchMethod): PlainAction =>
   set(actions.SET_DELIVERY_TYPE, 'deliveryType', method);
 
 const clearValue = (target: keyof DeliveryValues): PlainAction => update(actions.CLEAR_VALUE, target);
+
+/** Sets when an order for later is wanted, in the back end's format; null means as soon as possible. */
+const setRequestedTime = (time: string | null): PlainAction => set(actions.SET_REQUESTED_TIME, 'requestedTime', time);
+
+const setScheduledDelivery = (slot: ScheduledDelivery): PlainAction =>
+  set(actions.SET_SCHEDULED_DELIVERY, 'scheduledDelivery', slot);
+
+const setDeliveryTime = (slot: ScheduledDelivery): PlainAction => set(actions.SET_DELIVERY_TIME, 'deliveryTime', slot);
+
+const setTypeDeliveryTime = (option: DeliveryValues['typeDeliveryTime']): PlainAction =>
+  set(actions.SET_TYPE_DELIVERY_TIME, 'typeDeliveryTime', option);
+
+const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, 'dispatchMethod', tab);
+
+const setFutureOrderNotSetted = (isUnset: boolean): PlainAction =>
+  set(actions.SET_FUTURE_ORDER_NOT_SETTED, 'futureOrderNotSetted', isUnset);
+
+const setCurrentOnlyFutureOrder = (onlyLater: boolean): PlainAction =>
+  set(actions.SET_CURRENT_ONLY_FUTURE_ORDER, 'onlyFutureOrder', onlyLater);
+
+const setActiveFutureOrderStore = (store: Partial<Store>): PlainAction =>
+  set(actions.SET_ACTIVE_FUTURE_ORDER_STORES, 'activeFutureOrderStore', store);
+
+const setCurrentScheduleTime = (text: string): PlainAction =>
+  set(actions.SET_CURRENT_SCHEDULE_TIME, 'currentScheduleTime', text);
+
+const setSelectedPointDelivery =
+  (point: DispatchChoice): Thunk =>
+  dispatch => {
+    deliveryService.setPointDeliveryType(point);
+    dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
+  };
 
 /** Reloads and selects the store, unless the request fails or another store has been selected meanwhile. */
 const loadStore =
@@ -297,6 +337,17 @@ const getLoginAddress =
   };
 
 export default {
+  setRequestedTime,
+  setScheduledDelivery,
+  setDeliveryTime,
+  setTypeDeliveryTime,
+  setDispatchMethod,
+  setFutureOrderNotSetted,
+  setCurrentOnlyFutureOrder,
+  setActiveFutureOrderStore,
+  setCurrentScheduleTime,
+  setSelectedPointDelivery,
+  getCurrentLocation,
   setUp,
   setStore,
   setDeliveryType,

@@ -48,11 +48,15 @@ const listPaymentMethods = (accepted?: Record<string, boolean> | null): string[]
   return [...methods.filter(isFirst), ...methods.filter(method => !isFirst(method))];
 };
 
-/** The store for the given dispatch method; without one, it has the hours of all methods. */
-export const normalizeStore = (record: RawStore, method?: DispatchMethod | ''): Store => {
+/**
+ * The store for the given dispatch method; without one, it has the hours of all methods. A search result keeps the
+ * back end's own `open` and takes only its hours from a method, `hoursOf`.
+ */
+export const normalizeStore = (record: RawStore, method?: DispatchMethod | '', hoursOf = method): Store => {
   const {businessHours, paymentMethods, ...store} = camelKeys(record);
   const served = getServedMethod(method);
-  const ranges = (businessHours ?? []).filter(({dispatchMethod}) => !served || dispatchMethod === served);
+  const shown = getServedMethod(hoursOf);
+  const ranges = (businessHours ?? []).filter(({dispatchMethod}) => !shown || dispatchMethod === shown);
   const opensFor = {in_store: store.pickUpOpen, qz_delivery: store.deliveryOpen};
 
   return {
@@ -65,9 +69,9 @@ export const normalizeStore = (record: RawStore, method?: DispatchMethod | ''): 
 };
 
 export const normalizeHotspot = ({pickup_stores, public_spaces}: RawPickUpPlaces): PickUpPlaces => ({
-  pickupStores: (pickup_stores ?? []).map(store => normalizeStore(store)),
+  pickupStores: (pickup_stores ?? []).map(store => normalizeStore(store, '', 'in_store')),
   publicSpaces: (public_spaces ?? []).map(({stores, ...space}) => ({
     ...camelKeys(space),
-    stores: (stores ?? []).map(store => normalizeStore(store)),
+    stores: (stores ?? []).map(store => normalizeStore(store, '', 'qz_delivery')),
   })),
 });

@@ -1,4 +1,12 @@
-import {DAYS_OF_THE_WEEK, dateToTime, getDay, getShortDay, type Weekday} from '@/utils/dates';
+import {
+  DAYS_OF_THE_WEEK,
+  dateToTime,
+  getCurrentTime,
+  getDay,
+  getShortDay,
+  getWeekday,
+  type Weekday,
+} from '@/utils/dates';
 
 import type {OpeningRange, Store} from './types';
 
@@ -59,4 +67,24 @@ export const normalizeSchedules = (businessHours?: Partial<Store['businessHours'
     }
   });
   return schedules;
+};
+
+/** Today's row, if a row begins with today. */
+export const getTodaySchedule = (schedules: readonly Schedule[]): Schedule | undefined =>
+  schedules.find(({startDayKey}) => startDayKey === getWeekday());
+
+type WithHours = Partial<Pick<Store, 'businessHours'>> | null;
+
+/** The "HH:mm" at which the store opens on a weekday, from 0 for Sunday; by default today. */
+export const getAllStoreOpeningTime = (store?: WithHours, dayNumber?: number): string[] | undefined =>
+  store?.businessHours?.[getWeekday(dayNumber)]?.map(({openingTime}) => dateToTime(openingTime));
+
+/** The "HH:mm" at which the store closes today. */
+export const getAllStoreClosingTime = (store?: WithHours): string[] | undefined =>
+  store?.businessHours?.[getWeekday()]?.map(({closingTime}) => dateToTime(closingTime));
+
+/** Whether the store won't open again today; undefined when its hours aren't known. */
+export const isClosedForToday = (store?: WithHours): boolean | undefined => {
+  const now = getCurrentTime();
+  return getAllStoreClosingTime(store)?.every(closing => closing < now);
 };

@@ -1,8 +1,101 @@
+import {createSelector} from 'reselect';
+
+import {hasValidScheduledTime, type ScheduledDay} from '@/utils/addresses';
+import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
+import {distanceBetweenLocations} from '@/utils/maps';
+
 import type {RootState} from '../types';
 
-import type {StoreChoice} from './types';
+import {DELIVERY_DISTANCE_THRESHOLD_KM, getDeliveryWaitTime, isDelivery, isPointDeliveryType} from './methods';
+import type {PlaceId} from './rules';
+import {isClosedForToday} from './schedules';
+import type {DispatchSection, PickUpPlaces, StoreChoice} from './types';
+import {type DayWithWindows, formatWindow, getDaysRange} from './windows';
+
+const NEAR_STORE_KM = 1;
+const NO_PLACES: PickUpPlaces = {pickupStores: [], publicSpaces: []};
+
+const deliveryStoreSelector = ({delivery}: RootState) => delivery.deliveryStore;
+
+export const pickUpPlacesSelector = ({delivery: {pointDeliveryStores}}: RootState): PickUpPlaces =>
+  Array.isArray(pointDeliveryStores) ? NO_PLACES : pointDeliveryStores;
 
 export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
   storeId: delivery.selectedStore?.id,
   dispatchMethod: delivery.deliveryType,
 });
+
+/** Whether any of the searches for an address is under way. */
+export const storeLoadingSelector = ({delivery}: RootState): boolean =>
+  delivery.pointDeliveryStoresLoading || delivery.deliveryStoreLoading || delivery.storesLoading;
+
+/** What the searches found for an address, by tab. A tab without places has no section. */
+export const dispatchMethodsSelector = createSelector(
+  [deliveryStoreSelector, pickUpPlacesSelector],
+  (store, {pickupStores, publicSpaces}) => {
+    const points = publicSpaces.map(point => ({...point, isHotspot: !point.fornocar}));
+    const sections: DispatchSection[] = [
+      {title: 'qz_delivery', items: store ? [{...store, isClosedForToday: isClosedForToday(store)}] : []},
+      {title: 'in_store', items: [...pickupStores, ...points]},
+    ];
+    return sections.filter(({items}) => items.length > 0);
+  },
+);
+
+/** The days and windows of a scheduled home delivery, as of when the store was found. */
+export const deliveryBusinessHoursSelector = createSelector(
+  [deliveryStoreSelector, ({settings}: RootState) => settings.orderSettings.maxHoursOrderDelay],
+  (store, maxHoursOrderDelay) => getDaysRange(maxHoursOrderDelay, store?.businessHours, store?.deliveryWaitTime),
+);
+
+export const toScheduledDay = ({date}: DayWithWindows): ScheduledDay => {
+  const id = diffDaysFromNow(date);
+  return {id, name: dateToShowFormat(date), option: id, date};
+};
+
+export const deliveryDaysSelector = createSelector([deliveryBusinessHoursSelector], days => days.map(toScheduledDay));
+
+/** The positions of the days that have a window. */
+export const enabledDaysSelector = createSelector([deliveryBusinessHoursSelector], days =>
+  days.flatMap(({deliveryRanges}, index) => (deliveryRanges.length > 0 ? [index] : [])),
+);
+
+/** Each day's windows as "13:30 - 13:40", by the day's id. */
+export const deliveryRangesSelector = createSelector(
+  [deliveryBusinessHoursSelector],
+  (days): Record<number, string[]> =>
+    Object.fromEntries(days.map(({date, deliveryRanges}) => [diffDaysFromNow(date), deliveryRanges.map(formatWindow)])),
+);
+
+const chosenPointIdSelector = ({delivery: {deliveryType, selectedPointDelivery}}: RootState) =>
+  isPointDeliveryType(deliveryType) ? selectedPointDelivery.store?.hotspotId : undefined;
+
+/** The store or point that orders are picked up from now. */
+export const pickUpPointSelector = createSelector(
+  [({delivery}: RootState) => delivery.selectedStore?.id, chosenPointIdSelector],
+  (id, hotspotId): PlaceId => ({id, hotspotId}),
+);
+
+/** Whether the device is far from the store that delivers. Meaningless until `currentCoordinates` is known. */
+export const selectDeliveryDistanceOverThreshold = ({delivery}: RootState): boolean =>
+  isDelivery(delivery.deliveryType) &&
+  distanceBetweenLocations(delivery.selectedStore?.coordinate ?? {}, delivery.currentCoordinates) >
+    DELIVERY_DISTANCE_THRESHOLD_KM;
+
+/** Whether a customer who orders home delivery could walk to a store. */
+export const hasNearStoreSelector = (state: RootState): boolean => {
+  const [nearest] = pickUpPlacesSelector(state).pickupStores;
+  if (!nearest || !isDelivery(state.delivery.deliveryType)) return false;
+  return distanceBetweenLocations(nearest, state.auth.activeAddress) < NEAR_STORE_KM;
+};
+
+export const shouldShowFutureOrdersSelector = ({settings}: RootState): boolean =>
+  Boolean(settings.settings.futureOrdersEnabled);
+
+/** "Mañana, 13:30 - 13:40" for a scheduled order, otherwise "35 min aprox". */
+export const deliveryTimeSelector = ({auth: {activeAddress}, delivery}: RootState): string => {
+  const slot = activeAddress.scheduledTime;
+  return hasValidScheduledTime(slot)
+    ? `${slot.scheduledDeliveryDay.name}, ${slot.scheduledDeliveryTime.format}`
+    : getDeliveryWaitTime(delivery.deliveryType, delivery.selectedStore);
+};

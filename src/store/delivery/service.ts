@@ -56,4 +56,5 @@ export const setStore = ({id}: Store) => storage.set(STORE, id);
 export const getStore = () => storage.get<number>(STORE);
 export const setDeliveryType = (method: DispatchMethod) => storage.set(DELIVERY_TYPE, method);
 export const getDeliveryType = () => storage.get<DispatchMethod>(DELIVERY_TYPE);
+export const setPointDeliveryType = (point: DispatchChoice) => storage.set(POINT, point);
 export const getPointDeliveryType = () => storage.get<DispatchChoice>(POINT);

@@ -5,6 +5,9 @@ import type {SnakeKeys} from '@/utils/keys';
 /** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
 export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
 
+/** The tabs of the address screens. Points are listed under pick-up. */
+export type DispatchTab = 'qz_delivery' | 'in_store';
+
 /** A time range within a day, as UTC strings on a fixed date. */
 export interface OpeningRange {
   id: number;
@@ -40,7 +43,7 @@ interface StoreFields {
 /** A store as the back end sends it. */
 export type RawStore = SnakeKeys<
   StoreFields & {
-    businessHours?: (OpeningRange & {day: Weekday; dispatchMethod: 'qz_delivery' | 'in_store'})[] | null;
+    businessHours?: (OpeningRange & {day: Weekday; dispatchMethod: DispatchTab})[] | null;
   }
 > & {
   /** Whether each method is accepted, by its name. */
@@ -57,6 +60,8 @@ export interface Store extends StoreFields {
   deliveryInstructions?: string;
   fornocar?: boolean;
   isHotspot?: boolean;
+  /** Only on the store of the home delivery section. */
+  isClosedForToday?: boolean;
 }
 
 export interface Coordinates {
@@ -92,6 +97,26 @@ export interface DispatchChoice {
   store: Store;
 }
 
+/** The choice on an address screen, which is empty until a place is picked. */
+export interface DraftChoice {
+  type: DispatchMethod | null;
+  store: Store | null;
+}
+
+/** The places under one tab: the store that delivers, or the pick-up stores followed by the points. */
+export type DispatchSection =
+  {title: 'qz_delivery'; items: Store[]} | {title: 'in_store'; items: (Store | PublicSpace)[]};
+
+/** What the courier needs beyond the address. With a `kind`, the customer wants the address saved. */
+export type DeliveryDetails = Pick<Address, 'apartmentDetails' | 'dispatchNote' | 'kind'>;
+
+/** "As soon as possible" or "later". */
+export interface DeliveryTimeOption {
+  id: 'now' | 'later';
+  label: string;
+  value: string;
+}
+
 /** What the menu and its promotions depend on. */
 export interface StoreChoice {
   storeId?: number;
@@ -117,8 +142,8 @@ export interface DeliveryValues {
   deliveryTime: ScheduledDelivery;
   scheduledDelivery: ScheduledDelivery;
   /** The tab shown on the address screens. */
-  dispatchMethod: 'qz_delivery' | 'in_store';
-  typeDeliveryTime: {id?: string | number; name?: string};
+  dispatchMethod: DispatchTab;
+  typeDeliveryTime: Partial<DeliveryTimeOption>;
   futureOrderNotSetted: boolean;
   /** The chosen pick-up store is closed, so that only an order for later is possible. */
   onlyFutureOrder: boolean;

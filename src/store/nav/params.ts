@@ -20,6 +20,15 @@ interface CardParams {
   wrapperModalProps?: object;
 }
 
+interface EditAddressParams {
+  /** The screen can be left without an address, after a warning. */
+  showCloseButton?: boolean;
+  /** Runs when the customer leaves without confirming. */
+  onCloseButton?: () => void;
+  /** Confirming leads to the checkout instead of the menu. */
+  goToCart?: boolean;
+}
+
 type TypedForOrder = Partial<
   Pick<OrderValues, 'creditCardCode' | 'privacyPolicies' | 'freeGarlicSauces' | 'identificationNumber' | 'companyId'>
 >;
@@ -36,7 +45,7 @@ interface CommonParams {
 export interface RouteParams {
   ActiveOrders: TopTabParams;
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
-  EditAddress: {showCloseButton?: boolean};
+  EditAddress: EditAddressParams;
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
   Home: MenuParams;
   Login: {isGuestUser?: boolean};

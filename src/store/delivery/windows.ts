@@ -1,0 +1,71 @@
+import type {DeliveryWindow, ScheduledDelivery} from '@/utils/addresses';
+import {dateToTime, DEFAULT_RANGE_SCHEDULE, getWeekday} from '@/utils/dates';
+
+import type {OpeningRange, Store} from './types';
+
+/** A day on which an order can be scheduled. */
+export interface DayWithWindows {
+  date: Date;
+  deliveryRanges: DeliveryWindow[];
+}
+
+const HOUR_IN_MINUTES = 60;
+const MINUTE = 60000;
+
+/** Minutes since midnight. A quarter past or to the hour is rounded down, to keep windows on multiples of ten. */
+const toMinutes = (time: string): number => {
+  const date = new Date(time);
+  const minutes = date.getUTCHours() * HOUR_IN_MINUTES + date.getUTCMinutes();
+  return minutes % 30 === 15 ? minutes - 15 : minutes;
+};
+
+const toBusinessTime = (minutes: number) => new Date(Date.UTC(2000, 0, 1, 0, minutes));
+
+/** The starts of a range's windows, in minutes since midnight. */
+const listStarts = ({openingTime, closingTime}: OpeningRange, lead: number): number[] => {
+  const starts = [];
+  const closing = toMinutes(closingTime);
+  for (let at = toMinutes(openingTime) + lead; at + DEFAULT_RANGE_SCHEDULE < closing; at += DEFAULT_RANGE_SCHEDULE) {
+    starts.push(at);
+  }
+  return starts;
+};
+
+const listWindows = (day: Date, ranges: readonly OpeningRange[], wait: number): DeliveryWindow[] => {
+  const lead = HOUR_IN_MINUTES + wait;
+  const earliest = (Math.floor(Date.now() / MINUTE) + lead) * MINUTE;
+  const canBeServed = (minutes: number) => {
+    const start = new Date(day.getFullYear(), day.getMonth(), day.getDate(), 0, minutes);
+    // The hour that is skipped when summer time begins has no windows.
+    const exists = start.getHours() * HOUR_IN_MINUTES + start.getMinutes() === minutes;
+    return exists && start.getTime() >= earliest;
+  };
+  return ranges
+    .flatMap(range => listStarts(range, lead))
+    .filter(canBeServed)
+    .map(start => ({startTime: toBusinessTime(start), endTime: toBusinessTime(start + DEFAULT_RANGE_SCHEDULE)}));
+};
+
+/**
+ * Today and the following days that can be ordered for, each with its windows. The first window is an hour plus the
+ * store's usual `wait` after opening, and as long after now.
+ */
+export const getDaysRange = (
+  maxHoursOrderDelay: number | null | undefined,
+  businessHours: Partial<Store['businessHours']> | null | undefined,
+  wait: number | null | undefined,
+): DayWithWindows[] =>
+  Array.from({length: Math.floor((maxHoursOrderDelay ?? 0) / 24) + 1}, (_, daysAhead) => {
+    const date = new Date();
+    date.setDate(date.getDate() + daysAhead);
+    const ranges = businessHours?.[getWeekday(date.getDay())] ?? [];
+    return {date, deliveryRanges: typeof wait === 'number' ? listWindows(date, ranges, wait) : []};
+  });
+
+/** "13:30 - 13:40" */
+export const formatWindow = ({startTime, endTime}: DeliveryWindow): string =>
+  `${dateToTime(startTime)} - ${dateToTime(endTime)}`;
+
+/** "Mañana - 13:30 - 13:40" */
+export const deliveryDateTimeFormat = ({scheduledDeliveryDay, scheduledDeliveryTime}: ScheduledDelivery): string =>
+  [scheduledDeliveryDay?.name, scheduledDeliveryTime?.format].filter(Boolean).join(' - ');

@@ -43,7 +43,7 @@ describe('the address that orders go to', () => {
   });
 
   it('is known at the next start, without the time of the last order', async () => {
-    const scheduledTime = {scheduledDeliveryDay: {}};
+    const scheduledTime = {scheduledDeliveryDay: {id: 0, option: 0, name: 'Hoy', date: new Date()}};
     await store.dispatch(creators.auth.setActiveAddress({...place('A'), scheduledTime}));
     expect(state().activeAddress).toEqual({...place('A'), scheduledTime});
 

@@ -51,6 +51,7 @@ const request =
     const id = Symbol(type);
     const flag = `${type.split('/')[0]}.${target}`;
     const hasSessionChanged = watchSession();
+    const stateAtStart = getState();
     lastStarted.set(type, id).set(flag, id);
 
     if (steps.withPreFetch) steps.withPreFetch(dispatch);
@@ -60,7 +61,7 @@ const request =
       Boolean(
         (action.latest && lastStarted.get(type) !== id) ||
         (action.perCustomer && hasSessionChanged()) ||
-        action.isStale?.(getState(), payload),
+        action.isStale?.(getState(), payload, stateAtStart),
       );
     const {response, succeeded, selected} = await send(action, getState, isStale);
     if (isStaleResponse(response)) {

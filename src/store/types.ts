@@ -46,7 +46,7 @@ export interface StalenessRules<Payload> {
   /** Drop the response once somebody has signed in or out. */
   perCustomer?: boolean;
   /** Drop the response when this holds on its arrival. */
-  isStale?: (state: RootState, payload: Payload) => boolean;
+  isStale?: (state: RootState, payload: Payload, stateAtStart: RootState) => boolean;
 }
 
 export interface Request<Payload, Data, Value> extends StalenessRules<Payload> {

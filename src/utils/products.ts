@@ -1,7 +1,39 @@
+import {isPortugal, isSpain} from '@/config/country';
 import {hasText, t} from '@/config/texts';
 import {strings} from '@/config/texts/app';
 
 import {firstToUpper} from './format';
+
+export const sizes = {
+  PERSONAL: 'personal',
+  INDIVIDUAL: 'individual',
+  REGULAR: 'regular',
+  MEDIUM: 'medium',
+  FAMILY: 'family',
+  EXTRA_LARGE: 'extra_large',
+} as const;
+
+export const crusts = {
+  TRADITIONAL: 'traditional',
+  THIN: 'thin',
+  STUFFED: 'stuffed',
+  PARMESAN: 'parmesan',
+  PHILADELPHIA: 'philadelphia',
+  ORIGINAL: 'original',
+  CAULIFLOWER: 'cauliflower',
+  PARMESAN_BASE: 'parmesan_base',
+  PEPPERONI: 'pepperoni',
+  BRIE: 'brie',
+} as const;
+
+/** The values of `menuableType`. */
+export const productTypes = {
+  PIZZA: 'Pizza',
+  PIZZA_VARIANT: 'PizzaVariant',
+  COMPLEMENT: 'Complement',
+  COMPLEMENT_VARIANT: 'ComplementVariant',
+  OFFER: 'Offer',
+} as const;
 
 /** The values that travel in `category` and name the sections of the menu. "offer" and "promotions" are both in use. */
 export const productCategories = {
@@ -19,6 +51,50 @@ export const productCategories = {
   BY_HALVES: 'by_halves',
 } as const;
 
+export const pizzaCategories = {
+  PIZZA: 'pizza',
+  MAKE_YOUR_PIZZA: 'byop',
+  BY_HALVES: 'by_halves',
+  PREMIUM: 'premium',
+  SPECIALTY: 'specialty',
+} as const;
+
+/** The categories that have a section in the menu, in the order of those sections. */
+export const categoriesOrder = ['pizza', 'side', 'drink', 'dessert', 'extra'] as const;
+
+export const screensCategories = {HOME: 'home'} as const;
+
+export const offerTypes = {PROMOTION: 'Offer', COMBO: 'Combo', RULE: 'Rule'} as const;
+
+/** An optional step of an offer has this in place of a category. */
+export const offerSteps = {OPTIONAL_STEP: 'optionalStep'} as const;
+
+/** The categories of ingredients, in display order. */
+export const ingredientOrder = [
+  'base_sauce',
+  'extra_sauce',
+  'base_cheese',
+  'meat',
+  'vegetable',
+  'extra_cheese',
+  'premium',
+  'shots',
+  'not_ingredient',
+] as const;
+
+export const upsellingKeys = {SIZE: 'size', CRUST: 'crust'} as const;
+
+/** How many of a promotion's variants are offered as choices. */
+export const MAX_NUM_OFFER_VARIANTS = 3;
+
+const getPreSelectedSauce = () => {
+  if (isSpain) return 'Salsa Tomate';
+  return isPortugal ? 'Molho Tomate' : undefined;
+};
+
+/** The exact name of the base sauce that the pizza builder starts with. */
+export const preSelectedSauce = getPreSelectedSauce();
+
 /** What an image is for. */
 export const imageCategories = {
   ICON: 'icon',
@@ -34,7 +110,29 @@ export const sizeImage = {LARGE: 'large', MEDIUM: 'medium', SMALL: 'small', EXTR
 /** The sides of a pizza. The first half is the left one. */
 export const sides = {LEFT: 'left', RIGHT: 'right', ALL: 'all'} as const;
 
-const categoryTitles = {
+const isOneOf =
+  (...values: string[]) =>
+  (value?: string | null): boolean =>
+    values.includes(value ?? '');
+
+/** A pizza with a recipe, unlike those that the customer composes. */
+export const isRealPizza = isOneOf(pizzaCategories.PIZZA, pizzaCategories.PREMIUM, pizzaCategories.SPECIALTY);
+export const isPizzaCategory = isOneOf(pizzaCategories.PIZZA);
+export const isMakeYourPizzaCategory = isOneOf(pizzaCategories.MAKE_YOUR_PIZZA);
+export const isByHalvesCategory = isOneOf(pizzaCategories.BY_HALVES);
+export const isHomeCategory = isOneOf(screensCategories.HOME);
+export const isPizza = isOneOf(productTypes.PIZZA, productTypes.PIZZA_VARIANT);
+export const isComplement = isOneOf(productTypes.COMPLEMENT);
+export const isVariant = isOneOf(productTypes.PIZZA_VARIANT, productTypes.COMPLEMENT_VARIANT);
+export const isOffer = isOneOf(offerTypes.PROMOTION, offerTypes.COMBO);
+
+/** Whether the product is a side that comes with a choice of sauce. */
+export const requiresSauce = (menuable?: {sideCategory?: string | null} | null): boolean =>
+  menuable?.sideCategory === productCategories.SAUCE;
+
+type TextsByCategory = Partial<Record<string, () => string>>;
+
+const categoryTitles: TextsByCategory = {
   pizza: strings.PIZZA_CATEGORY,
   dessert: strings.DESSERT_CATEGORY,
   drink: strings.DRINK_CATEGORY,
@@ -46,8 +144,30 @@ const categoryTitles = {
   by_halves: strings.BY_HALVES_CATEGORY,
 };
 
-export const getCategoryTitle = (category: string): string | undefined =>
-  categoryTitles[category as keyof typeof categoryTitles]?.();
+const forAllPizzas = (text: () => string): TextsByCategory =>
+  Object.fromEntries(Object.values(pizzaCategories).map(category => [category, text]));
+
+const stepCategoryNames: TextsByCategory = {
+  ...forAllPizzas(strings.PIZZA_CATEGORY),
+  dessert: strings.DESSERT_CATEGORY,
+  drink: strings.DRINK_CATEGORY,
+  side: strings.SIDE_CATEGORY,
+  extra: strings.SIDE_CATEGORY,
+  optionalStep: strings.STEP_OPTIONAL_CATEGORY,
+};
+
+const stepCategoryTitles: TextsByCategory = {
+  ...forAllPizzas(strings.STEP_PIZZA_CATEGORY),
+  dessert: strings.STEP_DESSERT_CATEGORY,
+  drink: strings.STEP_DRINK_CATEGORY,
+  side: strings.STEP_SIDE_CATEGORY,
+  extra: strings.STEP_SIDE_CATEGORY,
+  optionalStep: strings.STEP_OPTIONAL_CATEGORY,
+};
+
+export const getCategoryTitle = (category = ''): string | undefined => categoryTitles[category]?.();
+export const getStepCategoryName = (category = ''): string | undefined => stepCategoryNames[category]?.();
+export const getStepCategoryTitle = (category = ''): string | undefined => stepCategoryTitles[category]?.();
 
 export const concatenateCategoriesWithSeparator = (categories: readonly string[], separator: string): string =>
   categories.map(category => firstToUpper(getCategoryTitle(category) ?? '')).join(separator);
@@ -67,3 +187,11 @@ export const getVariantName = (
   item?: Named | null,
   variant?: {variantName?: string | null} | null,
 ): string | undefined => variant?.variantName || item?.dropdownText || item?.name || item?.title || undefined;
+
+/** The items without those whose product is hidden. */
+export const getAvailableProducts = <Item extends {menuable?: {productHide?: boolean} | null}>(
+  items: readonly Item[] | Readonly<Record<string, Item>>,
+): Item[] => Object.values<Item>(items).filter(({menuable}) => !menuable?.productHide);
+
+export const getPromotedPromotions = <Item extends {promoted?: boolean}>(promotions: readonly Item[]): Item[] =>
+  promotions.filter(({promoted}) => promoted);

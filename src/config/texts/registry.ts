@@ -5,6 +5,7 @@ import orderCreatedDialog from '@/app/components/ConnectedDialog/components/Orde
 import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
 import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';
 import customDialog from '@/app/components/CustomDialog/texts';
+import menuHeader from '@/app/components/CustomHeader/texts';
 import dispatchMethods from '@/app/components/DispatchMethods/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
 import login from '@/app/screens/Auth/screens/Login/texts';
@@ -16,9 +17,15 @@ import recoverPassword from '@/app/screens/Auth/screens/RecoverPassword/texts';
 import signUpCodeVerification from '@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification/texts';
 import signUp from '@/app/screens/Auth/screens/SignUp/texts';
 import auth from '@/app/screens/Auth/texts';
+import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
+import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
+import menu from '@/app/screens/Home/screens/Menu/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
 import customHeader from '@/app/v2/components/CustomHeader/texts';
+import nutritionalDetail from '@/app/v2/components/NutritionalInfo/components/NutritionalDetail/texts';
+import ageValidation from '@/app/v3/components/AgeValidationModal/texts';
+import nutritionalBadge from '@/app/v3/components/NutritionalBadge/texts';
 
 import type {TextTable} from './table';
 
@@ -34,6 +41,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
   app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,
   app$components$CustomDialog: customDialog,
+  app$components$CustomHeader: menuHeader,
   app$components$DispatchMethods: dispatchMethods,
   app$components$WithNetworkError: withNetworkError,
   app$screens$Auth: auth,
@@ -45,7 +53,15 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$RecoverPassword$screens$ResetPasswordCodeVerification: resetPasswordCodeVerification,
   app$screens$Auth$screens$SignUp: signUp,
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
+  app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:
+    nutritionalInfoButton,
+  app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails:
+    offerItemDetails,
+  app$screens$Home$screens$Menu: menu,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,
+  app$v2$components$NutritionalInfo$components$NutritionalDetail: nutritionalDetail,
+  app$v3$components$AgeValidationModal: ageValidation,
+  app$v3$components$NutritionalBadge: nutritionalBadge,
 };

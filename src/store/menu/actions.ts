@@ -2,30 +2,57 @@ import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {createActionTypes} from '../slice';
-import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
-import {normalizeBanners, normalizeMenuList} from './normalisers';
+import {normalizeBanners, normalizeMenuList, renamePizzaVariants} from './normalisers';
+import {isForFormerMenu} from './selectors';
 import * as menuService from './service';
-import type {RawBanner, RawMenuItem} from './types';
+import type {Banner, MenuItem, RawBanner, RawMenuItem, SelectedMenuItem} from './types';
 
 export const actions = createActionTypes(
   '@@MENU',
   ['GET_MENU_BY_MENU_ID', 'GET_BANNERS'],
-  ['SET_SELECTED_MENU_ITEM', 'CONFIRM_MENU', 'CONFIRM_BANNERS', 'MODALS_HAS_BEEN_SHOWN'],
+  ['SET_SELECTED_MENU_ITEM', 'SET_MENU_CHOICE', 'CONFIRM_MENU', 'CONFIRM_BANNERS', 'MODALS_HAS_BEEN_SHOWN'],
 );
 
 const {fetching, set} = actionsOf<RootState['menu']>();
 
+const setMenuChoice = (choice: StoreChoice): PlainAction => set(actions.SET_MENU_CHOICE, 'menuChoice', choice);
+
 /** Loads the menu of the selected store and dispatch method. */
-const getMenu = (): FetchingAction<StoreChoice, RawMenuItem[]> =>
-  fetching({
-    type: actions.GET_MENU_BY_MENU_ID,
-    target: 'menuList',
-    service: menuService.getMenu,
-    latest: true,
-    payload: storeChoiceSelector,
-    successSelector: ({data}) => normalizeMenuList(data ?? []),
-  });
+const getMenu = (): Thunk<Promise<ApiResponse<RawMenuItem[]>>> => (dispatch, getState) => {
+  const choice = storeChoiceSelector(getState());
+  return dispatch(
+    fetching({
+      type: actions.GET_MENU_BY_MENU_ID,
+      target: 'menuList',
+      service: menuService.getMenu,
+      latest: true,
+      isStale: isForFormerMenu,
+      payload: choice,
+      successSelector: ({data}) => normalizeMenuList(data ?? []),
+      injections: {withPostSuccess: () => dispatch(setMenuChoice(choice))},
+    }),
+  );
+};
+
+/**
+ * Shows a menu that was loaded elsewhere, by default for the selected store and method. Responses still pending for
+ * another store or method are dropped.
+ */
+const replaceMenu =
+  (menuList: MenuItem[], choice?: StoreChoice): Thunk =>
+  (dispatch, getState) => {
+    dispatch(set(actions.CONFIRM_MENU, 'menuList', menuList));
+    dispatch(setMenuChoice(choice ?? storeChoiceSelector(getState())));
+  };
+
+/** The names of sizes and crusts may arrive after the menu, whose variants depend on them. */
+const renameVariants = (): Thunk => (dispatch, getState) => {
+  const {menuList} = getState().menu;
+  const renamed = menuList.map(renamePizzaVariants);
+  if (renamed.some((item, index) => item !== menuList[index])) dispatch(set(actions.CONFIRM_MENU, 'menuList', renamed));
+};
 
 const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> =>
   fetching({
@@ -33,9 +60,12 @@ const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> =>
     target: 'banners',
     service: menuService.getBanners,
     latest: true,
+    isStale: isForFormerMenu,
     payload: storeChoiceSelector,
     successSelector: ({data}) => normalizeBanners(data ?? []),
   });
+
+const replaceBanners = (banners: Banner[]): PlainAction => set(actions.CONFIRM_BANNERS, 'banners', banners);
 
 /** Loads everything that the menu shows, in parallel. Start-up is complete when the first such load ends. */
 const reloadMenu =
@@ -49,7 +79,31 @@ const reloadMenu =
     dispatch(cart.setPricesLoadingFalse());
   };
 
+/** Discards the offer and the pizza that were being put together. */
+const resetProductMakers =
+  (): Thunk =>
+  (dispatch, _getState, {offer, pizza}) => {
+    dispatch(offer.clearOffers());
+    dispatch(pizza.resetValues());
+    dispatch(pizza.resetValuesDisabledIngredient());
+    dispatch(pizza.resetValuesOptionalIngredient());
+  };
+
+/** Remembers what the customer chose without an address, to open it once there is one. */
+const setSelectedMenuItem = (item: SelectedMenuItem): PlainAction =>
+  set(actions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', item);
+
 /** Forgets what the customer chose before an address was set. */
 const cleanSelectedMenuItem = (): PlainAction => set(actions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', null);
 
-export default {reloadMenu, getMenu, getBanners, cleanSelectedMenuItem};
+export default {
+  reloadMenu,
+  getMenu,
+  replaceMenu,
+  renameVariants,
+  getBanners,
+  replaceBanners,
+  resetProductMakers,
+  setSelectedMenuItem,
+  cleanSelectedMenuItem,
+};

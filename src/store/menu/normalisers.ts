@@ -1,19 +1,13 @@
 import {isChile} from '@/config/country';
 import {camelKeys} from '@/utils/keys';
-import {getPizzaVariantText} from '@/utils/products';
+import {getPizzaVariantText, isRealPizza, productCategories} from '@/utils/products';
 
 import type {Banner, MenuItem, MenuVariant, RawBanner, RawMenuItem} from './types';
 
-const REAL_PIZZAS: readonly (string | undefined)[] = ['pizza', 'premium', 'specialty'];
-
-const isRealPizza = ({menuable}: MenuItem) => REAL_PIZZAS.includes(menuable.category);
-
 /** A pizza's variants are named by size and crust; one whose size or crust has no name can't be offered. */
-const getOwnVariants = (item: MenuItem): MenuVariant[] | undefined =>
-  item.variants?.flatMap(variant => {
-    const {name, size, crust} = variant.menuable ?? {};
-    if (!isRealPizza(item)) return {...variant, name};
-    const names = [getPizzaVariantText(size), getPizzaVariantText(crust)];
+const namePizzaVariants = (variants: readonly MenuVariant[]): MenuVariant[] =>
+  variants.flatMap(variant => {
+    const names = [getPizzaVariantText(variant.menuable?.size), getPizzaVariantText(variant.menuable?.crust)];
     return names.every(Boolean) ? {...variant, name: names.join(' - ')} : [];
   });
 
@@ -36,15 +30,34 @@ const getSideChoices = (side: MenuItem, menu: readonly MenuItem[]): MenuVariant[
   }));
 };
 
+const withVariants = (item: MenuItem, variants: MenuVariant[]): MenuItem => ({
+  ...item,
+  variants,
+  selectedVariantId: variants[0]?.id || item.selectedVariantId,
+});
+
 /** The menu with each entry's choices; the first one is chosen. */
 export const normalizeMenuList = (records: readonly RawMenuItem[]): MenuItem[] => {
   const menu = camelKeys(records) as MenuItem[];
   return menu.map(item => {
-    const isSideWithChoices = !isChile && item.menuable.category === 'side';
-    const variants = isSideWithChoices ? getSideChoices(item, menu) : getOwnVariants(item);
+    const {variants, menuable} = item;
+    if (!isChile && menuable.category === productCategories.SIDE) return withVariants(item, getSideChoices(item, menu));
     if (!variants) return item;
-    return {...item, variants, selectedVariantId: variants[0]?.id ?? item.selectedVariantId};
+    if (isRealPizza(menuable.category))
+      return withVariants({...item, sentVariants: variants}, namePizzaVariants(variants));
+    return withVariants(
+      item,
+      variants.map(variant => ({...variant, name: variant.menuable?.name})),
+    );
   });
+};
+
+const namesOf = (variants?: readonly MenuVariant[] | null) => variants?.map(({name}) => name).join();
+
+/** The entry with the current names of sizes and crusts; the same object if none of them changed. */
+export const renamePizzaVariants = (item: MenuItem): MenuItem => {
+  const variants = item.sentVariants && namePizzaVariants(item.sentVariants);
+  return variants && namesOf(variants) !== namesOf(item.variants) ? withVariants(item, variants) : item;
 };
 
 export const normalizeBanners = (records: readonly RawBanner[]): Banner[] =>

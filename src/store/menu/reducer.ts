@@ -1,20 +1,27 @@
-import type {Promotion} from '../offer/types';
+import type {StoreChoice} from '../delivery/types';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
-import type {Banner, MenuItem, Product} from './types';
+import type {Banner, MenuItem, SelectedMenuItem} from './types';
 
 interface MenuValues {
   menuList: MenuItem[];
+  /** The store and method that `menuList` was loaded for; the selected ones may differ while an address is chosen. */
+  menuChoice: StoreChoice | null;
   banners: Banner[];
   /** The menu's start-up dialogs have already been shown. */
   modalsHasBeenShown: boolean;
-  /** What the customer chose before an address was set: a menu entry, a promotion, or only the builder to open. */
-  selectedMenuItem: MenuItem | Promotion | {menuable: Product} | null;
+  selectedMenuItem: SelectedMenuItem | null;
 }
 
-const values: MenuValues = {menuList: [], banners: [], modalsHasBeenShown: false, selectedMenuItem: null};
+const values: MenuValues = {
+  menuList: [],
+  menuChoice: null,
+  banners: [],
+  modalsHasBeenShown: false,
+  selectedMenuItem: null,
+};
 
-const initialState = withRequests(values);
+const initialState = withRequests(values, ['menuChoice']);
 
 export default createSliceReducer(initialState, actions);

@@ -1,5 +1,7 @@
 import type {SnakeKeys} from '@/utils/keys';
 
+import type {Promotion} from '../offer/types';
+
 export interface Picture {
   id: number;
   url: string;
@@ -22,6 +24,7 @@ export interface Product {
   id?: number;
   name?: string;
   description?: string;
+  fullDescription?: string;
   category?: string;
   size?: string;
   crust?: string;
@@ -72,6 +75,24 @@ export interface MenuItem {
   menuable: Product;
   variants?: MenuVariant[] | null;
   selectedVariantId?: number;
+  /** A pizza's variants as they arrived, including those that had no name yet. */
+  sentVariants?: MenuVariant[];
+  /** The pizza is sold even when the store has run out of an added ingredient. */
+  ingredientsDisabled?: boolean;
+}
+
+/** What the customer chose before an address was set: a menu entry, a promotion, or only the builder to open. */
+export type SelectedMenuItem = MenuItem | Promotion | {menuable: {category: 'byop' | 'by_halves'}};
+
+/** One section of the Menu tab. */
+export interface MenuSection {
+  /** Its position, counted from 1. */
+  id: number;
+  title: string;
+  /** "home", "promotions" or a product category. */
+  identifier: string;
+  /** Holds one element, the list of the section's items; the home section's is empty. */
+  data: (MenuItem | Promotion)[][];
 }
 
 export interface Banner {
@@ -87,5 +108,5 @@ export interface Banner {
   bannerableId?: number;
 }
 
-export type RawMenuItem = SnakeKeys<MenuItem>;
+export type RawMenuItem = SnakeKeys<Omit<MenuItem, 'sentVariants'>>;
 export type RawBanner = SnakeKeys<Banner>;

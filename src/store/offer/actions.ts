@@ -1,12 +1,15 @@
+import {getPromotedPromotions} from '@/utils/products';
+
 import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
+import {isForFormerMenu} from '../menu/selectors';
 import {createActionTypes} from '../slice';
-import type {FetchingAction, RootState} from '../types';
+import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {normalizePromotions} from './normalisers';
 import * as offersService from './service';
-import type {RawPromotion} from './types';
+import type {Promotion, RawPromotion} from './types';
 
 export const actions = createActionTypes(
   '@@OFFER',
@@ -26,7 +29,13 @@ export const actions = createActionTypes(
   ],
 );
 
-const {fetching, set} = actionsOf<RootState['offer']>();
+const {fetching, set, update} = actionsOf<RootState['offer']>();
+
+const replacePromotions = (promotions: Promotion[]): PlainAction =>
+  set(actions.CONFIRM_PROMOTIONS, 'promotions', promotions);
+
+const replacePromotedPromotions = (promotions: Promotion[]): PlainAction =>
+  set(actions.SET_PROMOTED_PROMOTIONS, 'promotedPromotions', promotions);
 
 /** Loads the promotions of the selected store and dispatch method. */
 const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
@@ -35,14 +44,19 @@ const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
     target: 'promotions',
     service: offersService.getPromotions,
     latest: true,
+    isStale: isForFormerMenu,
     payload: storeChoiceSelector,
     successSelector: ({data}) => normalizePromotions(data ?? []),
     injections: {
-      withPostSuccess: (dispatch, _response, {offer}) => {
-        const promoted = offer.promotions.filter(promotion => promotion.promoted);
-        dispatch(set(actions.SET_PROMOTED_PROMOTIONS, 'promotedPromotions', promoted));
-      },
+      withPostSuccess: (dispatch, _response, {offer}) =>
+        dispatch(replacePromotedPromotions(getPromotedPromotions(offer.promotions))),
     },
   });
 
-export default {getPromotions};
+/** Discards the offer being filled and what was chosen for it. */
+const clearOffers = (): Thunk => dispatch => {
+  dispatch(update(actions.CLEAR_TARGET, 'currentOffer'));
+  dispatch(update(actions.CLEAR_TARGET, 'selectedOfferItems'));
+};
+
+export default {getPromotions, replacePromotions, replacePromotedPromotions, clearOffers};

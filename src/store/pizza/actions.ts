@@ -2,11 +2,12 @@ import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
 import {camelKeys, snakeKeys} from '@/utils/keys';
 
 import {actionsOf} from '../actionsOf';
+import {isForFormerMenu} from '../menu/selectors';
 import {createActionTypes} from '../slice';
-import type {FetchingAction, RootState} from '../types';
+import type {FetchingAction, PlainAction, RootState} from '../types';
 
 import * as pizzaService from './service';
-import type {PizzaVariants, RawIngredient, RawPizzaVariants} from './types';
+import type {Ingredient, PizzaVariants, RawIngredient, RawPizzaVariants} from './types';
 
 export const actions = createActionTypes(
   '@@PIZZA',
@@ -25,7 +26,7 @@ export const actions = createActionTypes(
   ],
 );
 
-const {fetching} = actionsOf<RootState['pizza']>();
+const {fetching, set, update} = actionsOf<RootState['pizza']>();
 
 const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
   const {sizes = {}, crusts = {}} = record.translations ?? {};
@@ -46,9 +47,10 @@ const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> =>
     service: pizzaService.getPizzaVariants,
     successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
     injections: {
-      withPostSuccess: (_dispatch, {data}) => {
+      withPostSuccess: (dispatch, {data}) => {
         const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
         replaceTranslations(names, 'app', BUILD_COUNTRY);
+        dispatch((_dispatch, _getState, {menu}) => dispatch(menu.renameVariants()));
       },
     },
   });
@@ -60,8 +62,23 @@ const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> =
     target: 'ingredients',
     service: pizzaService.getIngredients,
     latest: true,
+    isStale: (state, storeId, stateAtStart) => isForFormerMenu(state, {storeId}, stateAtStart),
     payload: ({delivery}) => delivery.selectedStore?.id,
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
-export default {getPizzaVariants, getIngredients};
+const replaceIngredients = (ingredients: Ingredient[]): PlainAction =>
+  set(actions.CONFIRM_INGREDIENTS, 'ingredients', ingredients);
+
+const resetValues = (): PlainAction => update(actions.RESET_VALUES, 'compositions');
+const resetValuesDisabledIngredient = (): PlainAction => update(actions.RESET_VALUES, 'disabledIngredient');
+const resetValuesOptionalIngredient = (): PlainAction => update(actions.RESET_VALUES, 'optionalIngredient');
+
+export default {
+  getPizzaVariants,
+  getIngredients,
+  replaceIngredients,
+  resetValues,
+  resetValuesDisabledIngredient,
+  resetValuesOptionalIngredient,
+};

@@ -69,13 +69,16 @@ describe('the session', () => {
   it.each([
     ['the same user', ANA, true],
     ['another user', BEA, false],
-  ])('picks up the newer tokens that another window stored for %s: %s', async (_name, who, isPickedUp) => {
-    const {tokens, request} = await signIn(ANA, TOO_OLD);
-    const otherWindow = app.restart().auth.authService;
-    await otherWindow.login(who);
-    await checkSession(request);
-    expect(request).toEqual(createRequest(isPickedUp ? (await otherWindow.getTokens())!.idToken : tokens.idToken));
-  });
+  ])(
+    'picks up the newer tokens that another window stored only if they are the same user: %s',
+    async (_name, who, isPickedUp) => {
+      const {tokens, request} = await signIn(ANA, TOO_OLD);
+      const otherWindow = app.restart().auth.authService;
+      await otherWindow.login(who);
+      await checkSession(request);
+      expect(request).toEqual(createRequest(isPickedUp ? (await otherWindow.getTokens())!.idToken : tokens.idToken));
+    },
+  );
 
   it('is not started by a sign-in that ends after the customer has become a guest', async () => {
     await app.control.force({path: '/users/me', delay_ms: 500});

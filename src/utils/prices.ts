@@ -2,6 +2,9 @@
 export const getSubtotal = (items?: readonly {total: number}[] | null): number | undefined =>
   items?.reduce((sum, {total}) => sum + total, 0);
 
+export const getTotalTaxes = (taxes?: readonly {charge?: number}[] | null): number =>
+  taxes?.reduce((sum, {charge}) => sum + (charge ?? 0), 0) ?? 0;
+
 /** The value where it counts, else 0. */
 export const getCalculationValue = (applies: boolean, value: number): number => (applies ? value : 0);
 

@@ -6,19 +6,16 @@ import {actions as auth} from '../auth/actions';
 import {actions as delivery} from '../delivery/actions';
 import type {Store} from '../delivery/types';
 import {actions as nav} from '../nav/actions';
-import {getCurrentRouteName} from '../nav/model';
 import type {Dispatch, PlainAction, RootState} from '../types';
 
 import {actions as analytics} from './actions';
 import type {AnalyticsEvent} from './events';
+import {screenViewSerializer} from './locations';
 
 type Report = (payload: never, state: RootState) => void;
 
 /** Reports the screen being left, so it reads the state from before the action. */
-const screenView: Report = (_payload, state) => {
-  const name = getCurrentRouteName(state.nav);
-  logEvent('screen_view', {screen_class: name, screen_name: name});
-};
+const screenView: Report = (_payload, state) => logEvent('screen_view', screenViewSerializer(state.nav));
 
 const reports: Record<string, Report> = {
   [nav.NAVIGATE]: screenView,

@@ -40,6 +40,7 @@ export interface Order {
   dispatchNote?: string;
   platform?: string;
   delivery?: number;
+  taxes?: Prices['appliedTaxes'] | null;
   forLater?: boolean;
   requestedTime?: string | null;
   hotspotId?: number | null;

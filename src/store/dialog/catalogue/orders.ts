@@ -3,7 +3,8 @@ import {strings as home} from '@/config/texts/home';
 import {showRateModal} from '@/platform/rateApp';
 
 import {store} from '../../access';
-import {COMPONENTS, EVENTS, EVENTS_NAME} from '../../analytics/events';
+import {COMPONENTS, EVENTS_NAME} from '../../analytics/constants';
+import {EVENTS} from '../../analytics/events';
 import type {User} from '../../auth/types';
 import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {type BetterPrice, getDynamicPricesModalData} from '../../cart/dynamicPrices';

@@ -1,9 +1,10 @@
 import {createSliceReducer, withRequests} from '../slice';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import type {DeliveryValues} from './types';
 
 const values: DeliveryValues = {
+  formerChoice: null,
   pointDeliveryStores: [],
   deliveryStore: null,
   selectedStore: null,
@@ -25,6 +26,7 @@ const values: DeliveryValues = {
 };
 
 const initialState = withRequests(values, [
+  'formerChoice',
   'selectedStore',
   'selectedPointDelivery',
   'deliveryType',
@@ -42,9 +44,6 @@ const initialState = withRequests(values, [
 export default createSliceReducer(initialState, actions, {
   handlers: {
     [actions.CLEAR_VALUE]: (_state, {target}) => ({[target]: initialState[target as keyof DeliveryValues]}),
-    [actions.TOGGLE_CHANGE_STORE]: ({changeStoreLoading}, {payload}) => ({
-      changeStoreLoading: payload ?? !changeStoreLoading,
-    }),
   },
   ignored: [actions.GET_STORE_BY_ID],
 });

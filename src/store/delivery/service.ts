@@ -12,6 +12,9 @@ export type Position = Pick<Address, 'latitude' | 'longitude'>;
 
 const NEAR_STORES = 3;
 
+export const getStoresList = ({latitude, longitude}: Position) =>
+  api.get<{page?: RawStore[] | null}>('/stores', {latitude, longitude});
+
 interface StoreQuery extends Position {
   id: number | string;
   dispatchMethod?: DispatchMethod | '';

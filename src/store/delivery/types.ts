@@ -125,6 +125,11 @@ export interface StoreChoice {
 }
 
 export interface DeliveryValues {
+  /** What was in force when the address screen opened; null once that screen's choice is applied or discarded. */
+  formerChoice: Pick<
+    DeliveryValues,
+    'selectedStore' | 'requestedTime' | 'deliveryTime' | 'scheduledDelivery' | 'typeDeliveryTime'
+  > | null;
   /** An empty array until a search succeeds. */
   pointDeliveryStores: PickUpPlaces | never[];
   /** The store that delivers to the address under consideration. */

@@ -1,0 +1,206 @@
+import {buildValue} from '@/config/build';
+import {strings as home} from '@/config/texts/home';
+import {getKnownPosition} from '@/platform/location';
+import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
+import {filterByProp} from '@/utils/records';
+
+import {showFailureMessage} from '../failure';
+import {getPlace, isShown} from '../nav/model';
+import {choosePaymentMethod} from '../payment/methods';
+import {paymentMethodStorage} from '../payment/service';
+import type {PlainAction, Thunk} from '../types';
+
+import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
+import {DELIVERY_TYPES} from './methods';
+import {normalizeStore} from './normalisers';
+import * as deliveryService from './service';
+import timing from './timing';
+import type {DispatchChoice, DispatchMethod, DispatchTab, Store} from './types';
+
+const NOT_FOUND = 404;
+
+const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, 'dispatchMethod', tab);
+
+const setSelectedPointDelivery =
+  (point: DispatchChoice): Thunk =>
+  dispatch => {
+    deliveryService.setPointDeliveryType(point);
+    dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
+  };
+
+/** Reloads and selects the store, unless the request fails or another store has been selected meanwhile. */
+const loadStore =
+  (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const method = dispatchMethod ?? undefined;
+    const {selectedStore} = getState().delivery;
+    const {ok, data} = await deliveryService.getStoreById({id, dispatchMethod: method});
+    if (ok && data && getState().delivery.selectedStore === selectedStore) {
+      dispatch(selectStore(normalizeStore(data, method)));
+    }
+  };
+
+/** Until an address is known, the menu comes from a default store. Its address is not a delivery address. */
+const setGhostStore =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const {ghostStoreId} = getState().settings.settings;
+    const {activeAddress} = getState().auth;
+    const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : DELIVERY_TYPES.QZ_DELIVERY;
+    deliveryService.setDeliveryType(method);
+    dispatch(selectDeliveryType(method));
+    await dispatch(loadStore(ghostStoreId || buildValue('STORE_ID'), method));
+
+    const {selectedStore} = getState().delivery;
+    if (!selectedStore || getState().auth.activeAddress !== activeAddress) return;
+    await dispatch(auth.setActiveAddress({...selectedStore, textAddress: ''}));
+  };
+
+const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
+  const position = await getKnownPosition();
+  if (position) dispatch(set(actions.SET_CURRENT_COORDINATES, 'currentCoordinates', position));
+};
+
+/** Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. */
+const restoreChoice =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const [method, point, storeId] = await Promise.all([
+      deliveryService.getDeliveryType(),
+      deliveryService.getPointDeliveryType(),
+      deliveryService.getStore(),
+    ]);
+    await dispatch(auth.getActiveAddress());
+    const {activeAddress} = getState().auth;
+    const needsGhostStore = !storeId || !hasValidAddress(activeAddress);
+
+    if (method) dispatch(selectDeliveryType(method));
+    if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
+    if (storeId) await dispatch(loadStore(storeId, method));
+    if (needsGhostStore && getState().auth.activeAddress === activeAddress) await dispatch(setGhostStore());
+  };
+
+/** Runs at start-up and after a sign-in or sign-out. A store or address chosen before signing in is kept. */
+const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {auth, delivery} = getState();
+  const {selectedStore, deliveryType} = delivery;
+  // The default store's address has no text.
+  if (selectedStore && deliveryType && auth.activeAddress.textAddress) {
+    deliveryService.setStore(selectedStore);
+    deliveryService.setDeliveryType(deliveryType);
+  } else {
+    await dispatch(restoreChoice());
+  }
+  dispatch(getCurrentLocation());
+};
+
+/** Keeps the payment method only if the new store accepts it. */
+const setStore =
+  (store: Store): Thunk<Promise<void>> =>
+  async (dispatch, getState, {payment}) => {
+    if (getState().auth.currentUser) deliveryService.setStore(store);
+    dispatch(setFormerChoice(null));
+    dispatch(selectStore(store));
+    const wanted = await paymentMethodStorage.getPaymentMethod();
+    dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
+  };
+
+const setDeliveryType =
+  (method: DispatchMethod): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().auth.currentUser) deliveryService.setDeliveryType(method);
+    dispatch(selectDeliveryType(method));
+  };
+
+/** A link can name a store: the order is then picked up there. */
+const setStoreFromLinkParams =
+  (id: number | string): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {auth}) => {
+    const {ok, data} = await deliveryService.getStoreById({id});
+    if (!ok || !data) {
+      dispatch(showFailureMessage(home.STORE_DOES_NOT_EXIST()));
+      return;
+    }
+    const store = normalizeStore(data, DELIVERY_TYPES.IN_STORE);
+    await dispatch(setStore(store));
+    await dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE));
+    await dispatch(auth.setActiveAddress({id: store.id, textAddress: store.textAddress, ...store.coordinate}));
+  };
+
+/**
+ * An address screen has opened. Its searches and its time picker write to the slice before anything is confirmed, so
+ * what is in force is remembered for `discardChoice`.
+ */
+const beginChoice = (): Thunk => (dispatch, getState) => {
+  const keys = ['selectedStore', 'requestedTime', 'deliveryTime', 'scheduledDelivery', 'typeDeliveryTime'] as const;
+  dispatch(setFormerChoice(filterByProp(getState().delivery, keys)));
+};
+
+/** The address screen is left. Unless its choice was applied, undoes it and drops the responses still pending. */
+const discardChoice =
+  (): Thunk =>
+  (dispatch, getState, {menu}) => {
+    const {formerChoice: former, selectedStore} = getState().delivery;
+    if (!former) return;
+    dispatch(setFormerChoice(null));
+    dispatch(timing.setRequestedTime(former.requestedTime));
+    dispatch(timing.setDeliveryTime(former.deliveryTime));
+    dispatch(timing.setScheduledDelivery(former.scheduledDelivery));
+    dispatch(timing.setTypeDeliveryTime(former.typeDeliveryTime));
+    if (!former.selectedStore || former.selectedStore === selectedStore) return;
+
+    dispatch(selectStore(former.selectedStore));
+    // The menu may have been requested while the other store was selected.
+    const {menuChoice, menuListLoading} = getState().menu;
+    if (menuListLoading || menuChoice?.storeId !== former.selectedStore.id) dispatch(menu.reloadMenu());
+  };
+
+/**
+ * Opens the checkout if the selected store is open or the order is scheduled. If it has closed or is gone, the customer
+ * chooses another store or a time first.
+ */
+const confirmOpenStore =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {nav}) => {
+    const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
+    const place = getPlace(getState().nav);
+    const response = selectedStore && (await deliveryService.getStoreById({id: selectedStore.id, dispatchMethod}));
+    if (!isShown(getState().nav, place) || (response && !response.ok && response.status !== NOT_FOUND)) return;
+
+    const store = response?.ok && response.data ? normalizeStore(response.data, dispatchMethod) : null;
+    if (store && (store.open || hasValidScheduledTime(getState().auth.activeAddress.scheduledTime))) {
+      dispatch(nav.navigate('Cart'));
+    } else {
+      dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
+    }
+  };
+
+/** Reloads the selected store, whose payment methods may have changed. */
+const updateStorePayments = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
+  if (!selectedStore) return;
+  const {latitude, longitude, formattedAddress} = getState().auth.activeAddress;
+  const {ok, data} = await dispatch(
+    fetching({
+      type: actions.GET_STORE_BY_ID,
+      service: deliveryService.getStoreById,
+      payload: {id: selectedStore.id, dispatchMethod, latitude, longitude, formattedAddress},
+      isStale: ({delivery}) => delivery.selectedStore !== selectedStore,
+    }),
+  );
+  if (ok && data) dispatch(selectStore(normalizeStore(data, dispatchMethod)));
+};
+
+export default {
+  setUp,
+  setStore,
+  setDeliveryType,
+  setDispatchMethod,
+  setSelectedPointDelivery,
+  setStoreFromLinkParams,
+  getCurrentLocation,
+  beginChoice,
+  discardChoice,
+  confirmOpenStore,
+  updateStorePayments,
+};

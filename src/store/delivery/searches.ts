@@ -1,0 +1,148 @@
+import {type Address, type Degrees, isSameAddress} from '@/utils/addresses';
+import {compareTwoObjects} from '@/utils/records';
+
+import {EVENTS} from '../analytics/events';
+import type {User} from '../auth/types';
+import {getCurrentRouteName} from '../nav/model';
+import type {ApiResponse, RootState, Thunk} from '../types';
+
+import {actions, clearValue, fetching, selectStore} from './actionTypes';
+import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './methods';
+import {normalizeHotspot, normalizeStore} from './normalisers';
+import {pickUpPlacesSelector} from './selectors';
+import * as deliveryService from './service';
+import type {RawPickUpPlaces, RawStore} from './types';
+
+/** A search belongs to the address screen that asked for it, or else to the active address. */
+const hasMovedOn = (state: RootState, _payload: unknown, stateAtStart: RootState): boolean => {
+  const {formerChoice} = stateAtStart.delivery;
+  if (state.delivery.formerChoice !== formerChoice) return true;
+  return !formerChoice && !isSameAddress(state.auth.activeAddress, stateAtStart.auth.activeAddress);
+};
+
+/** The saved store no longer serves the saved address, so the customer has to choose again. */
+const dropStore =
+  (reason: string, user?: User | null): Thunk =>
+  (dispatch, getState, {analytics, auth}) => {
+    dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
+    // The check runs in the background and must not close a screen that the customer has opened since.
+    const screen = getCurrentRouteName(getState().nav);
+    if (screen === 'InitialLoading' || screen === 'Menu') dispatch(auth.redirectWithAddress(user, getState()));
+    dispatch(clearValue('selectedStore'));
+  };
+
+/** With home delivery, the store that delivers to the address is the selected one. */
+const selectDeliveryStore =
+  (validate: boolean): Thunk =>
+  (dispatch, getState, {analytics, menu}) => {
+    const {deliveryStore: found, selectedStore, deliveryType, formerChoice} = getState().delivery;
+    // Without a store to go back to, one for an unconfirmed address would stay selected.
+    if (!found || !isDelivery(deliveryType) || formerChoice?.selectedStore === null) return;
+    if (found.id === selectedStore?.id) {
+      if (!compareTwoObjects(found.paymentMethods, selectedStore.paymentMethods)) dispatch(selectStore(found));
+      return;
+    }
+    dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
+    dispatch(selectStore(found));
+    if (validate) dispatch(menu.reloadMenu());
+  };
+
+/** Finds the store that delivers to an address. With `validate`, the selected store has to be the right one for it. */
+const getDeliveryStore =
+  (
+    {formattedAddress, latitude, longitude, commune, region, textAddress}: Address,
+    {user, validate = false}: {user?: User | null; validate?: boolean} = {},
+  ): Thunk<Promise<ApiResponse<RawStore>>> =>
+  dispatch =>
+    dispatch(
+      fetching({
+        type: actions.GET_DELIVERY_STORES,
+        target: 'deliveryStore',
+        service: deliveryService.getDeliveryStoreByLocation,
+        payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
+        latest: true,
+        isStale: hasMovedOn,
+        successSelector: ({data}) => (data ? normalizeStore(data, '', DELIVERY_TYPES.QZ_DELIVERY) : null),
+        injections: {
+          withPostSuccess: () => dispatch(selectDeliveryStore(validate)),
+          withPostFailure: (_dispatch, _response, {delivery: {selectedStore, deliveryType}}) => {
+            dispatch(clearValue('deliveryStore'));
+            if (validate && selectedStore && isDelivery(deliveryType)) {
+              dispatch(dropStore(REASON_CHANGE_STORE.noDeliveryStore, user));
+            }
+          },
+        },
+      }),
+    );
+
+/** Whether the selected store, or the chosen point, is still one of those near the address. */
+const isStillOffered = (state: RootState): boolean => {
+  const {selectedStore, selectedPointDelivery, deliveryType} = state.delivery;
+  if (!deliveryType || isDelivery(deliveryType)) return true;
+  const {pickupStores, publicSpaces} = pickUpPlacesSelector(state);
+  if (isPickUp(deliveryType)) return pickupStores.some(({id}) => id === selectedStore?.id);
+
+  const pointId = selectedPointDelivery.store?.hotspotId ?? selectedStore?.hotspotId;
+  return publicSpaces.some(({id, stores}) =>
+    pointId ? id === pointId : stores.some(store => store.id === selectedStore?.id),
+  );
+};
+
+/** Finds where an order can be picked up near a position. With `validate`, the selected place has to be among them. */
+const getPointDelivery =
+  (latitude: Degrees, longitude: Degrees, validate = false): Thunk<Promise<ApiResponse<RawPickUpPlaces>>> =>
+  dispatch =>
+    dispatch(
+      fetching({
+        type: actions.GET_POINT_DELIVERY_STORES,
+        target: 'pointDeliveryStores',
+        service: deliveryService.getPointDeliveryTypeByLocation,
+        payload: {latitude, longitude},
+        latest: true,
+        isStale: hasMovedOn,
+        successSelector: ({data}) => normalizeHotspot(data ?? {}),
+        injections: {
+          withPostSuccess: (_dispatch, _response, state) => {
+            if (validate && state.delivery.selectedStore && !isStillOffered(state)) {
+              dispatch(dropStore(REASON_CHANGE_STORE.noPickupStore));
+            }
+          },
+          withPostFailure: (_dispatch, _response, {delivery: {selectedStore, deliveryType}}) => {
+            if (validate && selectedStore && !isDelivery(deliveryType)) {
+              dispatch(dropStore(REASON_CHANGE_STORE.noStore));
+            }
+            dispatch(clearValue('pointDeliveryStores'));
+          },
+        },
+      }),
+    );
+
+/** Finds the stores near a position. */
+const getStoresList =
+  (latitude: Degrees, longitude: Degrees): Thunk<Promise<ApiResponse>> =>
+  dispatch =>
+    dispatch(
+      fetching({
+        type: actions.GET_LIST_STORES,
+        target: 'stores',
+        service: deliveryService.getStoresList,
+        payload: {latitude, longitude},
+        latest: true,
+        successSelector: ({data}) => (data?.page ?? []).map(store => normalizeStore(store)),
+        injections: {withPostFailure: () => dispatch(clearValue('stores'))},
+      }),
+    );
+
+/** Finds everything that an address screen offers for an address. */
+const findStores =
+  (address: Address & {latitude: Degrees; longitude: Degrees}): Thunk<Promise<unknown>> =>
+  dispatch => {
+    const {latitude, longitude} = address;
+    return Promise.all([
+      dispatch(getDeliveryStore(address)),
+      dispatch(getPointDelivery(latitude, longitude)),
+      dispatch(getStoresList(latitude, longitude)),
+    ]);
+  };
+
+export default {getDeliveryStore, getPointDelivery, getStoresList, findStores};

@@ -1,7 +1,7 @@
 import choice from './choice';
 import geocoding from './geocoding';
-import timing from './timing';
 import searches from './searches';
+import timing from './timing';
 
 export {actions} from './actionTypes';
 

@@ -25,7 +25,7 @@ export const isIberia = isSpain || isPortugal;
 /** Where the customer may drag the pin of the address map to fix the location. */
 export const isAvailableMovePinInMapInThisCountrys = isGuatemala || isCostaRica || isPanama;
 
-const inBuildCountry = <Value>(values: Record<CountryCode, Value>): Value => values[BUILD_COUNTRY];
+export const inBuildCountry = <Value>(values: Record<CountryCode, Value>): Value => values[BUILD_COUNTRY];
 
 export const MONEY_CODE = inBuildCountry({cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR'});
 export const MONEY_SYMBOL = inBuildCountry({cl: '$', es: '€', cr: '₡', pa: '$', gt: 'Q', pt: '€'});

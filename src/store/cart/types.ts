@@ -77,6 +77,7 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   discount?: number;
   /** For the whole line. */
   pointsSpent?: number;
+  loyaltyMultiplier?: number;
   priceSaved?: number;
   appliedPromos?: AppliedPromo[];
   upsellingVariant?: UpsellingVariant | null;

@@ -1,4 +1,6 @@
-import type {MenuableType, Picture} from '../menu/types';
+import type {SnakeKeys} from '@/utils/keys';
+
+import type {MenuableType, MenuItem, Picture} from '../menu/types';
 
 /** A product that can be bought with points. */
 export interface Loyalty {
@@ -41,4 +43,39 @@ export interface LoyaltyLevel {
   /** The experience points at which it begins. */
   minPoints: number;
   loyaltyBenefits: LoyaltyBenefit[];
+}
+
+export type RawLoyalty = SnakeKeys<Loyalty>;
+export type RawLoyaltyLevel = SnakeKeys<LoyaltyLevel>;
+
+/** Where the customer stands in the programme. */
+export interface UserLevel {
+  /** Experience points. */
+  levelPoints: number;
+  /** Both levels are empty until the levels have loaded. */
+  currentLevel: Partial<LoyaltyLevel>;
+  nextLevel: Partial<LoyaltyLevel>;
+  /** Percent, by level number. */
+  progress: Record<number, number>;
+  /** Both dates are written out, and empty when unknown. */
+  registerDate: string;
+  lastPurchaseDate: string;
+}
+
+export interface DiscountedPizza {
+  id: number;
+  name?: string;
+  discount?: number;
+  pizzaSize?: string;
+}
+
+export type FreeExtraBenefit = Required<Pick<LoyaltyBenefit, 'discount' | 'products'>>;
+
+/** A product that the customer's level grants from a certain cart amount. */
+export interface MinAmountBenefit {
+  missingAmount: number;
+  /** True while the cart is still below the amount. */
+  productCanBePurchased: boolean;
+  product?: MenuItem;
+  showItemCart: boolean;
 }

@@ -1,0 +1,32 @@
+import {strings} from '@/config/texts/home';
+import {formatMoneyNoSpace} from '@/utils/format';
+
+import type {CartItem, Prices} from '../cart/types';
+
+export const GIFT_CARD_CODE_PREFIX = 'GF';
+
+/** Gift cards and coupons are typed into the same field; only the prefix tells them apart. */
+export const codeIsGiftcard = (code?: string | null): boolean => Boolean(code?.startsWith(GIFT_CARD_CODE_PREFIX));
+
+/** The cart's gift cards as an order sends them. */
+export const mapGifcardItems = (lines: readonly CartItem[], buyerEmail?: string) =>
+  lines.map(({amount, price, buyer, receiver, message}) => ({
+    name: strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(amount)),
+    price,
+    amount,
+    buyer_email: buyerEmail,
+    buyer_name: buyer?.name,
+    receiver_name: receiver?.name,
+    receiver_email: receiver?.email,
+    message,
+  }));
+
+export const getGTMUseGiftCardEventData = ({
+  subtotal,
+  total,
+  giftCard,
+}: Pick<Prices, 'subtotal' | 'total' | 'giftCard'>) => ({
+  amountGiftCard: subtotal - total,
+  paymentGiftCard: total === 0,
+  idGiftCard: giftCard?.code,
+});

@@ -195,3 +195,13 @@ export const getAvailableProducts = <Item extends {menuable?: {productHide?: boo
 
 export const getPromotedPromotions = <Item extends {promoted?: boolean}>(promotions: readonly Item[]): Item[] =>
   promotions.filter(({promoted}) => promoted);
+
+interface Sized {
+  menuable?: {size?: string; crust?: string};
+}
+
+export const findVariantBySize = <Variant extends Sized>(variants: readonly Variant[], size?: string) =>
+  variants.find(({menuable}) => menuable?.size === size);
+
+export const findVariantBySizeAndCrust = <Variant extends Sized>(variants: readonly Variant[], size?: string, crust?: string) =>
+  variants.find(({menuable}) => menuable?.size === size && menuable?.crust === crust);

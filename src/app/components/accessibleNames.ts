@@ -4,7 +4,9 @@ const names = {
   es: {
     card: 'Ventana emergente',
     code: 'Código de verificación',
+    decrease: 'Quitar una unidad',
     delete: 'Borrar',
+    increase: 'Sumar una unidad',
     loading: 'Cargando',
     showPassword: 'Mostrar contraseña',
     hidePassword: 'Ocultar contraseña',
@@ -12,7 +14,9 @@ const names = {
   pt: {
     card: 'Janela sobreposta',
     code: 'Código de verificação',
+    decrease: 'Retirar uma unidade',
     delete: 'Apagar',
+    increase: 'Somar uma unidade',
     loading: 'A carregar',
     showPassword: 'Mostrar palavra-passe',
     hidePassword: 'Ocultar palavra-passe',

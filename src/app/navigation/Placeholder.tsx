@@ -20,14 +20,7 @@ const ILLUSTRATION_SIZE = 96;
 const titleOf = (name: RouteName) =>
   [`app:${name}`, `app:${name[0]!.toLowerCase()}${name.slice(1)}Label`].filter(hasText).map(key => t(key))[0];
 
-/** Stands in for a screen that isn't built yet: its title and nothing else. */
-export const Placeholder = () => {
-  const {key} = useScreenNavigation().state;
-  const {getState} = useStore<RootState>();
-  // While it slides away, its route is gone already.
-  const [name] = useState(() => findRoute(getState().nav, key)!.name);
-  const title = titleOf(name);
-  const content = (
+export const PlaceholderContent = ({title}: {title?: string}) => (
     <View style={styles.screen}>
       <PizzaBox size={ILLUSTRATION_SIZE} />
       {title && (
@@ -37,6 +30,15 @@ export const Placeholder = () => {
       )}
     </View>
   );
+
+/** Stands in for a screen that isn't built yet: its title and nothing else. */
+export const Placeholder = () => {
+  const {key} = useScreenNavigation().state;
+  const {getState} = useStore<RootState>();
+  // While it slides away, its route is gone already.
+  const [name] = useState(() => findRoute(getState().nav, key)!.name);
+  const title = titleOf(name);
+  const content = <PlaceholderContent title={title} />;
   return screensNavOptions[name]?.rising ? (
     <ModalWrapper accessibilityLabel={title} shouldShowClose>
       {content}

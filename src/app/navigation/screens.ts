@@ -1,4 +1,5 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
+import {preloadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
 import InitialLoading from '@/app/screens/InitialLoading';
 import ModalScreen from '@/app/screens/ModalScreen';
 import type {RouteName} from '@/store/nav/routes';
@@ -32,8 +33,10 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
 /** The screen of a route; those that aren't built yet show their name. */
 export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeholder;
 
-/** Loads the screen that most customers open first, and the shared chunk with it, while the app is idle. */
+/** Loads what most customers open first, and the shared chunk with it, while the app is idle. */
 export const preloadScreens = () => {
-  // Browsers without idle callbacks load it on the press.
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(Login.preload);
+  // Browsers without idle callbacks load them on the press.
+  if (!('requestIdleCallback' in globalThis)) return;
+  requestIdleCallback(preloadProductDetail);
+  requestIdleCallback(Login.preload);
 };

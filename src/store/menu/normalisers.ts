@@ -2,6 +2,7 @@ import {isChile} from '@/config/country';
 import {camelKeys} from '@/utils/keys';
 import {getPizzaVariantText, isRealPizza, productCategories} from '@/utils/products';
 
+import {getOfferedVariants} from './sections';
 import type {Banner, MenuItem, MenuVariant, RawBanner, RawMenuItem} from './types';
 
 /** A pizza's variants are named by size and crust; one whose size or crust has no name can't be offered. */
@@ -33,10 +34,10 @@ const getSideChoices = (side: MenuItem, menu: readonly MenuItem[]): MenuVariant[
 const withVariants = (item: MenuItem, variants: MenuVariant[]): MenuItem => ({
   ...item,
   variants,
-  selectedVariantId: variants[0]?.id || item.selectedVariantId,
+  selectedVariantId: getOfferedVariants({variants})[0]?.id || item.selectedVariantId,
 });
 
-/** The menu with each entry's choices; the first one is chosen. */
+/** The menu with each entry's choices; the first one on offer is chosen. */
 export const normalizeMenuList = (records: readonly RawMenuItem[]): MenuItem[] => {
   const menu = camelKeys(records) as MenuItem[];
   return menu.map(item => {

@@ -10,7 +10,7 @@ import {
 
 import type {Promotion} from '../offer/types';
 
-import type {MenuItem, MenuSection} from './types';
+import type {MenuItem, MenuSection, MenuVariant} from './types';
 
 /** The field by which each kind of item is looked up. */
 export const MENU_ITEM_TYPE = {OFFER: 'id', MENUABLE: 'menuableId'} as const;
@@ -30,8 +30,14 @@ type SectionItem = MenuItem | Promotion;
 
 export const isMenuItem = (item: SectionItem): item is MenuItem => 'menuable' in item;
 
+/** The menu keeps hidden variants, since a cart or a past order may hold one. */
+export const getOfferedVariants = ({variants}: Pick<MenuItem, 'variants'>): MenuVariant[] =>
+  variants?.filter(({menuable}) => !menuable?.hidden) ?? [];
+
+const hasOnlyHiddenVariants = (item: MenuItem) => !!item.variants?.length && !getOfferedVariants(item).length;
+
 export const isHidden = (item: SectionItem): boolean =>
-  Boolean(item.hidden || (isMenuItem(item) && item.menuable.productHide));
+  Boolean(item.hidden || (isMenuItem(item) && (item.menuable.productHide || hasOnlyHiddenVariants(item))));
 
 const sectionOf = ({menuable: {category}}: MenuItem) => {
   if (category === productCategories.SAUCE) return IDENTIFIER.EXTRA;

@@ -29,6 +29,13 @@ interface EditAddressParams {
   goToCart?: boolean;
 }
 
+interface OfferParams {
+  offerId: number;
+  /** Counted from 0. */
+  currentStep: number;
+  title: string;
+}
+
 type TypedForOrder = Partial<
   Pick<OrderValues, 'creditCardCode' | 'privacyPolicies' | 'freeGarlicSauces' | 'identificationNumber' | 'companyId'>
 >;
@@ -49,9 +56,11 @@ export interface RouteParams {
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
   Home: MenuParams;
   Login: {isGuestUser?: boolean};
+  MakeYourOfferStep: OfferParams;
   Menu: MenuParams;
   Modal: CardParams;
   NestedModal: CardParams;
+  OrderBuilder: OfferParams;
   PastOrders: TopTabParams;
   PasswordRecoverySuccess: {isUpdatePassword?: boolean};
   RecoverPassword: {email?: string};

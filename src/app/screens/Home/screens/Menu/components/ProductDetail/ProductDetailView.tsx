@@ -1,0 +1,74 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {AmountButtons} from '@/app/components/AmountButtons';
+import {CloseHeaderButton} from '@/app/components/HeaderButtons';
+import {ProductOptionItem} from '@/app/components/RadioOption';
+import {Separator} from '@/app/components/Separator';
+import {TotalPriceButton} from '@/app/components/TotalPriceButton';
+import {IS_SMALL_DEVICE} from '@/config/device';
+import {strings} from '@/config/texts/app';
+import type {Product} from '@/store/menu/types';
+
+import {ProductHeader} from './ProductHeader';
+import {type Choice, getDeltaText, getMinPrice} from './selection';
+
+interface Props {
+  product?: Product;
+  variants: readonly Choice[];
+  selected?: Choice;
+  quantity: number;
+  priceButtonTitle: string;
+  isOrderBuilder?: boolean;
+  loading: boolean;
+  onSelect: (variant: Choice) => void;
+  onChangeQuantity: (quantity: number) => void;
+  onConfirm: () => void;
+}
+
+export const ProductDetailView = ({product, variants, selected, quantity, priceButtonTitle, isOrderBuilder, loading, onSelect, onChangeQuantity, onConfirm}: Props) => {
+  const minPrice = getMinPrice(variants);
+  const total = (selected?.deltaNumber ?? 0) * quantity;
+
+  return (
+    <>
+      <View style={styles.close}>
+        <CloseHeaderButton />
+      </View>
+      <ScrollView bounces={false}>
+        <ProductHeader item={variants[0] ?? selected} productName={product?.name} productPicture={product?.pictures} />
+        {variants.length > 0 && (
+          <View aria-label={strings.CHOOSE_YOUR_OPTION()} role="radiogroup">
+            <Separator style={styles.separator} text={strings.CHOOSE_YOUR_OPTION()} />
+            {variants.map(variant => (
+              <ProductOptionItem
+                delta={getDeltaText(variant, minPrice)}
+                isSelected={variant.id === selected?.id}
+                key={variant.id}
+                onPress={() => onSelect(variant)}
+                title={variant.name || product?.name || ''}
+              />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.bar}>
+        {!isOrderBuilder && (
+          <AmountButtons
+            onAdd={() => onChangeQuantity(quantity + 1)}
+            onRemove={() => onChangeQuantity(quantity - 1)}
+            quantity={quantity}
+            removeDisabled={quantity <= 1}
+          />
+        )}
+        <TotalPriceButton disabled={!selected} hideDelta={!total} loading={loading} onPress={onConfirm} style={styles.button} title={priceButtonTitle} total={total} />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
+  separator: {marginHorizontal: 16, marginTop: 8},
+  bar: {flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 10, paddingBottom: IS_SMALL_DEVICE ? 10 : 25},
+  button: {flex: 1},
+});

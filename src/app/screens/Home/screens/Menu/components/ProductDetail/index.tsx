@@ -1,0 +1,66 @@
+import {useState} from 'react';
+
+import {useSelector} from '@/app/useSelector';
+
+import {strings} from '../CustomPizza/texts';
+
+import {ProductDetailView} from './ProductDetailView';
+import {type Choice, getDefaultVariant, getStepItem, type StepItem} from './selection';
+
+interface Props {
+  /** Within an offer it is given only when it requires a sauce or is the step's current choice. */
+  item?: Choice;
+  variants?: readonly Choice[];
+  onPress?: (result: Partial<Choice> & {selectedVariantId?: number; quantity: number}) => void;
+
+  offerId?: number;
+  currentStep?: number;
+  addCurrentStepItem?: (step: number, item: StepItem) => void;
+  /** The product already is the step's choice. */
+  isSelected?: boolean;
+  /** Hides the amount. */
+  isOrderBuilder?: boolean;
+}
+
+const getButtonTitle = ({isSelected, offerId}: Props) => {
+  if (isSelected) return strings.MODIFY();
+  return offerId ? strings.NEXT() : strings.ADD_BY();
+};
+
+/** Lets the customer choose the variant and amount of a product that isn't a pizza, for the cart or an offer's step. */
+const ProductDetail = (props: Props) => {
+  const {item, variants = [], onPress, offerId, currentStep = 0, addCurrentStepItem, isSelected, isOrderBuilder} = props;
+  const isPricing = useSelector(({cart}) => !offerId && cart.pricesLoading);
+  const [quantity, setQuantity] = useState(1);
+  // A product that requires a sauce isn't one of its own choices, so it is never the selection.
+  const [selected, setSelected] = useState(
+    () =>
+      getDefaultVariant(item, variants) ??
+      (item?.productRequiresSauce
+        ? variants.find(({menuableId}) => menuableId === item.side?.menuableId)
+        : (isSelected && item) || undefined),
+  );
+
+  const confirm = () => {
+    if (!selected) return;
+    if (offerId) addCurrentStepItem?.(currentStep, getStepItem(item, selected));
+    onPress?.({...item, ...(variants.length > 0 && {selectedVariantId: selected.id}), quantity});
+  };
+
+  return (
+    <ProductDetailView
+      isOrderBuilder={isOrderBuilder}
+      loading={isPricing}
+      onChangeQuantity={setQuantity}
+      onConfirm={confirm}
+      onSelect={setSelected}
+      priceButtonTitle={getButtonTitle(props)}
+      product={item?.menuable}
+      quantity={quantity}
+      selected={selected}
+      variants={variants}
+    />
+  );
+};
+
+export default ProductDetail;

@@ -1,0 +1,8 @@
+// Everything that opens a product or an offer goes through these thunks. Asking for an address is up to the caller:
+//
+//     if (dispatch(requireAddress(item))) dispatch(openProduct(item));
+
+export {requireAddress} from './address';
+export {canSellAlcoholSelector, passAlcoholGate, shouldShowAlcoholNotAvailableMessage} from './alcohol';
+export {INITIAL_STEP, openOffer} from './offer';
+export {openCreatePizza, openHalfPizza, openProduct, preloadProductDetail} from './product';

@@ -1,0 +1,14 @@
+import type {Promotion} from '@/store/offer/types';
+import {shouldShowOrderBuilder} from '@/store/settings/flags';
+import type {Thunk} from '@/store/types';
+
+export const INITIAL_STEP = 0;
+
+/** Starts filling an offer; of a grouped promotion, its selected variant. */
+export const openOffer =
+  ({id, name, variants, selectedPromotionVariantId = id}: Pick<Promotion, 'id' | 'name' | 'variants' | 'selectedPromotionVariantId'>): Thunk =>
+  (dispatch, _getState, {nav}) => {
+    const offerId = variants?.length ? selectedPromotionVariantId : id;
+    const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';
+    dispatch(nav.navigate(route, {currentStep: INITIAL_STEP, offerId, title: name}));
+  };

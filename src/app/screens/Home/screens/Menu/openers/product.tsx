@@ -1,0 +1,63 @@
+import {ItemTitleWithTags} from '@/app/components/ItemTitleWithTags';
+import {lazyComponent} from '@/app/components/lazyComponent';
+import {PlaceholderContent} from '@/app/navigation/Placeholder';
+import {EVENTS} from '@/store/analytics/events';
+import {serializeItemForViewItem} from '@/store/analytics/serializers';
+import type {MenuItem} from '@/store/menu/types';
+import {getCurrentRouteName} from '@/store/nav/model';
+import type {Thunk} from '@/store/types';
+import {isPizza} from '@/utils/products';
+
+import {type FormattedVariant, formatVariants} from '../products';
+import {strings} from '../texts';
+
+import {passAlcoholGate} from './alcohol';
+
+const ProductDetail = lazyComponent(() => import('../components/ProductDetail'));
+
+/** Loads the product detail's chunk ahead of the first press. */
+export const preloadProductDetail = ProductDetail.preload;
+
+/** A product with nothing to choose is reported twice, first in its non-configurable form. */
+const logViewItem = (item: MenuItem, variants: FormattedVariant[]): Thunk => (dispatch, _getState, {analytics}) => {
+  const log = (view: Parameters<typeof serializeItemForViewItem>[0]) => dispatch(analytics.logEvent(EVENTS.VIEW_ITEM(serializeItemForViewItem(view))));
+
+  if (!isPizza(item.menuableType) && (!item.variants || variants.length === 1)) {
+    log({item, variants: item.selectedVariantId ? variants : [], nonConfigurableItem: true});
+  }
+  log({item, variants});
+};
+
+/** Opens the pizza builder or the product detail, if the alcohol gate allows it. */
+export const openProduct =
+  (item: MenuItem): Thunk =>
+  (dispatch, getState, {nav}) => {
+    // A second press can arrive before the card covers the menu.
+    if (getCurrentRouteName(getState().nav) === 'Modal') return;
+    if (!dispatch(passAlcoholGate(item.menuable))) return;
+
+    const {name = '', isAlcohol, foodType} = item.menuable;
+    const variants = formatVariants(item);
+ dispatch(logViewItem(item, variants));
+    dispatch(
+      nav.navigate('Modal', {
+        content: isPizza(item.menuableType) ? <PlaceholderContent /> : <ProductDetail item={item} variants={variants} />,
+        wrapperModalProps: {
+          accessibilityLabel: name,
+          titleComponent: <ItemTitleWithTags tags={foodType} title={isAlcohol ? '' : name} />,
+          shouldShowClose: true,
+          // The detail has a close button of its own; the pizza builder's placeholder doesn't.
+          shouldShowHeader: isPizza(item.menuableType),
+        },
+      }),
+    );
+  };
+
+const openBuilder =
+  (wrapperModalProps: object): Thunk =>
+  (dispatch, _getState, {nav}) =>
+    void dispatch(nav.navigate('Modal', {content: <PlaceholderContent />, wrapperModalProps}));
+
+export const openCreatePizza = (): Thunk => openBuilder({title: strings.CREATE_YOUR_PIZZA(), shouldShowClose: true});
+
+export const openHalfPizza = (): Thunk => openBuilder({title: strings.CREATE_HALF_PIZZA(), shouldShowGoBack: true});

@@ -1,5 +1,4 @@
 import {pick} from './input';
-import {sum} from './money';
 import type {GetPictures} from './pictures';
 import {isGiftCard, type Cart, type Item} from './pricing/cart';
 import type {Line} from './pricing/lines';
@@ -27,7 +26,7 @@ export const blankOrder = (id: number): Order => ({
   subtotal_price: 0,
   delivery: 0,
   tip: 0,
-  taxes: 0,
+  taxes: [],
   points_spent: 0,
   store_id: 11,
   hotspot_id: null,
@@ -70,7 +69,7 @@ export const priceOrder = (id: number, cart: Cart): Order => {
     total_price: isTaxFree ? prices.subtotal : prices.total,
     subtotal_price: prices.subtotal,
     delivery: prices.delivery,
-    taxes: isTaxFree ? 0 : sum(prices.applied_taxes.map(({charge}) => charge)),
+    taxes: isTaxFree ? [] : prices.applied_taxes,
     points_spent: prices.points_spent,
     coupon: coupon ? {code: coupon.code, kind: 'amount', value: coupon.value} : null,
     gift_card: prices.gift_card,

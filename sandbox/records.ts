@@ -161,7 +161,7 @@ export interface Order {
   subtotal_price: number;
   delivery: number;
   tip: number;
-  taxes: number;
+  taxes: {description: string; value: number; charge: number}[];
   points_spent: number;
   store_id: number;
   hotspot_id: number | null;

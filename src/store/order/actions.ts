@@ -1,15 +1,17 @@
+import {compareTwoObjects} from '@/utils/records';
+
 import {actionsOf} from '../actionsOf';
 import {EVENTS} from '../analytics/events';
 import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
-import type {DispatchMethod} from '../delivery/types';
+import type {DispatchMethod, RawStore} from '../delivery/types';
 import {createActionTypes} from '../slice';
-import type {PlainAction, RootState, Thunk} from '../types';
+import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
-import {normalizeOrder} from './normalisers';
+import {normalizeActiveOrders, normalizeOrder, normalizePastOrders} from './normalisers';
 import * as ordersService from './service';
-import type {OrderValues} from './types';
+import type {Order, OrderValues, RawOrder} from './types';
 
 export const actions = createActionTypes(
   '@@ORDER',
@@ -19,50 +21,101 @@ export const actions = createActionTypes(
 
 const {fetching, set, update} = actionsOf<RootState['order']>();
 
+/** Only members and created guests have orders to list. */
+const dispatchForKnownUser =
+  <Payload, Data>(request: FetchingAction<Payload, Data>): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    if (isLoggedUserSelector(getState()) || (await dispatch(auth.isGuestUser()))) await dispatch(request);
+  };
+
 /** Loads the store that an order comes from. */
-const getOrderStore =
-  (storeId: number, dispatchMethod: DispatchMethod): Thunk<Promise<unknown>> =>
-  (dispatch, getState) =>
+const getLastOrderStore = (storeId: number, dispatchMethod: DispatchMethod): FetchingAction<{id: number}, RawStore> =>
+  fetching({
+    type: actions.GET_ORDER_STORE,
+    target: 'store',
+    service: getStoreById,
+    payload: {id: storeId},
+    successSelector: ({data}) => (data ? normalizeStore(data, dispatchMethod) : null),
+    injections: {
+      withPostSuccess: (dispatch, _response, {order: {store}}) => {
+        if (store) dispatch(update(actions.UPDATE_ORDER_STORES, 'stores', store));
+      },
+    },
+  });
+
+const getMissingStores = (): Thunk => (dispatch, getState) => {
+  const {activeOrders, stores} = getState().order;
+  const known = new Set(stores.map(({id}) => id));
+  for (const {storeId, dispatchMethod} of activeOrders) {
+    if (!storeId || known.has(storeId)) continue;
+    known.add(storeId);
+    dispatch(getLastOrderStore(storeId, dispatchMethod));
+  }
+};
+
+/** Keeps unchanged orders, and an unchanged list, as the same objects, so that polling re-renders nothing. */
+const keepUnchanged = (orders: Order[], previous: Order[]): Order[] =>
+  compareTwoObjects(orders, previous)
+    ? previous
+    : orders.map(order => previous.find(old => compareTwoObjects(old, order)) ?? order);
+
+interface ActiveOrdersOptions {
+  /** Also load the stores of the orders. */
+  withStores?: boolean;
+  /** Forget the payments in progress once the list shows how they ended. */
+  cleanPayments?: boolean;
+}
+
+const getActiveOrders =
+  ({withStores = true, cleanPayments = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
+  (dispatch, _getState, {payment}) =>
     dispatch(
-      fetching({
-        type: actions.GET_ORDER_STORE,
-        target: 'store',
-        service: getStoreById,
-        payload: {id: storeId},
-        successSelector: ({data}) => (data ? normalizeStore(data, dispatchMethod) : null),
-        injections: {
-          withPostSuccess: () => {
-            const {store} = getState().order;
-            if (store) dispatch(update(actions.UPDATE_ORDER_STORES, 'stores', store));
+      dispatchForKnownUser(
+        fetching({
+          type: actions.GET_ACTIVE_ORDERS,
+          target: 'activeOrders',
+          service: ordersService.getActiveOrders,
+          perCustomer: true,
+          successSelector: ({data}, {order}) => keepUnchanged(normalizeActiveOrders(data), order.activeOrders),
+          injections: {
+            withPostSuccess: () => {
+              if (withStores) dispatch(getMissingStores());
+              if (cleanPayments) dispatch(payment.cleanPaymentProcessingId());
+            },
           },
-        },
-      }),
+        }),
+      ),
     );
 
-/** Loads the active orders and their stores. An unidentified visitor has none. */
-const getActiveOrders =
-  (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth}) => {
-    if (!isLoggedUserSelector(getState()) && !(await dispatch(auth.isGuestUser()))) return;
+const getLastOrder = (): FetchingAction<undefined, RawOrder> =>
+  fetching({
+    type: actions.GET_LAST_ORDER,
+    target: 'lastOrder',
+    service: ordersService.getLastOrder,
+    latest: true,
+    perCustomer: true,
+    successSelector: ({data}) => normalizeOrder(data),
+  });
+
+/** Loads the history anew, or appends its next page. */
+const getPastOrders =
+  (isFirstPage = true): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const page = isFirstPage ? 1 : getState().order.pastOrders.nextPage;
+    if (!page) return;
     await dispatch(
-      fetching({
-        type: actions.GET_ACTIVE_ORDERS,
-        target: 'activeOrders',
-        service: ordersService.getActiveOrders,
-        perCustomer: true,
-        successSelector: ({data}) => (data ?? []).map(normalizeOrder),
-        injections: {
-          withPostSuccess: () => {
-            const {activeOrders, stores} = getState().order;
-            const known = new Set(stores.map(({id}) => id));
-            for (const {storeId, dispatchMethod} of activeOrders) {
-              if (!storeId || known.has(storeId)) continue;
-              known.add(storeId);
-              dispatch(getOrderStore(storeId, dispatchMethod));
-            }
-          },
-        },
-      }),
+      dispatchForKnownUser(
+        fetching({
+          type: actions.GET_PAST_ORDERS,
+          target: 'pastOrders',
+          service: ordersService.getOrders,
+          payload: page,
+          perCustomer: true,
+          // After a refresh or a second request for it, appending this page would leave a gap or repeat orders.
+          isStale: ({order}) => !isFirstPage && order.pastOrders.nextPage !== page,
+          successSelector: ({data}) => normalizePastOrders(data, page),
+        }),
+      ),
     );
   };
 
@@ -77,4 +130,15 @@ const confirmOrder =
 const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction =>
   set(actions.SET_ORDER_TIMEOUT_REF, 'orderTimeoutRef', timer);
 
-export default {getActiveOrders, confirmOrder, setOrderTimeoutRef};
+const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
+  set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
+
+export default {
+  getActiveOrders,
+  getLastOrderStore,
+  getLastOrder,
+  getPastOrders,
+  confirmOrder,
+  setOrderTimeoutRef,
+  setOrderRoute,
+};

@@ -1,8 +1,8 @@
-import {camelKeys} from '@/utils/keys';
+import {camelKeys, snakeKeys} from '@/utils/keys';
 
 import {PAYMENT_METHODS} from '../payment/methods';
 
-import type {Order, OrderItem, RawOrder} from './types';
+import type {Order, OrderItem, PastOrders, RawOrder, RawOrdersPage} from './types';
 
 /** Orders name some payment methods differently from stores. */
 const PAYMENT_METHODS_BACKEND: Record<string, string> = {
@@ -14,7 +14,7 @@ const PAYMENT_METHODS_BACKEND: Record<string, string> = {
 /** A product that came as just its variant's name gets that as its description. */
 const describe = ({variantName, ...item}: OrderItem): OrderItem => ({description: variantName, ...item});
 
-export const normalizeOrder = (record: RawOrder): Order => {
+const toOrder = (record: RawOrder): Order => {
   const {items, offerItems, giftCardItems, ...order} = camelKeys(record);
   const {paymentMethod, totalPrice, tip} = order;
   return {
@@ -24,3 +24,20 @@ export const normalizeOrder = (record: RawOrder): Order => {
     totalPrice: totalPrice + (tip ?? 0),
   };
 };
+
+export const normalizeOrder = (record?: RawOrder | null): Order | null => (record ? toOrder(record) : null);
+
+export const normalizeActiveOrders = (records?: readonly RawOrder[] | null): Order[] => (records ?? []).map(toOrder);
+
+/** One page of the history, without the orders that were never placed. */
+export const normalizePastOrders = (
+  record: RawOrdersPage | null,
+  page: number,
+): PastOrders & {isFirstPage: boolean} => ({
+  orders: (record?.page ?? []).filter(({status}) => status !== 'failed').map(toOrder),
+  nextPage: record?.next_page ?? null,
+  isFirstPage: page === 1,
+});
+
+/** The request that creates an order, in the back end's spelling. */
+export const denormalizeOrder = snakeKeys;

@@ -15,3 +15,26 @@ export const orderStatus = {
   PAYMENT_FAILED: 'payment_failed',
   CANCELED: 'canceled',
 } as const;
+
+/** The states of an order's payment. */
+export const PAYMENT_STATUS = {
+  CREATED: 'created',
+  COMPLETED: 'completed',
+  CANCELLED: 'cancelled',
+  FAILED: 'failed',
+  REVERSED: 'reversed',
+  UNAUTHORIZED: 'unauthorized',
+  /** The gateway asks for a 3-D Secure page. */
+  SECURE_VALIDATION: 'secure_validation',
+} as const;
+
+/** The dispatch methods that a store takes orders for. */
+export const ORDER_METHOD = {
+  BOTH: 'both',
+  NEITHER: 'neither',
+  QZ_DELIVERY: 'qz_delivery',
+  IN_STORE: 'in_store',
+} as const;
+
+/** Which minimum order value applies: that for delivery, or that for paying with points. */
+export const MIN_PRICE_TYPE = {DELIVERY: 'delivery', POINT: 'point'} as const;

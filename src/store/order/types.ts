@@ -48,6 +48,11 @@ export interface Order {
   externalDeliveryOrder?: {type: string} | null;
 }
 
+export interface GroupedOrder extends Order {
+  /** Its lines, with those of the same product merged. */
+  orderItems: OrderItem[];
+}
+
 /** What the checkout adds to the cart for an order. */
 export interface OrderValues extends Partial<GuestInformation> {
   /** The customer's details, when they order without being a member. */
@@ -69,3 +74,8 @@ export type RawOrder = SnakeKeys<Omit<Order, 'items'>> & {
   offer_items?: RawItems;
   gift_card_items?: RawItems;
 };
+
+export interface RawOrdersPage {
+  page?: RawOrder[] | null;
+  next_page?: number | null;
+}

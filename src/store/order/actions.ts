@@ -29,7 +29,10 @@ const dispatchForKnownUser =
   };
 
 /** Loads the store that an order comes from. */
-const getLastOrderStore = (storeId: number, dispatchMethod: DispatchMethod): FetchingAction<{id: number}, RawStore> =>
+const getLastOrderStore = (
+  storeId: number,
+  dispatchMethod: DispatchMethod,
+): FetchingAction<Parameters<typeof getStoreById>[0], RawStore> =>
   fetching({
     type: actions.GET_ORDER_STORE,
     target: 'store',

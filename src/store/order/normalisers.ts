@@ -31,7 +31,7 @@ export const normalizeActiveOrders = (records?: readonly RawOrder[] | null): Ord
 
 /** One page of the history, without the orders that were never placed. */
 export const normalizePastOrders = (
-  record: RawOrdersPage | null,
+  record: RawOrdersPage | null | undefined,
   page: number,
 ): PastOrders & {isFirstPage: boolean} => ({
   orders: (record?.page ?? []).filter(({status}) => status !== 'failed').map(toOrder),

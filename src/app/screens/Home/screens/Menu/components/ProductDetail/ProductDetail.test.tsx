@@ -1,0 +1,60 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
+
+import store from '@/store';
+import nav from '@/store/nav/actions';
+
+import {menuItem, menuVariant} from '../../../../../../../../test/menuRecords';
+import {openScreen} from '../../../../../../../../test/openScreen';
+import {formatVariants} from '../../products';
+
+import ProductDetail from '.';
+
+const open = (props: ComponentProps<typeof ProductDetail>) => {
+  openScreen('Modal', () => <ProductDetail {...props} />, {content: null});
+  act(() => void store.dispatch(nav.endTransition()));
+};
+const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, {name}));
+
+it('starts with one of the cheapest variant on offer, and confirms the chosen variant and amount', () => {
+  const variants = [menuVariant(1, 2500, {name: 'Botella'}), menuVariant(2, 2000, {name: 'Lata'}), menuVariant(3, 10, {name: 'Mini', hidden: true})];
+  const item = menuItem(9, {}, {variants});
+  const onPress = jest.fn();
+  open({item, variants: formatVariants(item), onPress});
+  expect(screen.getByRole('radio', {checked: true})).toHaveTextContent('Lata');
+  expect(screen.queryByText('Mini')).toBeNull();
+  expect(screen.getByRole('button', {name: 'Quitar una unidad'})).toBeDisabled();
+
+  press('Sumar una unidad');
+  press(/Botella.*\+ \$500/, 'radio');
+  press(/Agregar por/);
+
+  expect(onPress).toHaveBeenCalledWith({...item, selectedVariantId: 2001, quantity: 2});
+});
+
+describe('within an offer', () => {
+  const step = {offerId: 4, currentStep: 1, isOrderBuilder: true};
+  const product = (id: number, name: string) => ({id, name, menuableId: 10 + id, menuableType: 'Complement' as const});
+
+  it('waits for a choice among variants without prices', () => {
+    const addCurrentStepItem = jest.fn();
+    open({...step, addCurrentStepItem, variants: [product(1, 'Lata'), product(2, 'Botella')]});
+    expect(screen.getByRole('button', {name: 'Siguiente'})).toBeDisabled();
+
+    press('Botella', 'radio');
+    press('Siguiente');
+
+    expect(addCurrentStepItem).toHaveBeenCalledWith(1, {id: 2, menuableId: 12});
+  });
+
+  it('stores the chosen sauce as the product’s side', () => {
+    const addCurrentStepItem = jest.fn();
+    const item = {...product(5, 'Palitos'), productRequiresSauce: true};
+    open({...step, addCurrentStepItem, item, isSelected: true, variants: [product(1, 'Ajo'), product(2, 'Pesto')]});
+
+    press('Pesto', 'radio');
+    press('Personalizar');
+
+    expect(addCurrentStepItem).toHaveBeenCalledWith(1, {...item, side: {menuableId: 12, menuableType: 'Complement', name: 'Pesto'}});
+  });
+});

@@ -1,5 +1,7 @@
 import type {CartItem} from '../cart/types';
 import type {Promotion} from '../offer/types';
+import {type Assortment, orderItemsToCartItems} from '../order/items';
+import type {OrderItem} from '../order/types';
 
 import {isHidden} from './sections';
 import type {MenuableType, MenuItem, MenuVariant} from './types';
@@ -46,3 +48,7 @@ export const flattenMenu = (menuItems: readonly MenuItem[]): Record<string, Flat
         return [`${menuableType}${menuableId}`, {menuableId, menuableType, data: {...entry}}];
       }),
   );
+
+/** Despite its name, true when the store still sells everything that was ordered. */
+export const hasMissingItems = (orderItems: readonly OrderItem[] | null | undefined, assortment: Assortment): boolean =>
+  orderItemsToCartItems(orderItems, assortment).missingItems.length === 0;

@@ -17,7 +17,11 @@ const open = (props: ComponentProps<typeof ProductDetail>) => {
 const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, {name}));
 
 it('starts with one of the cheapest variant on offer, and confirms the chosen variant and amount', () => {
-  const variants = [menuVariant(1, 2500, {name: 'Botella'}), menuVariant(2, 2000, {name: 'Lata'}), menuVariant(3, 10, {name: 'Mini', hidden: true})];
+  const variants = [
+    menuVariant(1, 2500, {name: 'Botella'}),
+    menuVariant(2, 2000, {name: 'Lata'}),
+    menuVariant(3, 10, {name: 'Mini', hidden: true}),
+  ];
   const item = menuItem(9, {}, {variants});
   const onPress = jest.fn();
   open({item, variants: formatVariants(item), onPress});
@@ -26,7 +30,7 @@ it('starts with one of the cheapest variant on offer, and confirms the chosen va
   expect(screen.getByRole('button', {name: 'Quitar una unidad'})).toBeDisabled();
 
   press('Sumar una unidad');
-  press(/Botella.*\+ \$500/, 'radio');
+  press('+ $500', 'radio');
   press(/Agregar por/);
 
   expect(onPress).toHaveBeenCalledWith({...item, selectedVariantId: 2001, quantity: 2});
@@ -55,6 +59,9 @@ describe('within an offer', () => {
     press('Pesto', 'radio');
     press('Personalizar');
 
-    expect(addCurrentStepItem).toHaveBeenCalledWith(1, {...item, side: {menuableId: 12, menuableType: 'Complement', name: 'Pesto'}});
+    expect(addCurrentStepItem).toHaveBeenCalledWith(1, {
+      ...item,
+      side: {menuableId: 12, menuableType: 'Complement', name: 'Pesto'},
+    });
   });
 });

@@ -9,7 +9,10 @@ it('says after a long press where an ingredient goes, and how much of it', async
   const {page, example, tooltip} = await openList('Several, with sides');
   const olive = example.getByRole('checkbox', {name: 'Aceituna'});
 
-  await olive.click({delay: 700});
+  await olive.hover();
+  await page.mouse.down();
+  await tooltip.waitFor();
+  await page.mouse.up();
   await tooltip.getByRole('radio', {name: 'Mitad 1'}).click();
   await tooltip.getByRole('checkbox', {name: 'x2'}).click();
   await example.getByText('Aceituna left x2').waitFor();

@@ -1,4 +1,4 @@
-import type {Locator, Page} from 'playwright-core';
+import type {Locator, Page, Route} from 'playwright-core';
 
 import type {CountryCode} from '../sandbox/countries';
 
@@ -59,11 +59,13 @@ it('signs up a customer who types the code from the e-mail', async () => {
   await button(page, 'No me llegó').click();
   await page.getByText(/^Código enviado/).waitFor();
   const [mail] = await control.mail(EMAIL);
-  await control.force({path: '/users/me', delay_ms: 1000});
-  const signingIn = page.waitForRequest(/users\/me/);
+  let hold: (request: Route) => void;
+  const held = new Promise<Route>(resolve => (hold = resolve));
+  await page.route(/users\/me/, request => hold(request), {times: 1});
   await codeField(page).fill(mail!.code!);
-  await signingIn;
+  const request = await held;
   expect(await button(page, 'Enviar').isDisabled()).toBe(true);
+  await request.continue();
 
   await page.getByRole('tab', {name: 'Perfil'}).waitFor();
 });

@@ -10,7 +10,15 @@ export const returnPages: FastifyPluginAsync = async app => {
     app.get(`/${name}`, async (_request, reply) => sendPage(reply, renderPage('Volviendo a la app')));
 };
 
+const SCORES = Array.from({length: 11}, (_score, score) => `<a href="nps-done?score=${score}">${score}</a>`);
+
+const SURVEY = `<p>¿Qué tan probable es que nos recomiendes a un amigo?</p>
+<div style="display: grid; grid-template-columns: repeat(4, 1fr); gap: .5rem">${SCORES.join('')}</div>
+<style>div a {margin: 0}</style>`;
+
 /** Pages of the company's web site to which the app links. */
 export const outsidePages: FastifyPluginAsync = async app => {
+  app.get('/nps', async (_request, reply) => sendPage(reply, renderPage('Tu opinión', SURVEY)));
+  app.get('/nps-done', async (_request, reply) => sendPage(reply, renderPage('¡Gracias por responder!')));
   app.get<{Params: {name: string}}>('/:name', async ({params: {name}}, reply) => sendPage(reply, renderPage(name)));
 };

@@ -10,6 +10,7 @@ const names = {
     loading: 'Cargando',
     showPassword: 'Mostrar contraseña',
     hidePassword: 'Ocultar contraseña',
+    survey: 'Encuesta de satisfacción',
   },
   pt: {
     card: 'Janela sobreposta',
@@ -20,6 +21,7 @@ const names = {
     loading: 'A carregar',
     showPassword: 'Mostrar palavra-passe',
     hidePassword: 'Ocultar palavra-passe',
+    survey: 'Inquérito de satisfação',
   },
 };
 

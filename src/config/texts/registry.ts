@@ -17,6 +17,7 @@ import recoverPassword from '@/app/screens/Auth/screens/RecoverPassword/texts';
 import signUpCodeVerification from '@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification/texts';
 import signUp from '@/app/screens/Auth/screens/SignUp/texts';
 import auth from '@/app/screens/Auth/texts';
+import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
@@ -54,6 +55,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$RecoverPassword$screens$ResetPasswordCodeVerification: resetPasswordCodeVerification,
   app$screens$Auth$screens$SignUp: signUp,
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
+  app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
   app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:
     nutritionalInfoButton,

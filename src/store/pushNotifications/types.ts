@@ -4,7 +4,7 @@ export interface Notification {
   /** The customer opened it. */
   userInteraction?: boolean;
   message?: string;
-  data?: {userInteraction?: boolean; url?: string; type?: string; [key: string]: unknown};
+  data?: {userInteraction?: boolean; url?: string; type?: string; aps?: {url?: string}; [key: string]: unknown};
   type?: 'tracking' | 'marketing' | 'nps';
   /** Of the order that the notification is about. */
   status?: string;

@@ -2,6 +2,12 @@ import {COUNTRY_LANGUAGE} from '@/config/country';
 
 const names = {
   es: {
+    address: 'Dirección',
+    map: 'Mapa',
+    pin: 'Ubicación en el mapa',
+    movablePin: 'Ubicación en el mapa. Muévela con las flechas',
+    zoomIn: 'Acercar',
+    zoomOut: 'Alejar',
     card: 'Ventana emergente',
     code: 'Código de verificación',
     decrease: 'Quitar una unidad',
@@ -13,6 +19,12 @@ const names = {
     survey: 'Encuesta de satisfacción',
   },
   pt: {
+    address: 'Morada',
+    map: 'Mapa',
+    pin: 'Localização no mapa',
+    movablePin: 'Localização no mapa. Move-a com as setas',
+    zoomIn: 'Aproximar',
+    zoomOut: 'Afastar',
     card: 'Janela sobreposta',
     code: 'Código de verificação',
     decrease: 'Retirar uma unidade',

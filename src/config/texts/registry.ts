@@ -1,3 +1,4 @@
+import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
 import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
@@ -7,7 +8,10 @@ import customCheckbox from '@/app/components/CustomCheckboxList/components/Custo
 import customDialog from '@/app/components/CustomDialog/texts';
 import menuHeader from '@/app/components/CustomHeader/texts';
 import dispatchMethods from '@/app/components/DispatchMethods/texts';
+import userAddresses from '@/app/components/UserAddresses/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
+import enterAddress from '@/app/screens/Auth/screens/EnterAddress/texts';
+import fixLocation from '@/app/screens/Auth/screens/FixLocation/texts';
 import login from '@/app/screens/Auth/screens/Login/texts';
 import passwordlessLogin from '@/app/screens/Auth/screens/PasswordlessLogin/texts';
 import pickUpOrDelivery from '@/app/screens/Auth/screens/PickUpOrDelivery/texts';
@@ -16,6 +20,7 @@ import resetPasswordCodeVerification from '@/app/screens/Auth/screens/RecoverPas
 import recoverPassword from '@/app/screens/Auth/screens/RecoverPassword/texts';
 import signUpCodeVerification from '@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification/texts';
 import signUp from '@/app/screens/Auth/screens/SignUp/texts';
+import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
@@ -23,11 +28,14 @@ import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/Me
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
 import menu from '@/app/screens/Home/screens/Menu/texts';
+import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
+import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
 import customHeader from '@/app/v2/components/CustomHeader/texts';
 import nutritionalDetail from '@/app/v2/components/NutritionalInfo/components/NutritionalDetail/texts';
 import ageValidation from '@/app/v3/components/AgeValidationModal/texts';
 import nutritionalBadge from '@/app/v3/components/NutritionalBadge/texts';
+import locationPermissions from '@/utils/permissionsUtils/texts';
 
 import type {TextTable} from './table';
 
@@ -36,6 +44,7 @@ import type {TextTable} from './table';
  * namespace the earlier one's text wins, so add a new table in the order given by registryOrder.ts.
  */
 export const textTableRegistry: Readonly<Record<string, TextTable>> = {
+  app$components$Addresses: addresses,
   app$components$CodeInput: codeInput,
   app$components$CodeVerification: codeVerification,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
@@ -45,8 +54,11 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$CustomDialog: customDialog,
   app$components$CustomHeader: menuHeader,
   app$components$DispatchMethods: dispatchMethods,
+  app$components$UserAddresses: userAddresses,
   app$components$WithNetworkError: withNetworkError,
   app$screens$Auth: auth,
+  app$screens$Auth$screens$EnterAddress: enterAddress,
+  app$screens$Auth$screens$FixLocation: fixLocation,
   app$screens$Auth$screens$Login: login,
   app$screens$Auth$screens$PasswordlessLogin: passwordlessLogin,
   app$screens$Auth$screens$PickUpOrDelivery: pickUpOrDelivery,
@@ -57,15 +69,19 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
+  app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:
     nutritionalInfoButton,
   app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails:
     offerItemDetails,
   app$screens$Home$screens$Menu: menu,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
+  app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
+  app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,
   app$v2$components$NutritionalInfo$components$NutritionalDetail: nutritionalDetail,
   app$v3$components$AgeValidationModal: ageValidation,
   app$v3$components$NutritionalBadge: nutritionalBadge,
+  utils$permissionsUtils: locationPermissions,
 };

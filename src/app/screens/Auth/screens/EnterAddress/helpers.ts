@@ -1,0 +1,10 @@
+import {ANY_ADDRESS_IS_VALID} from '@/utils/addresses';
+import {findNumberRegex} from '@/utils/validation/patterns';
+
+export const firstName = (name?: string | null): string => name?.split(' ')[0] ?? '';
+
+/** Whether a number stands alone in the text: "12" and "12-B" count, "12B" doesn't. */
+export const hasNumberAddress = (text?: string | null): boolean => findNumberRegex.test(text ?? '');
+
+/** Whether an address allows home delivery. A saved one needs its number like any other. */
+export const isUserAddress = (text?: string | null): boolean => ANY_ADDRESS_IS_VALID || hasNumberAddress(text);

@@ -1,4 +1,0 @@
-export interface Position {
-  latitude: number;
-  longitude: number;
-}

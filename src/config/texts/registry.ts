@@ -24,6 +24,7 @@ import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
+import cart from '@/app/screens/Home/screens/Cart/texts';
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
@@ -68,6 +69,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$SignUp: signUp,
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
+  app$screens$Home$screens$Cart: cart,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
   app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:

@@ -25,6 +25,6 @@ export const getGTMUpsellingEventData = (line: Line) =>
 
 /** Reports the same price as the upgrade did; the undo step holds it negated. */
 export const getGTMUpsellingRemovedEventData = (line: Line) => {
-  const {variant, undo} = line.upsellingVariantUndo ?? {};
+  const {variant, undo} = line.upsellingVariantUndo || {};
   return describeUpgrade(line, variant, 0 - (undo?.deltaPrice ?? 0));
 };

@@ -3,7 +3,7 @@ import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
 import {onModifyArrayElement} from '../pizza/handlers';
 import {createSliceReducer, withRequests} from '../slice';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import type {CartValues} from './types';
 
 const values: CartValues = {

@@ -1,8 +1,9 @@
 import type {TipPreset} from '@/config/country';
+import type {SnakeKeys} from '@/utils/keys';
 
-import type {MenuableType, MenuItem} from '../menu/types';
+import type {MenuableType, MenuItem, MenuVariant, Product} from '../menu/types';
 import type {Offer, Side, StepSelection, SuggestedPromo} from '../offer/types';
-import type {CartPizza} from '../pizza/types';
+import type {CartPizza, Composition} from '../pizza/types';
 
 /** Where the customer added a product. */
 export type ProductOrigin = 'menu' | 'cart' | 'crossSelling' | 'upselling' | 'fornopuntos';
@@ -14,7 +15,7 @@ export interface Person {
 
 export interface AppliedPromo {
   id: number;
-  type: 'Offer' | 'Combo' | 'Rule';
+  type: 'Offer' | 'Combo' | 'Rule' | 'Coupon';
   appliedCoupon?: {
     id: number;
     code: string;
@@ -45,7 +46,11 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   /** Shown under the name: the variant, the ingredients or the products of an offer. */
   variantName?: string;
   withLoyalty?: boolean;
-  upsellingVariantUndo?: {variant: UpsellingVariant; undo: UpsellingVariant};
+  /** What undoing an accepted upsell restores; false once it is undone. */
+  upsellingVariantUndo?: {variant: UpsellingVariant; undo: UpsellingVariant} | false;
+  /** Its position in the cart, on lines that are shown apart from the others. */
+  cartIndex?: number;
+  typeProduct?: ProductOrigin;
 
   menuableId?: number;
   menuableType?: MenuableType;
@@ -62,7 +67,7 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   offerType?: 'Offer' | 'Combo';
   groupProducts?: StepSelection[];
 
-  ruleId?: number;
+  ruleId?: number | null;
 
   isGiftCard?: boolean;
   /** Tells the gift cards of one cart apart. */
@@ -82,6 +87,28 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   appliedPromos?: AppliedPromo[];
   upsellingVariant?: UpsellingVariant | null;
 }
+
+/** What a line can be made from: a menu entry, a promoted or suggested product, a built pizza or another line. */
+export interface Sellable extends CartItem {
+  id?: number;
+  menuable?: Product;
+  variants?:
+    | readonly (Pick<MenuVariant, 'id' | 'name' | 'menuableId' | 'menuableType' | 'menuable'> & {price?: number})[]
+    | null;
+  selectedVariantId?: number;
+  isPromotedProduct?: boolean;
+  crossSellingItem?: RawPromotedProduct;
+}
+
+/** The pizzas being built, as far as a line's description needs them. */
+export type Compositions = Record<
+  number,
+  | (Partial<Pick<Composition, 'name' | 'ingredients'>> & {
+      size?: Composition['size'] | string;
+      crust?: Composition['crust'] | string;
+    })
+  | undefined
+>;
 
 /** The cart as the back end priced it: the only list of its lines. */
 export interface Prices {
@@ -104,10 +131,14 @@ export interface Prices {
   itemCategory?: string;
 }
 
+export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory'>>;
+
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {
   optimizedItems?: {menuableId: number}[];
 }
+
+export type RawOptimizedPrices = RawPrices & SnakeKeys<Pick<OptimizedPrices, 'optimizedItems'>>;
 
 /** A product that the cart could have at a special price. */
 export interface CartRule {
@@ -133,22 +164,36 @@ export interface OfferCompletion {
   remainingPrice: number;
 }
 
-export interface Suggestion extends Partial<MenuItem> {
+/** A product that the back end suggests, before it is matched with the menu. */
+export interface SuggestedProduct extends Product {
   id: number;
+  menuableId: number;
+  menuableType: MenuableType;
+  price?: number;
+  priceCurrency?: string;
+  points?: number;
+  productDescription?: string;
+}
+
+export interface Suggestion extends Omit<MenuItem, 'variants'> {
+  /** The sauces to choose from. */
+  variants: MenuItem[];
+  withLoyalty?: boolean;
   pointsSpent?: number;
   isEnabled?: boolean;
 }
 
+export interface RawPromotedProduct {
+  id: number;
+  product_id?: number;
+  menuable_id: number;
+  menuable_type: MenuableType;
+  discount?: number;
+}
+
 /** A menu entry that the back end promotes beside the cart. */
 export interface PromotedProduct extends MenuItem {
-  /** The raw back-end entry. */
-  crossSellingItem: {
-    id: number;
-    product_id: number;
-    menuable_id: number;
-    menuable_type: MenuableType;
-    discount?: number;
-  };
+  crossSellingItem: RawPromotedProduct;
   discount: number;
   isPromotedProduct: true;
   isAddedPromotedProduct: boolean;

@@ -1,4 +1,7 @@
 import {camelKeys} from '@/utils/keys';
+import {filterByProp} from '@/utils/records';
+
+import type {CartItem} from '../cart/types';
 
 import type {Promotion, RawPromotion} from './types';
 
@@ -21,3 +24,12 @@ export const normalizePromotions = (records: readonly RawPromotion[]): Promotion
   }
   return promotions;
 };
+
+const CHOICE_KEYS = ['offerGroupId', 'menuableType', 'menuableId', 'ingredients', 'halves', 'side'] as const;
+
+/** A priced offer line as it is sent again: its products reduced to what the customer chose. */
+export const denormalizeOffer = (line: CartItem): CartItem => ({
+  ...line,
+  quantity: line.quantity ?? 1,
+  groupProducts: line.groupProducts?.map(product => filterByProp(product, CHOICE_KEYS)),
+});

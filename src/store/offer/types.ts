@@ -76,6 +76,7 @@ export interface StepSelection extends Product, Partial<Pick<CartPizza, 'ingredi
   offerGroupId: number;
   menuableType: MenuableType;
   menuableId: number;
+  menuable?: Product;
   productMenuableId?: number;
   quantity?: number;
   side?: Side;

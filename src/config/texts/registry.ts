@@ -25,6 +25,7 @@ import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
+import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';

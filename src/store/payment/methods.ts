@@ -50,3 +50,7 @@ export const choosePaymentMethod = (
   const isSavedCard = wanted.includes(CARD_TYPE) && cards?.some(({id}) => id === Number(onlyNumbers(wanted)));
   return accepted.includes(wanted) || isSavedCard ? wanted : null;
 };
+
+/** Whether the method that a coupon requires is one that the app knows. */
+export const isPaymentMethodWithCoupon = (method?: string | null): boolean =>
+  Object.values(PAYMENT_METHODS).some(known => known === method);

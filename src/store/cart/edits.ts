@@ -1,0 +1,141 @@
+import {hasValidAddress} from '@/utils/addresses';
+
+import {EVENTS} from '../analytics/events';
+import {findRoute, getPlace} from '../nav/model';
+import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
+import {COMPOSITION_ID} from '../pizza/constants';
+import {withMissingIngredients} from '../pizza/missingIngredients';
+import type {RootState, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {itemsToCartItems, menuItemToCartItem} from './conversions';
+import {isAddedFromCrossSelling} from './helpers';
+import type {EditOptions} from './pricing';
+import {getItems} from './selectors';
+import {addPromotedProduct} from './suggestions';
+import type {CartItem, Sellable} from './types';
+import {type CartUpdate, updateCart} from './updateCart';
+import {clearCart, setCoupon} from './values';
+
+/** Lines of the cart have a total, and the other ways to add a pizza each leave their mark on it. */
+const comesFromBuilder = ({menuableType, total, withLoyalty, promoted, ruleId}: CartItem) =>
+  menuableType === 'PizzaVariant' && total === undefined && !withLoyalty && !promoted && !ruleId;
+
+/** The pizza just built, without the ingredients that the store has run out of. Any other line stays as it is. */
+const asOrderable = (item: CartItem, {pizza}: RootState): CartItem => {
+  if (!comesFromBuilder(item)) return item;
+  const recipe = pizza.compositions[COMPOSITION_ID]?.defaultIngredients?.all;
+  const ingredients = withMissingIngredients(item.ingredients, recipe, pizza.optionalIngredient);
+  return ingredients ? {...item, ingredients} : item;
+};
+
+/** Closes the product's screen, or asks for an address if there is none. Leaving without one empties the cart. */
+const leaveProduct =
+  (atPress: RootState): Thunk =>
+  (dispatch, getState, {nav}) => {
+    if (!hasValidAddress(getState().auth.activeAddress)) {
+      dispatch(nav.navigate('EditAddress', {showCloseButton: true, onCloseButton: () => dispatch(clearCart())}));
+      return;
+    }
+    const hasMovedOn = !findRoute(atPress.nav, getPlace(getState().nav));
+    if (!hasMovedOn) dispatch(nav.popToTop());
+  };
+
+/** Adds a product from the menu or the cross-selling list, and moves on once it is priced. */
+const addItemToCart =
+  (product: Sellable, options: EditOptions = {}, quantity?: number): CartUpdate =>
+  (dispatch, getState) => {
+    const state = getState();
+    const item = asOrderable(menuItemToCartItem(product), state);
+    const staysOnScreen = isAddedFromCrossSelling(product) && hasValidAddress(state.auth.activeAddress);
+    const withPostSuccess = () =>
+      staysOnScreen ? dispatch(addPromotedProduct(product.id)) : dispatch(leaveProduct(state));
+    return dispatch(
+      updateCart(
+        {type: actions.ADD_CART_ITEM, item, quantity: product.quantity || quantity},
+        {
+          injections: {...options.injections, withPostSuccess},
+          typeProduct: product.typeProduct ?? 'menu',
+          itemCategory: product.category,
+        },
+      ),
+    );
+  };
+
+/** Adds one unit of a line. */
+const addCartItem =
+  (line: CartItem, options: EditOptions = {}): CartUpdate =>
+  (dispatch, getState) =>
+    dispatch(
+      updateCart(
+        {type: actions.ADD_CART_ITEM, item: asOrderable(line, getState())},
+        {...options, typeProduct: line.typeProduct ?? 'cart', itemCategory: line.category},
+      ),
+    );
+
+/** Puts the line in place of the one at `index`. Without a quantity it keeps that one's. */
+const replaceCartItem =
+  (line: CartItem, options: EditOptions, index: number): CartUpdate =>
+  (dispatch, getState) => {
+    const item = asOrderable(line, getState());
+    return dispatch(updateCart({type: actions.REPLACE_CART_ITEM, item, index, quantity: line.quantity}, options));
+  };
+
+interface ReplaceOptions extends EditOptions {
+  /** The lines are sent as they are, without being rebuilt as if picked from the menu. */
+  isCartItems?: boolean;
+}
+
+const replaceCartItems = (lines: readonly Sellable[], {isCartItems, ...options}: ReplaceOptions = {}): CartUpdate =>
+  updateCart({type: actions.REPLACE_CART_ITEMS, items: isCartItems ? lines : itemsToCartItems(lines)}, options);
+
+const removalTypes = {removeCartItem: actions.REMOVE_CART_ITEM, removeAllCartItem: actions.REMOVE_ALL_CART_ITEM};
+
+type RemovalMode = keyof typeof removalTypes;
+
+const removeItemsPostSuccess =
+  (line: CartItem, mode: RemovalMode): Thunk =>
+  (dispatch, _getState, {analytics, loyalties}) => {
+    dispatch(analytics.logEvent(EVENTS.REMOVE_FROM_CART(line, mode)));
+    if (line.withLoyalty) dispatch(loyalties.reestablishUnconfirmedPoints(line.pointsSpent));
+  };
+
+const remove = (item: CartItem, mode: RemovalMode): CartUpdate =>
+  updateCart(
+    {type: removalTypes[mode], item},
+    {typeProduct: 'cart', injections: {withPostSuccess: dispatch => dispatch(removeItemsPostSuccess(item, mode))}},
+  );
+
+/** Takes one unit off a line. For a reward, pass the points of one unit as `pointsSpent`: they are given back. */
+const removeCartItem = (line: CartItem): CartUpdate => remove(line, 'removeCartItem');
+
+const removeAllCartItem = (line: CartItem): CartUpdate => remove(line, 'removeAllCartItem');
+
+const selectCouponPaymentMethod =
+  (): Thunk =>
+  (dispatch, getState, {payment}) => {
+    const state = getState();
+    const required = state.cart.prices.appliedPromos[0]?.appliedCoupon?.paymentMethod;
+    if (!required || !isPaymentMethodWithCoupon(required) || state.payment.paymentMethod?.includes(required)) return;
+    const accepted = state.delivery.selectedStore?.paymentMethods ?? [];
+    dispatch(payment.updatePaymentMethod(choosePaymentMethod(state.auth.cards, accepted, required)));
+  };
+
+/** Prices the cart with this coupon or gift card. An empty code takes the current one off. */
+const redeemCoupon =
+  (code: string): CartUpdate =>
+  (dispatch, getState) => {
+    dispatch(setCoupon(code));
+    const withPostSuccess = () => dispatch(selectCouponPaymentMethod());
+    return dispatch(replaceCartItems(getItems(getState()), {isCartItems: true, injections: {withPostSuccess}}));
+  };
+
+export default {
+  addItemToCart,
+  addCartItem,
+  replaceCartItem,
+  replaceCartItems,
+  removeCartItem,
+  removeAllCartItem,
+  redeemCoupon,
+};

@@ -1,0 +1,95 @@
+import {storeChoiceSelector} from '../delivery/selectors';
+import type {StoreChoice} from '../delivery/types';
+import {isStaleResponse} from '../fetching';
+import {isForFormerMenu} from '../menu/selectors';
+import {watchSession} from '../sessionChanges';
+import type {ApiResponse, Injections, PlainAction, RootState, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {getCodeToSend} from './code';
+import {itemsSerializer} from './conversions';
+import {normalizeCartResponse} from './normalisers';
+import {getCartPrices} from './service';
+import type {CartItem, ProductOrigin, RawPrices} from './types';
+import {fetching, set, update} from './values';
+
+export interface EditOptions {
+  /** `withPreFetch` runs before each request, `withPostSuccess` once the priced cart is stored. */
+  injections?: Pick<Injections<RawPrices>, 'withPreFetch' | 'withPostSuccess'>;
+  /** Where the edit was made, for the analytics. */
+  typeProduct?: ProductOrigin;
+  itemCategory?: string;
+}
+
+/** The store and method of the price request under way. */
+let running: StoreChoice | undefined;
+
+const setPricesLoading = (isLoading: boolean): PlainAction => set(actions.SET_CART_LOADING, 'pricesLoading', isLoading);
+
+/** Unlocks the cart, unless a price request is under way: a second edit would undo the first. */
+export const setPricesLoadingFalse = (): Thunk => dispatch => {
+  if (!running) dispatch(setPricesLoading(false));
+};
+
+/** The cart takes one edit at a time. Only a change of store or method can't wait, and replaces the request. */
+export const isCartLocked = (state: RootState): boolean => {
+  const {storeId, dispatchMethod} = storeChoiceSelector(state);
+  const isReplaceable = running && (running.storeId !== storeId || running.dispatchMethod !== dispatchMethod);
+  return state.cart.pricesLoading && !isReplaceable;
+};
+
+/** Every edit sets `updatedAt`, and only emptying the cart resets it. */
+const isCleared = ({cart}: RootState) => cart.updatedAt === null;
+
+const codeOf = ({cart}: RootState) => cart.coupon || null;
+
+/**
+ * Has the lines priced and stores the result. If the code or the menu changes meanwhile, they are priced again. The
+ * response is stale if the cart was emptied, the customer changed or another request took over.
+ */
+export const priceLines =
+  (lines: readonly CartItem[], options: EditOptions): Thunk<Promise<ApiResponse<RawPrices>>> =>
+  async (dispatch, getState) => {
+    const {injections: {withPreFetch, withPostSuccess} = {}, typeProduct = 'menu', itemCategory} = options;
+    const atStart = getState();
+    const hasSessionChanged = watchSession();
+    const items = itemsSerializer(lines);
+    const choice = storeChoiceSelector(atStart);
+    const externalId = atStart.auth.currentUser?.externalId;
+    const isOutdated = (state: RootState) =>
+      codeOf(state) !== codeOf(atStart) || isForFormerMenu(state, choice, atStart);
+
+    const unlock = () => {
+      if (running !== choice) return;
+      running = undefined;
+      if (getState().cart.pricesLoading) dispatch(setPricesLoading(false));
+    };
+
+    running = choice;
+    try {
+      const response = await dispatch(
+        fetching({
+          type: actions.UPDATE_CART_PRICES,
+          target: 'prices',
+          service: getCartPrices,
+          payload: {...choice, ...getCodeToSend(codeOf(atStart), items), externalId, items},
+          latest: true,
+          perCustomer: true,
+          isStale: state => isCleared(state) || isOutdated(state),
+          successSelector: ({data}) => ({...normalizeCartResponse(data, items), typeProduct, itemCategory}),
+          injections: {
+            withPreFetch: next => {
+              next(update(actions.UPDATE_CART_PRICES, 'prices'));
+              withPreFetch?.(next);
+            },
+            withPostSuccess,
+            withFailure: unlock,
+          },
+        }),
+      );
+      const isStillWanted = running === choice && !hasSessionChanged() && !isCleared(getState());
+      return isStaleResponse(response) && isStillWanted ? await dispatch(priceLines(lines, options)) : response;
+    } finally {
+      unlock();
+    }
+  };

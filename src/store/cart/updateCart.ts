@@ -1,0 +1,89 @@
+import {CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/utils/errors';
+import {camelKeys} from '@/utils/keys';
+
+import {EVENTS} from '../analytics/events';
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailure} from '../failure';
+import {isStaleResponse} from '../fetching';
+import type {ApiResponse, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {itemsToCartItems} from './conversions';
+import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
+import {type EditOptions, isCartLocked, priceLines} from './pricing';
+import {getItems} from './selectors';
+import {setCart} from './service';
+import {clearCart, set, setCoupon} from './values';
+
+/** Resolves to whether the edit was priced and is now in the cart. */
+export type CartUpdate = Thunk<Promise<boolean>>;
+
+const saveCart = (): Thunk => (_dispatch, getState) => {
+  const {auth, cart} = getState();
+  if (auth.currentUser) setCart(cart);
+};
+
+const logUpsell =
+  (edit: CartEdit): Thunk =>
+  (dispatch, getState, {analytics}) => {
+    const menuableId = getEditedItem(edit)?.menuableId;
+    const line = getItems(getState()).find(candidate => (candidate.menuableId ?? undefined) === menuableId);
+    if (line?.upsellingVariant && !line.upsellingVariantUndo) dispatch(analytics.logEvent(EVENTS.UPSELLING_SHOW(line)));
+  };
+
+/** Drops the refused code and prices the same edit without it. The error is shown beside the code, not in a dialog. */
+const handleCouponError =
+  (response: ApiResponse, edit: CartEdit, options: EditOptions): CartUpdate =>
+  dispatch => {
+    dispatch(setCoupon(null));
+    const retry = dispatch(updateCart(edit, options));
+    dispatch(set(actions.SET_COUPON_REDEEM_ERROR, 'couponError', camelKeys(getResponseError(response))));
+    return retry;
+  };
+
+/** Explains that the edit loses a special price. Once the dialog is closed, the edit is made at the usual price. */
+const explainBrokenRule =
+  (response: ApiResponse, refused: CartEdit, options: EditOptions): Thunk =>
+  (dispatch, _getState, {dialog}) => {
+    const error = getResponseError(response);
+    const item = getEditedItem(refused);
+    const message = getErrorMessage(item ? {...error, metadata: {...item}} : error);
+    const undoRule = () => void dispatch(updateCart({type: actions.REMOVE_ITEMS_WITH_RULES, refused}, options));
+    dispatch(dialog.showDialog(getDialog(dialogNames.DELETE_ITEM_WITH_RULES)(message, undoRule)));
+  };
+
+/** An edit that is refused although it has no code or no rule left isn't sent again, or it would be for ever. */
+const handleFailure =
+  (response: ApiResponse, edit: CartEdit, options: EditOptions): CartUpdate =>
+  async (dispatch, getState) => {
+    const {description = ''} = getResponseError(response);
+    if (COUPON_ERRORS.includes(description) && getState().cart.coupon) {
+      return dispatch(handleCouponError(response, edit, options));
+    }
+
+    const breaksRule = CART_ERRORS.includes(description) && edit.type !== actions.REMOVE_ITEMS_WITH_RULES;
+    dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));
+    dispatch(saveCart());
+    return false;
+  };
+
+/**
+ * Every change to the cart's lines goes through here. It takes effect only once the back end has priced the new lines;
+ * one made while another is being priced is dropped.
+ */
+export const updateCart =
+  (edit: CartEdit, options: EditOptions = {}): CartUpdate =>
+  async (dispatch, getState) => {
+    const state = getState();
+    dispatch(set(actions.SET_UPDATED_AT, 'updatedAt', new Date()));
+    if (isCartLocked(state)) return false;
+
+    const lines = applyEdit(edit, itemsToCartItems(getItems(state), false), state.pizza.compositions);
+    const response = await dispatch(priceLines(lines, options));
+    if (isStaleResponse(response)) return false;
+    if (!response.ok) return dispatch(handleFailure(response, edit, options));
+
+    dispatch(lines.length ? saveCart() : clearCart());
+    dispatch(logUpsell(edit));
+    return true;
+  };

@@ -1,0 +1,55 @@
+import {actionsOf} from '../actionsOf';
+import type {PlainAction, RootState, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {removeCart} from './service';
+import type {CartValues} from './types';
+
+export const {fetching, set, update} = actionsOf<RootState['cart']>();
+
+export const setCoupon = (code: string | null): PlainAction => set(actions.SET_COUPON, 'coupon', code);
+
+/** Drops the code without pricing the cart again. */
+const clearRedeemCoupon = () => setCoupon(null);
+
+const clearCouponError = (): PlainAction => update(actions.CLEAR_COUPON_ERROR, 'couponError');
+
+const toggleCoupon = (isRead: boolean): PlainAction => set(actions.TOGGLE_HAS_COUPON, 'hasCouponToRead', isRead);
+const enableReadCoupon = () => toggleCoupon(true);
+const disableReadCoupon = () => toggleCoupon(false);
+
+const setTip = (tip: CartValues['tip']): PlainAction => set(actions.SET_TIP, 'tip', tip);
+const setTipValue = (value: number): PlainAction => set(actions.SET_TIP_VALUE, 'tipValue', value);
+
+const setElectronicBillInput = (taxNumber: string | null): PlainAction =>
+  set(actions.SET_ELECTRONIC_BILL_INPUT, 'electronicBillInput', taxNumber);
+
+const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOADING_ORDER, 'loadingOrder', isLoading);
+
+/** An order is being prepared. */
+const orderLoading = () => setLoadingOrder(true);
+export const orderLoaded = () => setLoadingOrder(false);
+
+/** Empties the cart and re-enables upselling for the next one. */
+export const clearCart =
+  (): Thunk =>
+  (dispatch, _getState, {settings}) => {
+    dispatch({type: actions.CLEAR_VALUE});
+    removeCart();
+    dispatch(settings.showUpsellingModal());
+    dispatch(settings.showCrossSelling());
+  };
+
+export default {
+  setCouponFromQrCode: setCoupon,
+  clearRedeemCoupon,
+  clearCouponError,
+  enableReadCoupon,
+  disableReadCoupon,
+  setTip,
+  setTipValue,
+  setElectronicBillInput,
+  orderLoading,
+  orderLoaded,
+  clearCart,
+};

@@ -23,7 +23,6 @@ import signUp from '@/app/screens/Auth/screens/SignUp/texts';
 import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
-import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';

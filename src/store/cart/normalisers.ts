@@ -26,7 +26,7 @@ const completeLine = (priced: CartItem): CartItem => ({
 });
 
 /** Lays each priced line over the one sent at its position. Throws when they don't pair up: the prices would be wrong. */
-export const normalizeCartResponse = (data: RawPrices | null, sent: readonly CartItem[]): Prices => {
+export const normalizeCartResponse = (data: RawPrices | null | undefined, sent: readonly CartItem[]): Prices => {
   const prices = camelKeys(data) as Omit<Prices, 'quantity'> | null;
   const priced = prices?.items ?? [];
   if (!prices || priced.length !== sent.length) throw new Error('The priced cart does not match the lines sent.');

@@ -19,29 +19,36 @@ const ProductDetail = lazyComponent(() => import('../components/ProductDetail'))
 export const preloadProductDetail = ProductDetail.preload;
 
 /** A product with nothing to choose is reported twice, first in its non-configurable form. */
-const logViewItem = (item: MenuItem, variants: FormattedVariant[]): Thunk => (dispatch, _getState, {analytics}) => {
-  const log = (view: Parameters<typeof serializeItemForViewItem>[0]) => dispatch(analytics.logEvent(EVENTS.VIEW_ITEM(serializeItemForViewItem(view))));
+const logViewItem =
+  (item: MenuItem, variants: FormattedVariant[]): Thunk =>
+  (dispatch, _getState, {analytics}) => {
+    const log = (view: Parameters<typeof serializeItemForViewItem>[0]) =>
+      dispatch(analytics.logEvent(EVENTS.VIEW_ITEM(serializeItemForViewItem(view))));
 
-  if (!isPizza(item.menuableType) && (!item.variants || variants.length === 1)) {
-    log({item, variants: item.selectedVariantId ? variants : [], nonConfigurableItem: true});
-  }
-  log({item, variants});
-};
+    if (!isPizza(item.menuableType) && (!item.variants || variants.length === 1)) {
+      log({item, variants: item.selectedVariantId ? variants : [], nonConfigurableItem: true});
+    }
+    log({item, variants});
+  };
 
 /** Opens the pizza builder or the product detail, if the alcohol gate allows it. */
 export const openProduct =
   (item: MenuItem): Thunk =>
-  (dispatch, getState, {nav}) => {
+  (dispatch, getState, {cart, nav}) => {
     // A second press can arrive before the card covers the menu.
     if (getCurrentRouteName(getState().nav) === 'Modal') return;
     if (!dispatch(passAlcoholGate(item.menuable))) return;
 
     const {name = '', isAlcohol, foodType} = item.menuable;
     const variants = formatVariants(item);
- dispatch(logViewItem(item, variants));
+    dispatch(logViewItem(item, variants));
     dispatch(
       nav.navigate('Modal', {
-        content: isPizza(item.menuableType) ? <PlaceholderContent /> : <ProductDetail item={item} variants={variants} />,
+        content: isPizza(item.menuableType) ? (
+          <PlaceholderContent />
+        ) : (
+          <ProductDetail item={item} onPress={choice => dispatch(cart.addItemToCart(choice))} variants={variants} />
+        ),
         wrapperModalProps: {
           accessibilityLabel: name,
           titleComponent: <ItemTitleWithTags tags={foodType} title={isAlcohol ? '' : name} />,

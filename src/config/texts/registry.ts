@@ -8,6 +8,8 @@ import customCheckbox from '@/app/components/CustomCheckboxList/components/Custo
 import customDialog from '@/app/components/CustomDialog/texts';
 import menuHeader from '@/app/components/CustomHeader/texts';
 import dispatchMethods from '@/app/components/DispatchMethods/texts';
+import estimatedDeliveryTime from '@/app/components/EstimatedDeliveryTime/texts';
+import placeLabel from '@/app/components/StoreInfoCard/components/PlaceLabel/texts';
 import userAddresses from '@/app/components/UserAddresses/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
 import enterAddress from '@/app/screens/Auth/screens/EnterAddress/texts';
@@ -55,6 +57,8 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$CustomDialog: customDialog,
   app$components$CustomHeader: menuHeader,
   app$components$DispatchMethods: dispatchMethods,
+  app$components$EstimatedDeliveryTime: estimatedDeliveryTime,
+  app$components$StoreInfoCard$components$PlaceLabel: placeLabel,
   app$components$UserAddresses: userAddresses,
   app$components$WithNetworkError: withNetworkError,
   app$screens$Auth: auth,

@@ -1,7 +1,15 @@
 import type {Address} from '@/utils/addresses';
 
 import {isDelivery, isPointDeliveryType} from './methods';
-import type {DeliveryDetails, DispatchChoice, DispatchSection, DraftChoice, PublicSpace, Store} from './types';
+import type {
+  DeliveryDetails,
+  DispatchChoice,
+  DispatchMethod,
+  DispatchSection,
+  DraftChoice,
+  PublicSpace,
+  Store,
+} from './types';
 
 /** Whether the store takes home deliveries for later. */
 export const showFutureOrder = (store?: Partial<Store> | null): boolean =>
@@ -36,19 +44,14 @@ export const isDispatchDisabled = ({selectedStore: choice, ...form}: DispatchFor
   return !form.openDispatchMethods?.length || !form.dispatchMethods?.length;
 };
 
-export const isPublicSpace = (place: Store | PublicSpace): place is PublicSpace => 'stores' in place;
-
 /** A chosen store or point. Their ids overlap, so a point goes by its `hotspotId`. */
 export type PlaceId = Partial<Pick<Store, 'id' | 'hotspotId'>>;
 
-export const isSamePlace = (place: Store | PublicSpace, chosen?: PlaceId | null): boolean =>
-  isPublicSpace(place) ? place.id === chosen?.hotspotId : !chosen?.hotspotId && place.id === chosen?.id;
+export const isSamePlace = ({id, hotspotId}: Store, chosen?: PlaceId | null): boolean =>
+  hotspotId ? hotspotId === chosen?.hotspotId : !chosen?.hotspotId && id === chosen?.id;
 
 /** Where the chosen store or point is in the list; the first place if it isn't there. */
-export const getSelectedPickupPointIndex = (
-  places: readonly (Store | PublicSpace)[],
-  chosen?: PlaceId | null,
-): number =>
+export const getSelectedPickupPointIndex = (places: readonly Store[], chosen?: PlaceId | null): number =>
   Math.max(
     places.findIndex(place => isSamePlace(place, chosen)),
     0,
@@ -64,6 +67,18 @@ export const normalizeSubStore = (store: Store, point: Omit<PublicSpace, 'stores
   isHotspot: point.isHotspot,
   hotspotId: point.id,
 });
+
+/** A section's items as they are shown and chosen. A point that no store serves can't take an order. */
+export const listPlaces = (items: readonly (Store | PublicSpace)[]): Store[] =>
+  items.flatMap(item =>
+    'stores' in item ? item.stores.slice(0, 1).map(store => normalizeSubStore(store, item)) : item,
+  );
+
+/** How an order is collected at one of the pick-up places. */
+export const getPickUpMethod = ({isHotspot, fornocar}: Store): DispatchMethod => {
+  if (isHotspot) return 'hotspot';
+  return fornocar ? 'fornocar' : 'in_store';
+};
 
 /** Where the order goes: to the customer's address, or to the point that they chose near it. */
 export const getOrderAddress = ({type, store}: DispatchChoice, place: Address): Address => {

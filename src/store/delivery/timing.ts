@@ -1,9 +1,11 @@
 import type {ScheduledDelivery} from '@/utils/addresses';
 
-import type {PlainAction} from '../types';
+import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
+import {isDelivery, LATER} from './methods';
 import type {DeliveryValues, Store} from './types';
+import {isUpcoming} from './windows';
 
 /** Sets when an order for later is wanted, in the back end's format; null means as soon as possible. */
 const setRequestedTime = (time: string | null): PlainAction => set(actions.SET_REQUESTED_TIME, 'requestedTime', time);
@@ -28,7 +30,26 @@ const setActiveFutureOrderStore = (store: Partial<Store>): PlainAction =>
 const setCurrentScheduleTime = (text: string): PlainAction =>
   set(actions.SET_CURRENT_SCHEDULE_TIME, 'currentScheduleTime', text);
 
+/** Records when the order is wanted as an address screen is confirmed. False if that takes a slot and there is none. */
+const settleDeliveryTime = (): Thunk<boolean> => (dispatch, getState) => {
+  const {auth, delivery} = getState();
+  const {deliveryStore, dispatchMethod, scheduledDelivery, typeDeliveryTime} = delivery;
+  const isLater = typeDeliveryTime.id === LATER;
+
+  if (!isDelivery(dispatchMethod) || (!isLater && deliveryStore?.open)) {
+    dispatch(setDeliveryTime({}));
+    if (!isLater) dispatch(setRequestedTime(null));
+    return true;
+  }
+
+  const hasSlot = isUpcoming(scheduledDelivery);
+  if (isLater && !hasSlot) return false;
+  dispatch(setDeliveryTime(hasSlot ? scheduledDelivery : {}));
+  return hasSlot || isUpcoming(auth.activeAddress.scheduledTime);
+};
+
 export default {
+  settleDeliveryTime,
   setRequestedTime,
   setScheduledDelivery,
   setDeliveryTime,

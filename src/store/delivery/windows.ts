@@ -1,5 +1,11 @@
-import type {DeliveryWindow, ScheduledDelivery} from '@/utils/addresses';
-import {dateToTime, DEFAULT_RANGE_SCHEDULE, getWeekday} from '@/utils/dates';
+import {
+  type DeliveryWindow,
+  hasValidScheduledTime,
+  type ScheduledDay,
+  type ScheduledDelivery,
+  type ScheduledWindow,
+} from '@/utils/addresses';
+import {dateToTime, DEFAULT_RANGE_SCHEDULE, formatRequestedTime, getWeekday} from '@/utils/dates';
 
 import type {OpeningRange, Store} from './types';
 
@@ -7,6 +13,12 @@ import type {OpeningRange, Store} from './types';
 export interface DayWithWindows {
   date: Date;
   deliveryRanges: DeliveryWindow[];
+}
+
+/** The day and the window of an order for later. */
+export interface Slot {
+  scheduledDeliveryDay: ScheduledDay;
+  scheduledDeliveryTime: ScheduledWindow;
 }
 
 const HOUR_IN_MINUTES = 60;
@@ -65,6 +77,17 @@ export const getDaysRange = (
 /** "13:30 - 13:40" */
 export const formatWindow = ({startTime, endTime}: DeliveryWindow): string =>
   `${dateToTime(startTime)} - ${dateToTime(endTime)}`;
+
+export const toScheduledWindows = ({deliveryRanges}: DayWithWindows): ScheduledWindow[] =>
+  deliveryRanges.map((window, index) => ({...window, format: formatWindow(window), index}));
+
+/** When the slot begins, as the back end takes it. */
+export const toRequestedTime = ({scheduledDeliveryDay, scheduledDeliveryTime}: Slot): string =>
+  formatRequestedTime(scheduledDeliveryDay.date, dateToTime(scheduledDeliveryTime.startTime));
+
+/** Whether there is a slot, and it hasn't begun yet. */
+export const isUpcoming = (slot?: ScheduledDelivery | null): slot is Slot =>
+  hasValidScheduledTime(slot) && Date.parse(toRequestedTime(slot)) > Date.now();
 
 /** "Mañana - 13:30 - 13:40" */
 export const deliveryDateTimeFormat = ({scheduledDeliveryDay, scheduledDeliveryTime}: ScheduledDelivery): string =>

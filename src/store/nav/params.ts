@@ -1,6 +1,9 @@
 import type {ReactNode} from 'react';
 
+import type {Address} from '@/utils/addresses';
+
 import type {DeepLinkParams, KnownCustomer, User} from '../auth/types';
+import type {Store} from '../delivery/types';
 import type {OrderValues} from '../order/types';
 
 import type {RouteName} from './routes';
@@ -67,6 +70,7 @@ export interface RouteParams {
   RecoverPasswordCodeVerification: {email: string; isUpdatePassword?: boolean};
   SignUp: {isGuestUser?: boolean; userData?: KnownCustomer | null};
   SocialLogin: {source: {uri: string}; provider?: string};
+  StoreLocation: {storeInfo: Store; orderCoordinates?: Pick<Address, 'latitude' | 'longitude'>};
 }
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

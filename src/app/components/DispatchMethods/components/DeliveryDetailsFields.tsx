@@ -1,0 +1,93 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {addressKinds, getAddressKindByOption} from '@/app/components/Addresses/kinds';
+import {fieldIcons} from '@/app/components/FieldParts';
+import {RoundCheckbox} from '@/app/components/RoundCheckbox';
+import {Text} from '@/app/components/Text';
+import {TextField} from '@/app/components/TextField';
+import {
+  apartmentDetailsMaxLength,
+  isDispatchNotesRequired,
+} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
+import {spacingTokens} from '@/app/styles';
+import type {DeliveryDetails} from '@/store/delivery/types';
+import {ADDRESS_TYPES} from '@/utils/addresses';
+import {DISPATCH_NOTES_MAX_LENGTH} from '@/utils/validation/limits';
+
+import {strings} from '../texts';
+
+import {DropdownField} from './DropdownField';
+
+interface Props {
+  details: DeliveryDetails;
+  onChange: (changes: DeliveryDetails) => void;
+  /** Offers to save the address. */
+  canSave: boolean;
+}
+
+/** What the courier needs to know beyond the address. */
+export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote, kind}, onChange, canSave}: Props) => {
+  const [isNoteTouched, setNoteTouched] = useState(false);
+  const [showKinds, setShowKinds] = useState(false);
+
+  const chooseKind = (chosen: DeliveryDetails['kind']) => {
+    setShowKinds(false);
+    onChange({kind: chosen});
+  };
+
+  return (
+    <View>
+      <Text xsBodyBold style={styles.heading} textProps={{role: 'heading'}}>
+        {strings.DELIVERY_DATA()}
+      </Text>
+      <TextField
+        labelIcon={fieldIcons.apartment}
+        maxLength={apartmentDetailsMaxLength}
+        onChangeText={text => onChange({apartmentDetails: text})}
+        placeholder={strings.APARTMENT_DETAIL_PLACEHOLDER()}
+        value={apartmentDetails}
+      />
+      <TextField
+        avalaibleCharacters
+        error={strings.REQUIRED_VALUE()}
+        invalid={isDispatchNotesRequired && isNoteTouched && !dispatchNote}
+        labelIcon={fieldIcons.note}
+        maxLength={DISPATCH_NOTES_MAX_LENGTH}
+        onChangeText={text => {
+          setNoteTouched(true);
+          onChange({dispatchNote: text});
+        }}
+        placeholder={strings.DISPATCH_NOTE_PLACEHOLDER()}
+        value={dispatchNote}
+      />
+      {canSave && (
+        <View style={styles.save}>
+          <RoundCheckbox
+            accessibilityLabel={strings.SAVE_ADDRESS_MESSAGE()}
+            onPress={() => chooseKind(kind ? undefined : ADDRESS_TYPES.HOME)}
+            selected={Boolean(kind)}
+          />
+          <Text xsBody>{strings.SAVE_ADDRESS_MESSAGE()}</Text>
+        </View>
+      )}
+      {kind && (
+        <DropdownField
+          items={addressKinds}
+          onOptionPress={({option}) => chooseKind(option)}
+          onPress={() => setShowKinds(!showKinds)}
+          placeholder={strings.SELECT_KIND()}
+          selected={getAddressKindByOption(kind)}
+          showList={showKinds}
+        />
+      )}
+    </View>
+  );
+};
+
+const {SPACING_XS, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  heading: {marginBottom: SPACING_XS},
+  save: {flexDirection: 'row', alignItems: 'center', marginTop: SPACING_XS, marginBottom: SPACING_MD},
+});

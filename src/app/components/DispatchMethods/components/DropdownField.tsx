@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Icon} from '@/app/components/Icon';
+import {ResultsList} from '@/app/components/ResultsList';
+import type {Result} from '@/app/components/ResultsList/ResultItem';
+import {TextField} from '@/app/components/TextField';
+import {Touchable} from '@/app/components/Touchable';
+import {colors} from '@/app/styles';
+
+interface Props<Item> {
+  items: readonly Item[];
+  selected?: Item;
+  placeholder: string;
+  showList: boolean;
+  onPress: () => void;
+  onOptionPress: (item: Item) => void;
+}
+
+/** A field whose options open above it. Its owner opens and closes them. */
+export const DropdownField = <Item extends Result>(props: Props<Item>) => {
+  const {items, selected, placeholder, showList, onPress, onOptionPress} = props;
+
+  return (
+    <View>
+      <Touchable aria-expanded={showList} onPress={() => onPress()}>
+        <TextField
+          itsButton
+          placeholder={placeholder}
+          rightIcon={<Icon color={colors.grey300} name="caret-down" size={16} />}
+          value={selected}
+        />
+      </Touchable>
+      {showList && (
+        <ResultsList customStyle={styles.list} items={items} onPress={onOptionPress} selectedId={selected?.id} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({list: {bottom: '100%', marginBottom: 6, shadowOpacity: 0.25}});

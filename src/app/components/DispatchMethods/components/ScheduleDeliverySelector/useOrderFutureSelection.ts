@@ -1,0 +1,27 @@
+import {useEffect} from 'react';
+
+import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import delivery from '@/store/delivery/actions';
+import {LATER} from '@/store/delivery/methods';
+import type {DeliveryTimeOption} from '@/store/delivery/types';
+
+const [, LATER_OPTION] = deliveryTimeOptions;
+
+/** The choice between now and later. A closed store leaves only later. */
+export const useOrderFutureSelection = (isOpenStore: boolean) => {
+  const dispatch = useDispatch();
+  const selected = useSelector(state => state.delivery.typeDeliveryTime);
+
+  useEffect(() => {
+    if (!isOpenStore && selected.id !== LATER) dispatch(delivery.setTypeDeliveryTime(LATER_OPTION));
+  }, [dispatch, isOpenStore, selected]);
+
+  const handleSelected = (option: DeliveryTimeOption) => {
+    dispatch(delivery.setTypeDeliveryTime(option));
+    if (option.id !== LATER) dispatch(delivery.setScheduledDelivery({}));
+  };
+
+  return {selected, handleSelected};
+};

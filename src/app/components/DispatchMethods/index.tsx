@@ -1,0 +1,151 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {ErrorView} from '@/app/components/ErrorView';
+import {Loader} from '@/app/components/Loader';
+import {Text} from '@/app/components/Text';
+import {colors, spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
+import type {PlaceId} from '@/store/delivery/rules';
+import type {DeliveryDetails, DispatchSection, DraftChoice} from '@/store/delivery/types';
+import type {Address} from '@/utils/addresses';
+import LocationError from '@drawings/ic_location_error.svg';
+
+import {DeliveryDetailsFields} from './components/DeliveryDetailsFields';
+import {DeliveryWarning} from './components/DeliveryWarning';
+import {ScheduleDeliverySelector, type SchedulingProps} from './components/ScheduleDeliverySelector';
+import {StoreOptionList} from './components/StoreOptionList';
+import {strings} from './texts';
+import {useDispatchChoice} from './useDispatchChoice';
+
+interface SectionProps extends SchedulingProps {
+  /** New `items` replace the customer's choice with a new preselection, so they must be memoised. */
+  selectedSection?: DispatchSection;
+  /** The address is precise enough to deliver to. */
+  isDeliveryAddress?: boolean;
+  /** No store delivers to the address. */
+  isDeliveryDisabled?: boolean;
+  /** The store or point to preselect. */
+  selectedPointId?: PlaceId;
+  /** What the fields start with. */
+  savedDeliveryDetails?: DeliveryDetails;
+  /** A signed-in customer can save an address that has no `id` yet. */
+  isLogged?: boolean;
+  selectedAddress?: Address;
+  orderCoordinates?: Pick<Address, 'latitude' | 'longitude'>;
+  onChangeStore: (choice: DraftChoice) => void;
+  onDeliveryDetailsChange: (details: DeliveryDetails) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Props extends SectionProps {
+  /** All open sections of the address. */
+  dispatchMethods?: readonly DispatchSection[];
+  loading?: boolean;
+  /** Lets the customer try another address when nothing serves this one. */
+  clearTextInput?: () => void;
+}
+
+const Section = ({
+  selectedSection,
+  isDeliveryAddress,
+  isDeliveryDisabled,
+  selectedPointId,
+  savedDeliveryDetails,
+  isLogged,
+  selectedAddress,
+  orderCoordinates,
+  onChangeStore,
+  onDeliveryDetailsChange,
+  onScheduledTime,
+  setShowError,
+  style,
+}: SectionProps) => {
+  const deliveryStore = useSelector(({delivery}) => delivery.deliveryStore);
+  const timeOption = useSelector(({delivery}) => delivery.typeDeliveryTime);
+  const {places, choice, choose} = useDispatchChoice(selectedSection, selectedPointId, onChangeStore);
+  const [details, setDetails] = useState<DeliveryDetails>({
+    apartmentDetails: savedDeliveryDetails?.apartmentDetails ?? '',
+    dispatchNote: savedDeliveryDetails?.dispatchNote ?? '',
+  });
+
+  const reportDetails = useEffectEvent(onDeliveryDetailsChange);
+  useEffect(() => {
+    reportDetails(details);
+  }, [details]);
+
+  const clearError = useEffectEvent(() => setShowError?.(false));
+  useEffect(() => {
+    clearError();
+  }, [timeOption]);
+
+  const isPickUpSection = isPickUp(selectedSection?.title);
+  const scheduling = {onScheduledTime, setShowError};
+
+  return (
+    <View style={[styles.section, style]}>
+      {(isDeliveryDisabled || (!isPickUpSection && !isDeliveryAddress)) && (
+        <DeliveryWarning text={isDeliveryDisabled ? strings.DELIVERY_DISABLED_MESSAGE() : strings.DELIVERY_WARNING()} />
+      )}
+      {isPickUpSection && (
+        <StoreOptionList
+          {...scheduling}
+          onPress={(store, type) => choose({store, type})}
+          orderCoordinates={orderCoordinates}
+          places={places}
+          selected={choice}
+        />
+      )}
+      {isPointDeliveryType(choice.type) && (
+        <View style={styles.instructions}>
+          {Boolean(choice.store?.deliveryInstructions) && <Text xxsBody>{choice.store?.deliveryInstructions}</Text>}
+          <Text xxsBodyBold>{strings.ID_TO_PICK_UP()}</Text>
+        </View>
+      )}
+      {selectedSection && !isPickUpSection && isDeliveryAddress && (
+        <>
+          <ScheduleDeliverySelector {...scheduling} selectedMethod={choice} store={deliveryStore} />
+          <DeliveryDetailsFields
+            canSave={Boolean(isLogged && !selectedAddress?.id)}
+            details={details}
+            onChange={changes => setDetails(current => ({...current, ...changes}))}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+/** What an address screen offers under one tab: home delivery with its time and details, or the pick-up places. */
+export const DispatchMethods = ({dispatchMethods, loading, clearTextInput, ...section}: Props) => {
+  if (loading) {
+    return (
+      <View style={styles.loader}>
+        <Loader />
+      </View>
+    );
+  }
+  if (dispatchMethods?.length) return <Section {...section} />;
+  return (
+    <View style={styles.error}>
+      <ErrorView
+        acceptText={strings.TRY_ADDRESS_AGAIN()}
+        asset={LocationError}
+        description={strings.DIRECTION_WRONG()}
+        handleError={clearTextInput}
+        title={null}
+      />
+    </View>
+  );
+};
+
+const {SPACING_XXS, SPACING_SM, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  section: {gap: SPACING_MD},
+  // The loader and the error view take their height from the parent, which a scroll view doesn't give them.
+  loader: {height: 200},
+  error: {height: 380},
+  instructions: {gap: SPACING_XXS, padding: SPACING_SM, borderWidth: 1, borderRadius: 8, borderColor: colors.grey100},
+});

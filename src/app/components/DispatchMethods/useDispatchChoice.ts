@@ -1,0 +1,54 @@
+import {useEffect, useEffectEvent, useMemo, useState} from 'react';
+
+import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
+import {useDispatch} from '@/app/useDispatch';
+import delivery from '@/store/delivery/actions';
+import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
+import {getPickUpMethod, getSelectedPickupPointIndex, listPlaces, type PlaceId} from '@/store/delivery/rules';
+import type {DispatchSection, DraftChoice} from '@/store/delivery/types';
+
+const [NOW_OPTION] = deliveryTimeOptions;
+
+/** The section's places and the chosen one: at first the place of `chosenBefore`, or else the first. */
+export const useDispatchChoice = (
+  section: DispatchSection | undefined,
+  chosenBefore: PlaceId | undefined,
+  onChange: (choice: DraftChoice) => void,
+) => {
+  const dispatch = useDispatch();
+  const {title, items} = section ?? {};
+  const {id, hotspotId} = chosenBefore ?? {};
+
+  const places = useMemo(() => listPlaces(items ?? []), [items]);
+  const preselected = useMemo((): DraftChoice => {
+    const store = places[getSelectedPickupPointIndex(places, {id, hotspotId})];
+    if (!store || !title) return {store: null, type: null};
+    return {store, type: isPickUp(title) ? getPickUpMethod(store) : title};
+  }, [places, title, id, hotspotId]);
+
+  // A press counts until there is a new preselection.
+  const [pressed, setPressed] = useState<{choice: DraftChoice; insteadOf: DraftChoice}>();
+  const choice = pressed?.insteadOf === preselected ? pressed.choice : preselected;
+
+  const report = (chosen: DraftChoice) => {
+    onChange(chosen);
+    if (chosen.store?.open || isPointDeliveryType(chosen.type)) dispatch(delivery.setTypeDeliveryTime(NOW_OPTION));
+  };
+
+  const reportPreselection = useEffectEvent(report);
+  useEffect(() => {
+    reportPreselection(preselected);
+  }, [preselected]);
+
+  const onlyFutureOrder = isPickUp(title) && !choice.store?.open;
+  useEffect(() => {
+    dispatch(delivery.setCurrentOnlyFutureOrder(onlyFutureOrder));
+  }, [dispatch, onlyFutureOrder]);
+
+  const choose = (chosen: DraftChoice) => {
+    setPressed({choice: chosen, insteadOf: preselected});
+    report(chosen);
+  };
+
+  return {places, choice, choose};
+};

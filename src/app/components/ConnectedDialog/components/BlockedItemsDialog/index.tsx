@@ -1,0 +1,85 @@
+import {Fragment} from 'react';
+import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
+
+import {CustomDialog} from '@/app/components/CustomDialog';
+import {OrderItemRow} from '@/app/components/OrderItemRow';
+import {Separator} from '@/app/components/Separator';
+import {Text} from '@/app/components/Text';
+import {Touchable} from '@/app/components/Touchable';
+import {colors, spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {IS_SMALL_DEVICE} from '@/config/device';
+import {strings as home} from '@/config/texts/home';
+import cart from '@/store/cart/actions';
+import type {BlockedItemsContent} from '@/store/dialog/catalogue/cart';
+import Close from '@drawings/close.svg';
+
+import type {DialogProps} from '../../types';
+
+import {strings} from './texts';
+
+const CLOSE_ICON_SIZE = 25;
+const MAX_SHARE_OF_WINDOW = 0.7;
+
+const singular = {
+  title: strings.TITLE_SINGULAR,
+  description: strings.DESCRIPTION_SINGULAR,
+  remove: strings.REMOVE_PRODUCT,
+};
+const plural = {title: strings.TITLE_PLURAL, description: strings.DESCRIPTION_PLURAL, remove: strings.REMOVE_PRODUCTS};
+
+/** Lists the lines that stopped being available during the purchase, and offers to remove them. */
+const BlockedItemsDialog = ({visible, dialogContent, onCloseDialog}: DialogProps<BlockedItemsContent>) => {
+  const dispatch = useDispatch();
+  const {height} = useWindowDimensions();
+  const {missingItems, cartItems} = dialogContent;
+  const {title, description, remove} = missingItems.length > 1 ? plural : singular;
+
+  const removeBlocked = () => {
+    void dispatch(cart.replaceCartItems(cartItems, {isCartItems: true}));
+    onCloseDialog();
+  };
+
+  return (
+    <CustomDialog
+      acceptButtonStyles={styles.remove}
+      acceptTitle={remove()}
+      accessibilityLabel={title()}
+      childrenStyle={styles.content}
+      onAcceptDialog={removeBlocked}
+      singleAction
+      style={{maxHeight: height * MAX_SHARE_OF_WINDOW}}
+      visible={visible}
+    >
+      <Touchable accessibilityLabel={home.CLOSE()} onPress={onCloseDialog} style={styles.close}>
+        <Close color={colors.grey200} size={CLOSE_ICON_SIZE} />
+      </Touchable>
+      <Text center mHeading style={styles.title} textProps={{role: 'heading'}}>
+        {title()}
+      </Text>
+      <Text center xsBody>
+        {description()}
+      </Text>
+      <ScrollView alwaysBounceVertical={false} nestedScrollEnabled style={styles.list}>
+        {missingItems.map((line, index) => (
+          <Fragment key={index}>
+            {index > 0 && <Separator style={styles.separator} />}
+            <OrderItemRow item={line} />
+          </Fragment>
+        ))}
+      </ScrollView>
+    </CustomDialog>
+  );
+};
+
+export default BlockedItemsDialog;
+
+const styles = StyleSheet.create({
+  // The list gives way, so that the card doesn't scroll as well.
+  content: {flexShrink: 1, paddingBottom: 0},
+  close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
+  title: {marginHorizontal: spacingTokens.SPACING_LG},
+  list: {alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, maxHeight: IS_SMALL_DEVICE ? 200 : 300},
+  separator: {width: '80%', alignSelf: 'center'},
+  remove: {backgroundColor: colors.error500, borderColor: colors.error500},
+});

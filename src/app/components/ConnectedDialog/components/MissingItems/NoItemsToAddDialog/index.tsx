@@ -1,0 +1,41 @@
+import {CustomDialog} from '@/app/components/CustomDialog';
+import {Text} from '@/app/components/Text';
+import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
+
+import type {DialogProps} from '../../../types';
+
+import {strings} from './texts';
+
+const noItemsToAdd = {
+  repeatOrder: {noItemsMsg: strings.REPEAT_ORDER_NO_ITEMS_MSG, accept: strings.UNDERSTOOD},
+  changeDelivery: {noItemsMsg: strings.CHANGE_DELIVERY_NO_ITEMS_MSG, accept: strings.ACCEPT},
+  itemsUnavailable: {noItemsMsg: strings.ITEMS_UNAVAILABLE_NO_ITEMS_MSG, accept: strings.ACCEPT},
+};
+
+/** Says that the menu has none of the products. */
+const NoItemsToAddDialog = ({visible, dialogContent, onCloseDialog}: DialogProps<MissingItemsContent>) => {
+  const {noItemsMsg, accept} = noItemsToAdd[dialogContent.type];
+
+  const confirm = () => {
+    dialogContent.onAccept();
+    onCloseDialog();
+  };
+
+  return (
+    <CustomDialog
+      acceptTitle={accept()}
+      denyTitle={strings.DENY()}
+      onAcceptDialog={confirm}
+      onRejectDialog={dialogContent.onDeny}
+      singleAction={dialogContent.isRepeatOrder}
+      title={strings.TITLE()}
+      visible={visible}
+    >
+      <Text center xsBody>
+        {noItemsMsg()}
+      </Text>
+    </CustomDialog>
+  );
+};
+
+export default NoItemsToAddDialog;

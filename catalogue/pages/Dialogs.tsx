@@ -110,6 +110,21 @@ const others: Record<string, () => DialogDescriptor> = {
   requestCVC: () => getDialog('requestCVC')({onAcceptDialog: ignore}),
 };
 
+const LINES = [
+  {name: 'Napolitana', variantName: 'Familiar, Tradicional', quantity: 2, total: 25980},
+  {name: 'Rollitos de Pepperoni con salsa de ajo y queso', quantity: 1, total: 4990},
+  {name: 'Cola', variantName: '1,5 L', quantity: 3, total: 5970},
+  {name: 'Brownie', quantity: 1, total: 2990},
+];
+
+const cartDialogs: Record<string, () => DialogDescriptor> = {
+  missingItems: () => getDialog('missingItems')({type: 'itemsUnavailable', missingItems: LINES, cartItems: LINES}),
+  noItemsLeft: () => getDialog('missingItems')({type: 'itemsUnavailable', missingItems: LINES, cartItems: []}),
+  'noItemsLeft repeated': () => getDialog('missingItems')({type: 'repeatOrder', missingItems: LINES, cartItems: []}),
+  blockedItems: () => getDialog('blockedItems')({missingItems: LINES, cartItems: []}),
+  'blockedItems one': () => getDialog('blockedItems')({missingItems: LINES.slice(0, 1), cartItems: []}),
+};
+
 const Openers = ({dialogs}: {dialogs: typeof simple}) => {
   const dispatch = useDispatch();
   return Object.entries(dialogs).map(([name, make]) => (
@@ -130,6 +145,9 @@ const Dialogs = () => (
     </Example>
     <Example name="Others">
       <Openers dialogs={others} />
+    </Example>
+    <Example name="Cart">
+      <Openers dialogs={cartDialogs} />
     </Example>
     <Example name="Queue">
       <Queue />

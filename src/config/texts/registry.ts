@@ -1,7 +1,10 @@
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
+import blockedItemsDialog from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
 import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
+import missingItemsDialog from '@/app/components/ConnectedDialog/components/MissingItems/MissingItemsDialog/texts';
+import noItemsToAddDialog from '@/app/components/ConnectedDialog/components/MissingItems/NoItemsToAddDialog/texts';
 import orderCreatedDialog from '@/app/components/ConnectedDialog/components/OrderCreatedDialog/texts';
 import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
 import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';
@@ -50,7 +53,10 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$Addresses: addresses,
   app$components$CodeInput: codeInput,
   app$components$CodeVerification: codeVerification,
+  app$components$ConnectedDialog$components$BlockedItemsDialog: blockedItemsDialog,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
+  app$components$ConnectedDialog$components$MissingItems$MissingItemsDialog: missingItemsDialog,
+  app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
   app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
   app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,

@@ -4,6 +4,7 @@ import {LoadingDialog} from './components/LoadingDialog';
 import {OrderCreatedDialog} from './components/OrderCreatedDialog';
 import {PlainDialog} from './components/PlainDialog';
 import {SimpleDialog} from './components/SimpleDialog';
+import {lazyDialog} from './lazyDialog';
 import type {DialogComponent} from './types';
 
 interface Entry {
@@ -21,6 +22,9 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},
   [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
+  [dialogTypes.MISSING_ITEMS]: {component: lazyDialog(() => import('./components/MissingItems/MissingItemsDialog'))},
+  [dialogTypes.NO_ITEMS_TO_ADD]: {component: lazyDialog(() => import('./components/MissingItems/NoItemsToAddDialog'))},
+  [dialogTypes.BLOCKED_ITEMS]: {component: lazyDialog(() => import('./components/BlockedItemsDialog'))},
 };
 
 /** The component that renders each type of dialog. */

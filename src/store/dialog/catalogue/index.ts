@@ -1,11 +1,12 @@
 import * as account from './account';
 import * as cards from './cards';
+import * as cart from './cart';
 import * as messages from './messages';
 import * as orders from './orders';
 import * as stores from './stores';
 
 /** Each entry is built on demand, from the current state. */
-const catalogue = {...account, ...cards, ...messages, ...orders, ...stores};
+const catalogue = {...account, ...cards, ...cart, ...messages, ...orders, ...stores};
 
 type Catalogue = typeof catalogue;
 
@@ -33,6 +34,7 @@ export const dialogNames = {
   DELETE_ITEM_WITH_RULES: 'deleteItemWithRules',
   SHARE_WITH_FRIENDS: 'shareWithFriends',
   TOP_ORDER_ITEMS_ADDED: 'topOrderItemsAdded',
+  MISSING_ITEMS: 'missingItems',
   BLOCKED_ITEMS: 'blockedItems',
   MODIFY_PIZZA_V2: 'modifyPizzaV2',
   UPSELLING_MODAL: 'upsellingModal',

@@ -8,7 +8,6 @@ import {EVENTS} from '../../analytics/events';
 import type {User} from '../../auth/types';
 import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {type BetterPrice, getDynamicPricesModalData} from '../../cart/dynamicPrices';
-import type {CartItem} from '../../cart/types';
 import type {Order, OrderItem, OrderValues} from '../../order/types';
 import {isOnlinePaymentMethod} from '../../payment/methods';
 import {simple} from '../simple';
@@ -123,18 +122,6 @@ export const orderCreated = () => {
     };
   };
 };
-
-interface BlockedItems {
-  missingItems: CartItem[];
-  cartItems: CartItem[];
-}
-
-export const blockedItems =
-  () =>
-  ({missingItems, cartItems}: BlockedItems): DialogDescriptor => ({
-    dialogType: dialogTypes.BLOCKED_ITEMS,
-    dialogContent: {missingItems, cartItems},
-  });
 
 interface SpecialPrice extends BetterPrice {
   savedCash?: number;

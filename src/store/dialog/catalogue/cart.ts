@@ -1,0 +1,55 @@
+import {store} from '../../access';
+import {type MissingItemsType, missingItemsTypes} from '../../cart/missingItemsTypes';
+import type {CartItem} from '../../cart/types';
+import type {RepeatedItem, Split} from '../../order/items';
+import type {Thunk} from '../../types';
+import {type DialogDescriptor, dialogTypes} from '../types';
+
+/** The lines that the menu lacks, those that can stay, and what the customer was about to do. */
+type MissingItems =
+  | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder'; toMenu?: boolean})
+  | (Split<CartItem> & {type: 'changeDelivery'; change: unknown})
+  | (Split<CartItem> & {type: 'itemsUnavailable'});
+
+export type MissingItemsContent = {
+  missingItems: CartItem[];
+  type: MissingItemsType;
+  isRepeatOrder: boolean;
+  onAccept: () => void;
+  /** Also closes the dialog. */
+  onDeny: () => void;
+};
+
+const goAhead =
+  (request: MissingItems): Thunk =>
+  (dispatch, _getState, {cart}) => {
+    if (request.type === 'itemsUnavailable')
+      void dispatch(cart.replaceCartItems(request.cartItems, {isCartItems: true}));
+  };
+
+const cancel =
+  (_request: MissingItems): Thunk =>
+  (dispatch, _getState, {dialog}) =>
+    dispatch(dialog.closeDialog());
+
+export const missingItems =
+  () =>
+  (request: MissingItems): DialogDescriptor<MissingItemsContent> => ({
+    dialogType: request.cartItems.length > 0 ? dialogTypes.MISSING_ITEMS : dialogTypes.NO_ITEMS_TO_ADD,
+    dialogContent: {
+      missingItems: request.missingItems,
+      type: request.type,
+      isRepeatOrder: request.type === missingItemsTypes.REPEAT_ORDER,
+      onAccept: () => store.dispatch(goAhead(request)),
+      onDeny: () => store.dispatch(cancel(request)),
+    },
+  });
+
+export type BlockedItemsContent = {missingItems: CartItem[]; cartItems: CartItem[]};
+
+export const blockedItems =
+  () =>
+  (lines: BlockedItemsContent): DialogDescriptor<BlockedItemsContent> => ({
+    dialogType: dialogTypes.BLOCKED_ITEMS,
+    dialogContent: {missingItems: lines.missingItems, cartItems: lines.cartItems},
+  });

@@ -6,3 +6,4 @@ export {requireAddress} from './address';
 export {canSellAlcoholSelector, passAlcoholGate, shouldShowAlcoholNotAvailableMessage} from './alcohol';
 export {INITIAL_STEP, openOffer} from './offer';
 export {openCreatePizza, openHalfPizza, openProduct, preloadProductDetail} from './product';
+export {handleSelectedMenuItemEffect} from './replay';

@@ -98,7 +98,7 @@ const simple: Record<string, () => DialogDescriptor> = {
   activeOrder: () => getDialog('activeOrder')({}, {}),
   deleteAccount: () => getDialog('deleteAccount')(),
   obRemoveItem: () => getDialog('obRemoveItem')(ignore, {name: 'Pizza Napolitana Familiar'}),
-  exitWithoutEnteringAddress: () => getDialog('exitWithoutEnteringAddress'),
+  exitWithoutEnteringAddress: () => getDialog('exitWithoutEnteringAddress')(),
 };
 
 const others: Record<string, () => DialogDescriptor> = {

@@ -12,6 +12,7 @@ const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
+  EditAddress: lazyComponent(() => import('@/app/screens/Home/screens/EditAddress')),
   GuestPasswordInput: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
   Login,
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),

@@ -29,6 +29,7 @@ import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
+import editAddress from '@/app/screens/Home/screens/EditAddress/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
@@ -80,6 +81,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$screens$Cart: cart,
+  app$screens$Home$screens$EditAddress: editAddress,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
   app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:

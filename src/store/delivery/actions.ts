@@ -1,3 +1,4 @@
+import change from './change';
 import choice from './choice';
 import geocoding from './geocoding';
 import searches from './searches';
@@ -5,6 +6,6 @@ import timing from './timing';
 
 export {actions} from './actionTypes';
 
-export const actionCreators = {...choice, ...searches, ...geocoding, ...timing};
+export const actionCreators = {...choice, ...change, ...searches, ...geocoding, ...timing};
 
 export default actionCreators;

@@ -136,13 +136,14 @@ const beginChoice = (): Thunk => (dispatch, getState) => {
   dispatch(setFormerChoice(filterByProp(getState().delivery, keys)));
 };
 
-/** The address screen is left. Unless its choice was applied, undoes it and drops the responses still pending. */
+/** Undoes what the address screen has written, unless its choice was applied. */
 const discardChoice =
   (): Thunk =>
   (dispatch, getState, {menu}) => {
     const {formerChoice: former, selectedStore} = getState().delivery;
     if (!former) return;
-    dispatch(setFormerChoice(null));
+    // A new object, so that the searches still pending count as stale.
+    dispatch(setFormerChoice({...former}));
     dispatch(timing.setRequestedTime(former.requestedTime));
     dispatch(timing.setDeliveryTime(former.deliveryTime));
     dispatch(timing.setScheduledDelivery(former.scheduledDelivery));
@@ -154,6 +155,12 @@ const discardChoice =
     const {menuChoice, menuListLoading} = getState().menu;
     if (menuListLoading || menuChoice?.storeId !== former.selectedStore.id) dispatch(menu.reloadMenu());
   };
+
+/** The address screen is gone. It may have written more while it was sliding away. */
+const endChoice = (): Thunk => dispatch => {
+  dispatch(discardChoice());
+  dispatch(setFormerChoice(null));
+};
 
 /**
  * Opens the checkout if the selected store is open or the order is scheduled. If it has closed or is gone, the customer
@@ -201,6 +208,7 @@ export default {
   getCurrentLocation,
   beginChoice,
   discardChoice,
+  endChoice,
   confirmOpenStore,
   updateStorePayments,
 };

@@ -1,6 +1,7 @@
 import type {Address} from '@/utils/addresses';
 
 import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
+import {SLOT} from '../../../test/businessHours';
 import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
@@ -121,7 +122,12 @@ it.each([
 
 it('lets the customer choose again when no store delivers to the saved address any more', async () => {
   await select(CENTRO, 'qz_delivery');
-  await store.dispatch(creators.delivery.getDeliveryStore({formattedAddress: 'Lejana 500', latitude: -32.45, longitude: -69.66}, {validate: true}));
+  await store.dispatch(
+    creators.delivery.getDeliveryStore(
+      {formattedAddress: 'Lejana 500', latitude: -32.45, longitude: -69.66},
+      {validate: true},
+    ),
+  );
 
   expect(open()).toEqual(['Home > Menu']);
   expect(selectedId()).toBeUndefined();
@@ -142,4 +148,66 @@ it.each([
   expect(state().pointDeliveryStoresError).toBeNull();
   expect(selectedId()).toBe(isKept ? id : undefined);
   expect(open()).toEqual([isKept ? 'InitialLoading' : 'Home > Menu']);
+});
+
+const EAST = {...HOME, textAddress: 'Oriente 1', longitude: -70.58};
+const ORIENTE = 14;
+
+it('loads the menu of the store that now delivers to the saved address', async () => {
+  await select(NORTE, 'qz_delivery');
+  await store.dispatch(creators.delivery.getDeliveryStore(HOME, {validate: true}));
+
+  await until(() => store.getState().menu.menuChoice?.storeId === CENTRO);
+});
+
+it('keeps only the hours of the method that a store was found for', async () => {
+  await store.dispatch(creators.delivery.findStores(HOME));
+
+  expect(state().deliveryStore?.businessHours.monday).toHaveLength(1);
+  expect(state().pointDeliveryStores).toHaveProperty('pickupStores.0.businessHours.monday.length', 1);
+});
+
+it('shows the stores of the latest address when an earlier search responds later', async () => {
+  await app.control.force({path: '/stores/delivery', delay_ms: 300, times: 1});
+  const earlier = store.dispatch(creators.delivery.findStores(EAST));
+  await until(async () => (await app.control.received()).length === 3);
+  await Promise.all([store.dispatch(creators.delivery.findStores(HOME)), earlier]);
+
+  expect(state()).toMatchObject({deliveryStore: {id: CENTRO}, deliveryStoreLoading: false});
+});
+
+it('goes back to the former store and time when the address screen is left, whatever still arrives', async () => {
+  await select(CENTRO, 'qz_delivery');
+  store.dispatch(creators.delivery.beginChoice());
+  await store.dispatch(creators.delivery.findStores(EAST));
+  store.dispatch(creators.delivery.setRequestedTime('2024-05-17T13:30-04:00'));
+  expect(selectedId()).toBe(ORIENTE);
+
+  const pending = store.dispatch(creators.delivery.findStores(EAST));
+  store.dispatch(creators.delivery.discardChoice());
+  await pending;
+
+  expect(state()).toMatchObject({selectedStore: {id: CENTRO}, requestedTime: null});
+});
+
+it.each([
+  ['is open', CENTRO, false, 'Cart'],
+  ['has closed', NORTE, false, 'EditAddress'],
+  ['has closed, with the order scheduled', NORTE, true, 'Cart'],
+  ['is gone', 999, false, 'EditAddress'],
+])('continues from the cart when the store %s', async (_name, id, isScheduled, screen) => {
+  await select(id, 'qz_delivery');
+  await setAddress({...HOME, scheduledTime: isScheduled ? SLOT : {}});
+  await store.dispatch(creators.delivery.confirmOpenStore());
+
+  expect(open().at(-1)).toBe(screen);
+});
+
+it('reports a position without an address as a failure', async () => {
+  await app.control.force({service: 'maps', status: 200, body: {results: []}});
+  await store.dispatch(creators.delivery.getAddressByLocation(HOME, {openMap: true, keep: true}));
+
+  expect(store.getState().auth).toMatchObject({loginAddress: null, temporaryAddress: null});
+  expect(store.getState().dialog.dialogs).toHaveLength(1);
+  expect(open()).toEqual(['InitialLoading']);
 });

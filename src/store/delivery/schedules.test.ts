@@ -1,22 +1,9 @@
 import '@/config/i18n';
 
-import {normalizeSchedules} from './schedules';
+import {week} from '../../../test/businessHours';
+import {inTimeZone} from '../../../test/inTimeZone';
 
-/** Parses "12:00-24:00 ..." into the hours of one day. */
-const day = (hours: string) =>
-  hours
-    .split(' ')
-    .filter(Boolean)
-    .map((range, id) => {
-      const [from, to] = range.split('-');
-      const closingTime = to === '24:00' ? '23:59:59.999' : `${to}:00.000`;
-      return {id, openingTime: `2000-01-01T${from}:00.000Z`, closingTime: `2000-01-01T${closingTime}Z`};
-    });
-
-const week = (...days: string[]) => {
-  const [monday, tuesday, wednesday, thursday, friday, saturday, sunday] = days.map(day);
-  return {monday, tuesday, wednesday, thursday, friday, saturday, sunday};
-};
+import {getAllStoreOpeningTime, isClosedForToday, normalizeSchedules} from './schedules';
 
 const [late, night, full] = ['12:00-24:00', '00:00-02:00', '00:00-24:00'];
 const noon = '12:00-23:00';
@@ -42,3 +29,21 @@ it.each([
   );
   expect(rows).toEqual(expected);
 });
+
+const store = {businessHours: week('12:00-15:00 19:00-23:00', '', '', '', '', '', '13:00-24:00')};
+
+it.each([
+  ['between two ranges', '2024-05-13T16:30', false],
+  ['in the minute of closing', '2024-05-13T23:00', false],
+  ['a minute later', '2024-05-13T23:01', true],
+  ['on a day without hours', '2024-05-14T10:00', true],
+  ['just before a midnight closing', '2024-05-19T23:59', false],
+])('tells whether the store is done for today %s', (_name, now, isClosed) =>
+  inTimeZone('America/Santiago', now, () => expect(isClosedForToday(store)).toBe(isClosed)),
+);
+
+it('reads weekday 0 as Sunday, not as today', () =>
+  inTimeZone('America/Santiago', '2024-05-13T10:00', () => {
+    expect(getAllStoreOpeningTime(store)).toEqual(['12:00', '19:00']);
+    expect(getAllStoreOpeningTime(store, 0)).toEqual(['13:00']);
+  }));

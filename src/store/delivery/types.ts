@@ -2,6 +2,10 @@ import type {Address, ScheduledDelivery} from '@/utils/addresses';
 import type {Weekday} from '@/utils/dates';
 import type {SnakeKeys} from '@/utils/keys';
 
+import type {Banner, MenuItem} from '../menu/types';
+import type {Promotion} from '../offer/types';
+import type {Ingredient} from '../pizza/types';
+
 /** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
 export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
 
@@ -124,8 +128,28 @@ export interface StoreChoice {
   dispatchMethod: DispatchMethod | '';
 }
 
+/** What a store offers. Promotions and banners are absent when the current ones stay. */
+export interface StoreCatalogue {
+  menuList: MenuItem[];
+  ingredients: Ingredient[];
+  promotions?: Promotion[];
+  banners?: Banner[];
+}
+
+/** A change of store, method or address that is ready to be applied. */
+export interface DeliveryChange {
+  choice: DispatchChoice;
+  address: Address;
+  /** Absent when store and method stay the same. */
+  catalogue?: StoreCatalogue;
+  /** Where the customer goes next; by default back one screen. */
+  route?: 'Home' | 'Cart';
+  /** Runs once the change is in force, just before the screen closes. */
+  onApplied?: () => void;
+}
+
 export interface DeliveryValues {
-  /** What was in force when the address screen opened; null once that screen's choice is applied or discarded. */
+  /** What was in force when the address screen opened; null once its choice is applied or it has closed. */
   formerChoice: Pick<
     DeliveryValues,
     'selectedStore' | 'requestedTime' | 'deliveryTime' | 'scheduledDelivery' | 'typeDeliveryTime'

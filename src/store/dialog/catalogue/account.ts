@@ -79,7 +79,7 @@ export const deleteAccount = () => () =>
   });
 
 /** The buttons act on the store's hours as they were when the dialog opened. */
-export const exitWithoutEnteringAddress = () => {
+export const exitWithoutEnteringAddress = () => (onLeave?: () => void) => {
   const {futureOrderNotSetted, selectedStore} = store.getState().delivery;
   return simple({
     title: home.EXIT_WITHOUT_ENTERING_ADDRESS_TITLE(),
@@ -87,6 +87,7 @@ export const exitWithoutEnteringAddress = () => {
     acceptText: home.EXIT_WITHOUT_ENTERING_ADDRESS_ACCEPT(),
     onAcceptDialog: () =>
       store.dispatch((dispatch, _getState, {cart, menu, nav}) => {
+        onLeave?.();
         if (!futureOrderNotSetted || selectedStore?.open) dispatch(cart.clearCart());
         dispatch(menu.cleanSelectedMenuItem());
         dispatch(nav.reset('Home'));

@@ -1,6 +1,7 @@
 import {store} from '../../access';
 import {type MissingItemsType, missingItemsTypes} from '../../cart/missingItemsTypes';
 import type {CartItem} from '../../cart/types';
+import type {DeliveryChange} from '../../delivery/types';
 import type {RepeatedItem, Split} from '../../order/items';
 import type {Thunk} from '../../types';
 import {type DialogDescriptor, dialogTypes} from '../types';
@@ -8,7 +9,7 @@ import {type DialogDescriptor, dialogTypes} from '../types';
 /** The lines that the menu lacks, those that can stay, and what the customer was about to do. */
 type MissingItems =
   | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder'; toMenu?: boolean})
-  | (Split<CartItem> & {type: 'changeDelivery'; change: unknown})
+  | (Split<CartItem> & {type: 'changeDelivery'; change: DeliveryChange})
   | (Split<CartItem> & {type: 'itemsUnavailable'});
 
 export type MissingItemsContent = {
@@ -22,15 +23,16 @@ export type MissingItemsContent = {
 
 const goAhead =
   (request: MissingItems): Thunk =>
-  (dispatch, _getState, {cart}) => {
+  (dispatch, _getState, {cart, delivery}) => {
+    if (request.type === 'changeDelivery') dispatch(delivery.confirmChangeDelivery(request.cartItems, request.change));
     if (request.type === 'itemsUnavailable')
       void dispatch(cart.replaceCartItems(request.cartItems, {isCartItems: true}));
   };
 
 const cancel =
-  (_request: MissingItems): Thunk =>
-  (dispatch, _getState, {dialog}) =>
-    dispatch(dialog.closeDialog());
+  ({type}: MissingItems): Thunk =>
+  (dispatch, _getState, {delivery, dialog}) =>
+    dispatch(type === 'changeDelivery' ? delivery.cancelChangeDelivery() : dialog.closeDialog());
 
 export const missingItems =
   () =>

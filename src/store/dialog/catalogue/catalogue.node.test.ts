@@ -207,7 +207,7 @@ it.each([
   set(menuActions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', {id: 1});
   set(deliveryActions.SET_STORE, 'selectedStore', {open: isOpen});
   set(deliveryActions.SET_FUTURE_ORDER_NOT_SETTED, 'futureOrderNotSetted', futureOrderNotSetted);
-  const {dialogContent} = catalogue.getDialog('exitWithoutEnteringAddress');
+  const {dialogContent} = catalogue.getDialog('exitWithoutEnteringAddress')();
   // What counts is the state when the dialog opened.
   set(deliveryActions.SET_STORE, 'selectedStore', {open: !isOpen});
   set(deliveryActions.SET_FUTURE_ORDER_NOT_SETTED, 'futureOrderNotSetted', true);

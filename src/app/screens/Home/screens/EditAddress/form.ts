@@ -1,0 +1,74 @@
+import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
+import {
+  type Address,
+  type AddressKind,
+  getAddressText,
+  hasCoordinates,
+  hasValidAddress,
+  type ScheduledDelivery,
+} from '@/utils/addresses';
+
+/** What the customer has entered but not yet confirmed. */
+export interface AddressForm {
+  /** Its `textAddress` is the text in the search field. */
+  address: Address;
+  /** What is shown under the field: the stores for the address, the saved and recent addresses, or nothing. */
+  mode: 'stores' | 'suggestions' | 'typing';
+  /** The list of matching places is open. */
+  displayList: boolean;
+  choice: DraftChoice;
+  details: DeliveryDetails;
+  slot: ScheduledDelivery;
+  /** The kind of a saved address that lacks place data. Confirming rewrites it with the complete place. */
+  currentKind?: AddressKind;
+}
+
+export type FormEvent =
+  | {type: 'typed'; text: string}
+  | {type: 'chosen'; address: Address; isSuggestion?: boolean}
+  | {type: 'changed'; values: Partial<Pick<AddressForm, 'displayList' | 'choice' | 'details' | 'slot'>>};
+
+const NO_CHOICE: DraftChoice = {store: null, type: null};
+
+/** The address with the same line as `address`, which is saved, and as `textAddress`, which is shown. */
+export const withText = (address: Address, text = getAddressText(address)): Address => ({
+  ...address,
+  address: text,
+  textAddress: text,
+});
+
+const showAddress = (address: Address) => ({
+  address,
+  mode: hasCoordinates(address) ? ('stores' as const) : ('typing' as const),
+  // An incomplete address has to be picked again from the list.
+  displayList: Boolean(address.textAddress) && !hasValidAddress(address),
+  choice: NO_CHOICE,
+  details: {apartmentDetails: address.apartmentDetails ?? '', dispatchNote: address.dispatchNote ?? ''},
+});
+
+/** An address without text is the ghost store's, whose position says nothing about the customer. */
+export const openForm = (start: Address): AddressForm =>
+  start.textAddress
+    ? {...showAddress(withText(start, start.textAddress)), slot: {}}
+    : {...showAddress({textAddress: ''}), slot: {}, mode: 'suggestions'};
+
+export const formReducer = (form: AddressForm, event: FormEvent): AddressForm => {
+  switch (event.type) {
+    case 'typed': {
+      const {text: textAddress} = event;
+      if (textAddress === form.address.textAddress) return form;
+      if (!textAddress) return {...form, address: {textAddress}, mode: 'suggestions'};
+      const mode = form.mode === 'stores' ? 'typing' : form.mode;
+      return {...form, address: {...form.address, textAddress}, mode, displayList: true};
+    }
+    case 'chosen': {
+      const address = withText(event.address);
+      const incompleteKind = hasValidAddress(address) ? undefined : address.kind;
+      // A place from the search completes the saved address; another saved or recent one must not overwrite it.
+      const currentKind = incompleteKind ?? (event.isSuggestion ? undefined : form.currentKind);
+      return {...form, ...showAddress(address), currentKind};
+    }
+    case 'changed':
+      return {...form, ...event.values};
+  }
+};

@@ -1,0 +1,103 @@
+import {useState} from 'react';
+
+import {DispatchMethods} from '@/app/components/DispatchMethods';
+import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
+import {AddressSuggestions} from '@/app/components/UserAddresses';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {findDispatchMethodByTitle} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {isLoggedUserSelector, recentAddressesSelector} from '@/store/auth/selectors';
+import delivery from '@/store/delivery/actions';
+import {pickUpPointSelector} from '@/store/delivery/selectors';
+import type {DispatchTab} from '@/store/delivery/types';
+import dialog from '@/store/dialog/actions';
+import {dialogNames, getDialog} from '@/store/dialog/catalogue';
+import {hasValidAddress} from '@/utils/addresses';
+
+import {EditAddressLayout} from './EditAddressLayout';
+import {useAddressForm} from './useAddressForm';
+import {useConfirmation} from './useConfirmation';
+import {useDispatchSections} from './useDispatchSections';
+
+/** Where the customer settles the address, the store, the dispatch method and the time of their order. */
+const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToCart}}: ScreenProps<'EditAddress'>) => {
+  const dispatch = useDispatch();
+  const addresses = useSelector(state => state.auth.addresses);
+  const addressesLoading = useSelector(state => state.auth.addressesLoading);
+  const recentAddresses = useSelector(recentAddressesSelector);
+  const isLogged = useSelector(isLoggedUserSelector);
+  // As it was on opening: a later change would preselect again.
+  const [selectedPointId] = useState(useSelector(pickUpPointSelector));
+
+  const {start, form, isLocating, handlers} = useAddressForm();
+  const sections = useDispatchSections(form);
+  const confirmation = useConfirmation(form, {start, sections, goToCart});
+
+  const handleTabPress = (tab: DispatchTab) => {
+    dispatch(delivery.setDispatchMethod(tab));
+    confirmation.setShowError(false);
+  };
+
+  const giveUp = () => {
+    dispatch(delivery.discardChoice());
+    onCloseButton?.();
+  };
+
+  const handleClose = () => {
+    if (showCloseButton) {
+      dispatch(dialog.showDialog(getDialog(dialogNames.EXIT_WITHOUT_ENTERING_ADDRESS)(giveUp)));
+    } else {
+      giveUp();
+      navigation.goBack();
+    }
+  };
+
+  const renderStores = () =>
+    sections.closedStore ? (
+      <ClosedStoreCard store={sections.closedStore} />
+    ) : (
+      <DispatchMethods
+        clearTextInput={() => handlers.onChangeText('')}
+        dispatchMethods={sections.open}
+        isDeliveryAddress={confirmation.isDeliveryAddress}
+        isDeliveryDisabled={!findDispatchMethodByTitle(sections.all, 'qz_delivery')}
+        isLogged={isLogged}
+        loading={sections.loading}
+        onChangeStore={handlers.onChangeStore}
+        onDeliveryDetailsChange={handlers.onDeliveryDetailsChange}
+        onScheduledTime={handlers.onScheduledTime}
+        orderCoordinates={hasValidAddress(start) ? start : form.address}
+        savedDeliveryDetails={form.details}
+        selectedAddress={form.address}
+        selectedPointId={selectedPointId}
+        selectedSection={sections.selected}
+        setShowError={confirmation.setShowError}
+      />
+    );
+
+  return (
+    <EditAddressLayout
+      activeTab={sections.activeTab}
+      confirm={confirmation.isShown ? confirmation.button : undefined}
+      form={form}
+      handlers={handlers}
+      isLocating={isLocating}
+      onClose={showCloseButton || !confirmation.button.disabled ? handleClose : undefined}
+      onTabPress={handleTabPress}
+      tabs={sections.tabs}
+    >
+      {form.mode === 'stores' && renderStores()}
+      {form.mode === 'suggestions' && (
+        <AddressSuggestions
+          addresses={addresses}
+          loading={addressesLoading && addresses.length === 0}
+          onAddressSelected={handlers.onSuggestionSelected}
+          recentAddresses={recentAddresses}
+        />
+      )}
+    </EditAddressLayout>
+  );
+};
+
+export default EditAddress;

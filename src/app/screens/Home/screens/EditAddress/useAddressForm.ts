@@ -1,0 +1,109 @@
+import {useEffect, useEffectEvent, useLayoutEffect, useMemo, useReducer, useRef, useState} from 'react';
+
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useCurrentPosition} from '@/app/useCurrentPosition';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {isAvailableMovePinInMapInThisCountrys} from '@/config/country';
+import auth from '@/store/auth/actions';
+import {hasCurrentUserSelector} from '@/store/auth/selectors';
+import delivery from '@/store/delivery/actions';
+import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
+import type {RootState} from '@/store/types';
+import {type Address, hasCoordinates, hasValidAddress, type ScheduledDelivery} from '@/utils/addresses';
+
+import {formReducer, openForm, withText} from './form';
+
+const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: RootState): Address =>
+  hasValidAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
+
+/** Keeps the address being chosen, whichever way it comes in, and looks up the stores for it. */
+export const useAddressForm = () => {
+  const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
+  const hasUser = useSelector(hasCurrentUserSelector);
+  const temporaryAddress = useSelector(state => state.auth.temporaryAddress);
+  const [start] = useState(useSelector(startingAddressSelector));
+  const [form, send] = useReducer(formReducer, start, openForm);
+
+  const findStores = (address: Address) => {
+    if (hasCoordinates(address)) void dispatch(delivery.findStores(address));
+  };
+  const loadSavedAddresses = () => {
+    if (hasUser) void dispatch(auth.getUserAddresses());
+  };
+
+  const open = useEffectEvent(() => {
+    dispatch(delivery.beginChoice());
+    loadSavedAddresses();
+    findStores(form.address);
+  });
+  // Before the effects of the dispatch section, which write to the store.
+  useLayoutEffect(() => {
+    open();
+    return () => dispatch(delivery.endChoice());
+  }, [dispatch]);
+
+  const take = (address: Address, isSuggestion?: boolean) => {
+    send({type: 'chosen', address, isSuggestion});
+    findStores(withText(address));
+  };
+
+  // The map reports through the temporary address.
+  const addressOnMap = useRef(temporaryAddress);
+  const openMap = (address: Address) => {
+    addressOnMap.current = address;
+    dispatch(auth.setTemporaryAddress(address));
+    navigation.navigate('FixLocation');
+  };
+  const followMap = useEffectEvent((address: Address | null) => {
+    if (address !== addressOnMap.current && hasCoordinates(address)) take(address);
+    addressOnMap.current = address;
+  });
+  useEffect(() => followMap(temporaryAddress), [temporaryAddress]);
+
+  const choose = (address: Address, isSuggestion?: boolean) => {
+    take(address, isSuggestion);
+    if (isAvailableMovePinInMapInThisCountrys && hasCoordinates(address)) openMap(withText(address));
+  };
+
+  const {locate, cancel, isLocating} = useCurrentPosition(async (position, isCurrent) => {
+    const address = await dispatch(delivery.getAddressByLocation(position));
+    if (address && isCurrent()) choose(address);
+  });
+
+  // These stay the same, as the dispatch section calls them from its effects.
+  const reports = useMemo(
+    () => ({
+      onFocus: () => send({type: 'changed', values: {displayList: true}}),
+      onBlur: () => send({type: 'changed', values: {displayList: false}}),
+      onChangeStore: (choice: DraftChoice) => send({type: 'changed', values: {choice}}),
+      onDeliveryDetailsChange: (details: DeliveryDetails) => send({type: 'changed', values: {details}}),
+      onScheduledTime: (slot: ScheduledDelivery) => send({type: 'changed', values: {slot}}),
+    }),
+    [],
+  );
+
+  const handlers = {
+    ...reports,
+    onChangeText: (text: string) => {
+      cancel();
+      send({type: 'typed', text});
+      if (!text) loadSavedAddresses();
+    },
+    onPlaceSelected: (place: Address) => {
+      cancel();
+      choose(place);
+    },
+    onSuggestionSelected: (address: Address) => {
+      cancel();
+      choose(address, true);
+    },
+    onGetLocalPosition: locate,
+    goToFixLocation: () => openMap({...form.address, ...form.details, kind: form.address.kind}),
+  };
+
+  return {start, form, isLocating, handlers};
+};
+
+export type FormHandlers = ReturnType<typeof useAddressForm>['handlers'];

@@ -1,0 +1,92 @@
+import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
+import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
+import {isDispatchNotesRequired} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
+import {getScheduledDelivery, isButtonToGoToCheckout} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {EVENTS} from '@/store/analytics/events';
+import delivery from '@/store/delivery/actions';
+import {isDelivery, LATER} from '@/store/delivery/methods';
+import {isDispatchDisabled} from '@/store/delivery/rules';
+import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
+import type {Thunk} from '@/store/types';
+import {type Address, hasValidScheduledTime} from '@/utils/addresses';
+
+import type {AddressForm} from './form';
+import {strings} from './texts';
+import type {DispatchSections} from './useDispatchSections';
+
+/** What follows once the choice is in force. The address replaces the saved one of its kind, if there is one. */
+const finishChoice =
+  ({address, choice, details, currentKind}: AddressForm): Thunk =>
+  (dispatch, getState, {analytics, auth}) => {
+    const kind = currentKind ?? details.kind;
+    if (kind) {
+      const {id: _id, scheduledTime: _slot, ...place} = address;
+      const values = {...place, ...details, kind};
+      const saved = getState().auth.addresses.find(other => other.kind === kind);
+      dispatch(saved ? auth.updateAddress({...values, id: saved.id}) : auth.createAddress(values));
+    }
+    if (isDelivery(choice.type)) dispatch(delivery.getCurrentLocation());
+    dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'EditAddress'})));
+  };
+
+interface Options {
+  /** The address that the screen opened with. */
+  start: Address;
+  sections: DispatchSections;
+  goToCart?: boolean;
+}
+
+/** The state of the confirm button, and what pressing it does. */
+export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: Options) => {
+  const dispatch = useDispatch();
+  const option = useSelector(state => state.delivery.typeDeliveryTime);
+  const onlyFutureOrder = useSelector(state => state.delivery.onlyFutureOrder);
+  const hasNoTime = useSelector(state => state.delivery.currentScheduleTime === strings.CHOOSE_TIME());
+  const loading = useSelector(state => state.delivery.changeStoreLoading);
+  const showFutureOrders = useSelector(shouldShowFutureOrdersSelector);
+  const isFromCheckout = useSelector(state => isButtonToGoToCheckout(state.nav));
+
+  const {address, choice, details} = form;
+  const {store, type} = choice;
+  const isDeliveryAddress = isUserAddress(address.textAddress);
+  const scheduledTime = getScheduledDelivery(choice, {slot: form.slot, address: start, option});
+
+  const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder(() => {
+    if (!store || !type) return;
+    const active = {...address, ...details, kind: details.kind || form.currentKind || address.kind, scheduledTime};
+    const onApplied = () => dispatch(finishChoice(form));
+    void dispatch(delivery.changeDelivery({store, type}, active, {route: goToCart ? 'Cart' : 'Home', onApplied}));
+  });
+
+  const isLater = option.id === LATER;
+  const needsTime = isLater || onlyFutureOrder || (!option.id && !(store?.open && isDelivery(type)));
+  const isTimeMissing = (needsTime && hasNoTime) || (isLater && !hasValidScheduledTime(scheduledTime));
+  const isIncomplete = isDispatchDisabled({
+    selectedStore: choice,
+    streetNumber: address.streetNumber,
+    isDeliveryAddress,
+    isDispatchNotesRequired,
+    deliveryDetails: details,
+    openDispatchMethods: sections.open,
+    dispatchMethods: sections.all,
+  });
+  const hasStores = Boolean(sections.selected);
+
+  return {
+    isDeliveryAddress,
+    showError,
+    setShowError,
+    isShown: hasStores && (isDeliveryAddress || !isDelivery(sections.activeTab)),
+    button: {
+      title: isFromCheckout ? strings.CONFIRM_AND_CHECKOUT() : strings.CONFIRM(),
+      error: showFutureOrders && store && (showError || isTimeMissing) ? strings.CHOOSE_DELIVERY_TIME() : undefined,
+      disabled: !hasStores || form.displayList || isIncomplete || isTimeMissing,
+      loading,
+      onPress: handleSubmit,
+    },
+  };
+};
+
+export type Confirmation = ReturnType<typeof useConfirmation>;

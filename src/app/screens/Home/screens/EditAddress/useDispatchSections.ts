@@ -1,0 +1,42 @@
+import {useEffect, useMemo} from 'react';
+
+import {findDispatchMethodByTitle, getDispatchMethodTabs} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import delivery from '@/store/delivery/actions';
+import {getOpenDispatchMethods} from '@/store/delivery/rules';
+import {dispatchMethodsSelector, storeLoadingSelector} from '@/store/delivery/selectors';
+
+import type {AddressForm} from './form';
+
+/** What the searches found for the address. If the active tab has nothing, the other one takes over. */
+export const useDispatchSections = ({mode, choice}: AddressForm) => {
+  const dispatch = useDispatch();
+  const all = useSelector(dispatchMethodsSelector);
+  const deliveryStore = useSelector(state => state.delivery.deliveryStore);
+  const wantedTab = useSelector(state => state.delivery.dispatchMethod);
+  const loading = useSelector(storeLoadingSelector);
+  const open = useMemo(() => getOpenDispatchMethods(all, deliveryStore), [all, deliveryStore]);
+
+  // Until then the sections are those of an earlier address.
+  const current = mode === 'stores' && !loading ? all : [];
+  const selected = findDispatchMethodByTitle(current, wantedTab) ?? current[0];
+  const activeTab = selected?.title ?? wantedTab;
+  useEffect(() => {
+    if (activeTab !== wantedTab) dispatch(delivery.setDispatchMethod(activeTab));
+  }, [activeTab, dispatch, wantedTab]);
+
+  const shownStore = choice.store ?? deliveryStore;
+  return {
+    all,
+    open,
+    selected,
+    loading,
+    activeTab,
+    tabs: getDispatchMethodTabs(current),
+    /** The store to show as closed, when there is nowhere else to order from. */
+    closedStore: !loading && open.length === 0 && shownStore && !shownStore.open ? shownStore : null,
+  };
+};
+
+export type DispatchSections = ReturnType<typeof useDispatchSections>;

@@ -1,0 +1,185 @@
+import type {Address} from '@/utils/addresses';
+
+import {BROWNIE_ID, GARLIC_SAUCE_ID} from '../../../sandbox/seed/complements';
+import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '../../../sandbox/seed/stores';
+import {SLOT} from '../../../test/businessHours';
+import {getOpenScreens} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+import type {MissingItemsContent} from '../dialog/catalogue/cart';
+
+import type {DispatchChoice, DispatchMethod, Store} from './types';
+
+let app: Awaited<ReturnType<typeof withApp>>;
+let {store, creators} = {} as ReturnType<typeof app.restart>;
+
+const CENTRO = 11;
+const ORIENTE = 14;
+
+const place = (textAddress: string, longitude: number): Address => ({
+  textAddress,
+  formattedAddress: `${textAddress}, Santiago`,
+  latitude: -33.45,
+  longitude,
+  region: 'Metropolitana',
+  commune: 'Santiago',
+  googlePlaceId: 'place',
+});
+const HOME = place('Central 1', -70.66);
+const EAST = place('Oriente 1', -70.58);
+
+const choice = (id: number, type: DispatchMethod, more?: Partial<Store>): DispatchChoice => ({
+  type,
+  store: {id, paymentMethods: ['credit'], ...more} as Store,
+});
+
+const onApplied = jest.fn();
+const change = (chosen: DispatchChoice, address = EAST) =>
+  store.dispatch(creators.delivery.changeDelivery(chosen, address, {route: 'Home', onApplied}));
+
+const openAddressScreen = () => {
+  store.dispatch(creators.nav.navigate('EditAddress'));
+  store.dispatch(creators.delivery.beginChoice());
+};
+
+/** Everything that has to change together. */
+const inForce = () => {
+  const {auth, delivery, menu, nav} = store.getState();
+  return {
+    store: delivery.selectedStore?.id,
+    method: delivery.deliveryType,
+    menu: menu.menuChoice?.storeId,
+    address: auth.activeAddress.textAddress,
+    isLoading: delivery.changeStoreLoading,
+    screen: getOpenScreens(nav).at(-1),
+  };
+};
+const BEFORE = {store: CENTRO, method: 'qz_delivery', menu: CENTRO, address: 'Central 1', isLoading: false};
+
+const paths = async () => (await app.control.received()).map(({path}) => path).sort();
+const cartNames = () => store.getState().cart.prices.items.map(({name}) => name);
+const dialog = () => store.getState().dialog.dialogs[0]?.dialogContent;
+
+const addToCart = (id: number) => {
+  const item = store.getState().menu.menuList.find(({menuableId}) => menuableId === id)!;
+  return store.dispatch(creators.cart.addCartItem(item));
+};
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.clear();
+  ({store, creators} = app.restart());
+  store.dispatch(creators.nav.reset('Home'));
+  await change(choice(CENTRO, 'qz_delivery'), HOME);
+  store.dispatch(creators.payment.updatePaymentMethod('cash'));
+  openAddressScreen();
+  onApplied.mockClear();
+  await app.control.forgetReceived();
+});
+
+const MENU = ['/ingredients', '/prices'];
+const ALL = ['/deal_pictures', '/ingredients', '/offers/promotions', '/prices'];
+
+it.each([
+  ['address', CENTRO, 'qz_delivery', [], 'cash'],
+  ['store', ORIENTE, 'qz_delivery', MENU, null],
+  ['method', CENTRO, 'in_store', ALL, 'cash'],
+] as const)('loads what another %s needs and applies it', async (_name, id, method, loaded, paymentMethod) => {
+  await change(choice(id, method));
+
+  expect(inForce()).toEqual({
+    store: id,
+    method,
+    menu: id,
+    address: 'Oriente 1',
+    isLoading: false,
+    screen: 'Home > Menu',
+  });
+  expect(await paths()).toEqual(loaded);
+  expect(store.getState().payment.paymentMethod).toBe(paymentMethod);
+  expect(onApplied).toHaveBeenCalledTimes(1);
+});
+
+it('loads the menu and prices the cart for a store that the search had already selected', async () => {
+  await addToCart(BROWNIE_ID);
+  await store.dispatch(creators.delivery.getDeliveryStore(EAST));
+  await app.control.forgetReceived();
+  await change(choice(ORIENTE, 'qz_delivery'));
+  store.dispatch(creators.delivery.endChoice());
+
+  expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE});
+  await until(async () => JSON.stringify(await app.control.received({method: 'POST'})).includes('"store_id":14'));
+});
+
+it('orders to a point with the method that the back end knows, and restores the point at the next start', async () => {
+  const point = {hotspotId: 72, textAddress: 'Parque 1', latitude: '-33.45', longitude: '-70.74'};
+  await change(choice(POINTS_ONLY_STORE_ID, 'hotspot', point));
+  expect((await app.control.received({path: '/prices'}))[0]?.query).toMatchObject({dispatch_method: 'qz_delivery'});
+
+  ({store, creators} = app.restart());
+  await store.dispatch(creators.delivery.setUp());
+
+  expect(inForce()).toMatchObject({store: POINTS_ONLY_STORE_ID, method: 'hotspot', address: 'Parque 1'});
+  expect(store.getState().delivery.selectedPointDelivery.store?.hotspotId).toBe(72);
+});
+
+it.each([
+  {path: '/prices', status: 500},
+  {path: '/prices', status: 200, body: {unexpected: true}},
+  {path: '/ingredients', status: 204},
+  {path: '/offers/promotions', drop: true},
+  {path: '/deal_pictures', status: 500},
+])('changes nothing when a request ends in %j', async failure => {
+  await app.control.force({...failure, times: 0});
+  await change(choice(ORIENTE, 'in_store'));
+
+  expect(inForce()).toEqual({...BEFORE, screen: 'EditAddress'});
+  expect(dialog()).toMatchObject({message: 'Por favor intenta más tarde'});
+  expect(onApplied).not.toHaveBeenCalled();
+});
+
+it('changes nothing when the customer leaves before the menu arrives', async () => {
+  const changing = change(choice(ORIENTE, 'in_store'));
+  store.dispatch(creators.nav.back());
+  await changing;
+
+  expect(inForce()).toEqual({...BEFORE, screen: 'Home > Menu'});
+});
+
+it('sends no earlier window with an order that is wanted now', async () => {
+  await change(choice(CENTRO, 'qz_delivery'), {...HOME, scheduledTime: SLOT});
+  expect(store.getState().delivery.requestedTime).toMatch(/^2024-05-17T13:30/);
+
+  await change(choice(CENTRO, 'qz_delivery'), {...HOME, scheduledTime: {}});
+  expect(store.getState().delivery.requestedTime).toBeNull();
+});
+
+describe('when the new store lacks an item in the cart', () => {
+  beforeEach(async () => {
+    await addToCart(BROWNIE_ID);
+    await addToCart(GARLIC_SAUCE_ID);
+    await change(choice(COUNTER_STORE_ID, 'in_store'));
+  });
+
+  it('keeps everything if the customer declines', () => {
+    (dialog() as MissingItemsContent).onDeny();
+
+    expect(inForce()).toEqual({...BEFORE, screen: 'EditAddress'});
+    expect(cartNames()).toHaveLength(2);
+    expect(onApplied).not.toHaveBeenCalled();
+  });
+
+  it('applies the change and keeps the other items if they accept', async () => {
+    (dialog() as MissingItemsContent).onAccept();
+
+    expect(inForce()).toMatchObject({store: COUNTER_STORE_ID, menu: COUNTER_STORE_ID, screen: 'Home > Menu'});
+    expect(onApplied).toHaveBeenCalledTimes(1);
+    await until(() => cartNames().length === 1);
+    expect(cartNames()).not.toContain('Brownie');
+  });
+});

@@ -1,0 +1,173 @@
+import {strings as home} from '@/config/texts/home';
+import {bugsnagClient} from '@/platform/monitoring';
+import {type Address, hasValidScheduledTime} from '@/utils/addresses';
+import {camelKeys} from '@/utils/keys';
+import {getPromotedPromotions} from '@/utils/products';
+
+import {getItems} from '../cart/selectors';
+import type {CartItem} from '../cart/types';
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailureMessage} from '../failure';
+import {normalizeBanners, normalizeMenuList} from '../menu/normalisers';
+import * as menuService from '../menu/service';
+import {getPlace, isShown} from '../nav/model';
+import {normalizePromotions} from '../offer/normalisers';
+import * as offersService from '../offer/service';
+import {validateCartItems} from '../order/items';
+import {choosePaymentMethod} from '../payment/methods';
+import * as pizzaService from '../pizza/service';
+import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
+
+import {actions, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
+import choiceActions from './choice';
+import {isPointDeliveryType} from './methods';
+import {getOrderAddress} from './rules';
+import * as deliveryService from './service';
+import timing from './timing';
+import type {DeliveryChange, DispatchChoice, StoreCatalogue} from './types';
+import {toRequestedTime} from './windows';
+
+const toggleChangeStoreLoading = (isLoading: boolean): PlainAction =>
+  set(actions.TOGGLE_CHANGE_STORE, 'changeStoreLoading', isLoading);
+
+/** An unconfirmed search may already have selected the new store, so it is compared with the store of the menu. */
+const changesStore = ({menu}: RootState, {store}: DispatchChoice) => store.id !== menu.menuChoice?.storeId;
+const changesMethod = ({delivery}: RootState, {type}: DispatchChoice) => type !== delivery.deliveryType;
+
+const bodyOf = <Data>(response?: ApiResponse<Data>) => (response?.ok ? response.data : null);
+
+/** Loads what a choice needs without showing any of it. Resolves to null unless all of it has arrived. */
+const loadCatalogue = async ({store, type}: DispatchChoice, withOffers: boolean): Promise<StoreCatalogue | null> => {
+  const query = {storeId: store.id, dispatchMethod: type};
+  const [menu, ingredients, promotions, banners] = await Promise.all([
+    menuService.getMenu(query).then(bodyOf),
+    pizzaService.getIngredients(store.id).then(bodyOf),
+    withOffers ? offersService.getPromotions(query).then(bodyOf) : undefined,
+    withOffers ? menuService.getBanners(query).then(bodyOf) : undefined,
+  ]);
+  if (!menu || !ingredients || (withOffers && !(promotions && banners))) return null;
+  try {
+    return {
+      menuList: normalizeMenuList(menu),
+      ingredients: camelKeys(ingredients),
+      ...(promotions && banners && {promotions: normalizePromotions(promotions), banners: normalizeBanners(banners)}),
+    };
+  } catch (error) {
+    bugsnagClient.notify(error);
+    return null;
+  }
+};
+
+const replaceCatalogue =
+  ({menuList, ingredients, promotions, banners}: StoreCatalogue, {store, type}: DispatchChoice): Thunk =>
+  (dispatch, _getState, {menu, offer, pizza}) => {
+    dispatch(menu.replaceMenu(menuList, {storeId: store.id, dispatchMethod: type}));
+    if (banners) dispatch(menu.replaceBanners(banners));
+    dispatch(pizza.replaceIngredients(ingredients));
+    if (!promotions) return;
+    dispatch(offer.replacePromotions(promotions));
+    dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
+  };
+
+/** The time sent with the order follows the address's slot, so that none goes out for a window chosen earlier. */
+const applySlot =
+  ({scheduledTime: slot}: Address): Thunk =>
+  dispatch => {
+    const isScheduled = hasValidScheduledTime(slot);
+    dispatch(timing.setRequestedTime(isScheduled ? toRequestedTime(slot) : null));
+    dispatch(timing.setScheduledDelivery(isScheduled ? slot : {}));
+  };
+
+/** Switches menu, store, method and address in one go, and moves on. */
+const applyChange =
+  ({choice, address, catalogue, route, onApplied}: DeliveryChange): Thunk =>
+  (dispatch, getState, {auth, cart, nav, payment}) => {
+    const before = getState();
+    const {store, type} = choice;
+    dispatch(setFormerChoice(null));
+    if (catalogue) dispatch(replaceCatalogue(catalogue, choice));
+
+    deliveryService.setStore(store);
+    deliveryService.setDeliveryType(type);
+    dispatch(selectStore(store));
+    dispatch(selectDeliveryType(type));
+    if (isPointDeliveryType(type)) dispatch(choiceActions.setSelectedPointDelivery(choice));
+    if (changesStore(before, choice)) {
+      const method = choosePaymentMethod(before.auth.cards, store.paymentMethods, before.payment.paymentMethod);
+      dispatch(payment.updatePaymentMethod(method));
+      dispatch(cart.clearRedeemCoupon());
+    }
+    dispatch(auth.setActiveAddress(address));
+    dispatch(applySlot(address));
+    onApplied?.();
+
+    if (route) dispatch(nav.popToTop());
+    dispatch(route ? nav.navigate(route) : nav.back());
+  };
+
+/** Applies the change if the new menu has everything that is in the cart; otherwise asks first. */
+const validateChangeDelivery =
+  (change: DeliveryChange, {menuList, ingredients, promotions}: StoreCatalogue): Thunk =>
+  (dispatch, getState, {cart, dialog}) => {
+    const items = getItems(getState());
+    const {cartItems, missingItems} = validateCartItems(items, {
+      menuItems: menuList,
+      ingredients,
+      promotions: promotions ?? getState().offer.promotions,
+    });
+    if (missingItems.length > 0) {
+      dispatch(
+        dialog.showDialog(
+          getDialog(dialogNames.MISSING_ITEMS)({type: 'changeDelivery', missingItems, cartItems, change}),
+        ),
+      );
+      return;
+    }
+    dispatch(applyChange(change));
+    if (items.length > 0) dispatch(cart.replaceCartItems(items));
+  };
+
+/**
+ * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a
+ * request fails, or if the customer has left the screen by the time the responses arrive.
+ */
+const changeDelivery =
+  (
+    choice: DispatchChoice,
+    address: Address,
+    next: Pick<DeliveryChange, 'route' | 'onApplied'> = {},
+  ): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (state.delivery.changeStoreLoading) return;
+    const change = {...next, choice, address: getOrderAddress(choice, address)};
+    if (!changesStore(state, choice) && !changesMethod(state, choice)) {
+      dispatch(applyChange(change));
+      return;
+    }
+
+    // Offers that are still loading are for the former store and would be dropped on arrival.
+    const withOffers = changesMethod(state, choice) || state.offer.promotionsLoading || state.menu.bannersLoading;
+    dispatch(toggleChangeStoreLoading(true));
+    const catalogue = await loadCatalogue(choice, withOffers);
+    dispatch(toggleChangeStoreLoading(false));
+
+    if (!isShown(getState().nav, getPlace(state.nav))) return;
+    if (catalogue) dispatch(validateChangeDelivery({...change, catalogue}, catalogue));
+    else dispatch(showFailureMessage(home.E9999()));
+  };
+
+/** The customer accepts losing the items that the new menu lacks, and returns to where they came from. */
+const confirmChangeDelivery =
+  (keptItems: CartItem[], change: DeliveryChange): Thunk =>
+  (dispatch, _getState, {cart}) => {
+    dispatch(applyChange({...change, route: undefined}));
+    dispatch(cart.replaceCartItems(keptItems));
+  };
+
+const cancelChangeDelivery =
+  (): Thunk =>
+  (dispatch, _getState, {dialog}) =>
+    dispatch(dialog.closeDialog());
+
+export default {changeDelivery, confirmChangeDelivery, cancelChangeDelivery};

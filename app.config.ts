@@ -29,6 +29,9 @@ const UNUSED_PERMISSIONS = ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', '
 /** The apps that an invitation is shared to. Both systems hide an installed app unless it is declared. */
 const SHARE_TARGETS = {schemes: ['fb', 'whatsapp'], packages: ['com.facebook.katana', 'com.whatsapp']};
 
+/** Directions open in Google Maps on an iPhone that has it. */
+const MAPS_APP_SCHEME = 'comgooglemapsurl';
+
 const SPANISH = {
   language: 'es',
   locale: 'es',
@@ -89,7 +92,10 @@ const config: ExpoConfig = {
     supportsTablet: false,
     // A free Apple account can't sign an app with this entitlement, and the sandbox's host doesn't exist anyway.
     associatedDomains: isSandboxBuild() ? undefined : [`applinks:${host}`],
-    infoPlist: {CFBundleDevelopmentRegion: texts.locale, LSApplicationQueriesSchemes: SHARE_TARGETS.schemes},
+    infoPlist: {
+      CFBundleDevelopmentRegion: texts.locale,
+      LSApplicationQueriesSchemes: [...SHARE_TARGETS.schemes, MAPS_APP_SCHEME],
+    },
   },
   android: {
     package: id,

@@ -32,7 +32,9 @@ exports.withLazyChunks =
   async (...input) => {
     const output = await serialize(...input);
     const chunks = output.artifacts?.filter(({filename}) => filename.startsWith('_expo/static/js/web/')) ?? [];
-    if (chunks.length === 0) return output;
+    // The page of a 'use dom' component is bundled for the web too, but is part of a phone build.
+    const [, , graph] = input;
+    if (chunks.length === 0 || graph.transformOptions.customTransformOptions?.dom) return output;
     chunks.filter(chunk => !chunk.metadata.isAsync || isSharedChunk(chunk)).forEach(rejectHeavyPackages);
     deferSharedChunk(output.artifacts);
     return output;

@@ -1,11 +1,16 @@
 import type {FastifyPluginAsync} from 'fastify';
 
 import type {Country} from '../country';
+import {ApiError} from '../errors';
 import {toRecord} from '../input';
-import {seedPlaces, type Place} from '../seed/places';
+import {drawTile, TILE_ZOOMS} from '../pictures/tile';
+import {addressText, seedPlaces, type Place} from '../seed/places';
 
 /** Maximum distance, in degrees, for a position to resolve to a place. */
 const REACH = 0.02;
+
+/** A position this near to a place, but not on it, is another house of its street: a dragged pin stays where it is. */
+const NEIGHBOURHOOD = {from: 0.0001, to: 0.002};
 
 const plain = (text: string) =>
   text
@@ -13,7 +18,7 @@ const plain = (text: string) =>
     .replace(/\p{Diacritic}/gu, '')
     .toLowerCase();
 
-/** Geocoding and place search, for the seeded places only. */
+/** Geocoding and place search, for the seeded places only, and the map's tiles. */
 export const mapRoutes =
   (country: Country): FastifyPluginAsync =>
   async app => {
@@ -46,9 +51,24 @@ export const mapRoutes =
       const [nearest] = places
         .filter(place => distance(place) <= REACH)
         .sort((one, other) => distance(one) - distance(other));
-      return nearest
-        ? {results: [{...toResult(nearest), place_id: nearest.id}], status: 'OK'}
-        : {results: [], status: 'ZERO_RESULTS'};
+      if (!nearest) return {results: [], status: 'ZERO_RESULTS'};
+
+      const {id, street, number: own} = nearest;
+      const away = distance(nearest);
+      if (!own || away < NEIGHBOURHOOD.from || away > NEIGHBOURHOOD.to) {
+        return {results: [{...toResult(nearest), place_id: id}], status: 'OK'};
+      }
+      const number = String(Number(own) + 2 * Math.round(away / NEIGHBOURHOOD.from));
+      const text = addressText(code, street, number);
+      const house = {id, street, number, text, latitude: latitude!, longitude: longitude!};
+      return {results: [{...toResult(house), place_id: `${id}-${number}`}], status: 'OK'};
+    });
+
+    app.get<{Params: Record<'z' | 'x' | 'y', string>}>('/tiles/:z/:x/:y.svg', async ({params}, reply) => {
+      const [zoom, x, y] = [Number(params.z), Number(params.x), Number(params.y)];
+      if (![zoom, x, y].every(Number.isInteger) || zoom < TILE_ZOOMS.min || zoom > TILE_ZOOMS.max)
+        throw new ApiError(1002);
+      return reply.type('image/svg+xml').send(drawTile(zoom, x, y));
     });
 
     app.get('/place/autocomplete/json', async request => {

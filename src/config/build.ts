@@ -13,7 +13,7 @@ const values = {
   GOOGLE_MAPS_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY,
   // Optional. Without it Android shows the web map, since the native one crashes without a key.
   ANDROID_MAPS_KEY: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY,
-  // The web map's tiles, with {z}, {x} and {y}. Empty for the sandbox, which has no tile server.
+  // The web map's tiles, with {z}, {x} and {y}.
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL,
   USE_PLACES_ADDRESS: process.env.EXPO_PUBLIC_USE_PLACES_ADDRESS,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL,

@@ -13,11 +13,17 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
   EditAddress: lazyComponent(() => import('@/app/screens/Home/screens/EditAddress')),
+  EnterAddress: lazyComponent(() => import('@/app/screens/Auth/screens/EnterAddress')),
+  FixLocation: lazyComponent(() => import('@/app/screens/Auth/screens/FixLocation')),
   GuestPasswordInput: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
+  HandleAddress: lazyComponent(
+    () => import('@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress'),
+  ),
   Login,
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
   Modal: ModalScreen,
+  MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
   NestedModal: ModalScreen,
   PasswordlessLogin: lazyComponent(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
   PasswordRecoverySuccess: lazyComponent(
@@ -28,6 +34,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),
   ),
   SignUp: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp')),
+  StoreLocation: lazyComponent(() => import('@/app/screens/Auth/screens/StoreLocation')),
   UserNotFound: lazyComponent(() => import('@/app/screens/Auth/screens/UserNotFound')),
 };
 

@@ -11,9 +11,18 @@ import * as deliveryService from './service';
 /** The geocoder reports success even when it has found nothing. */
 const hasPlace = ({ok, data}: ApiResponse<GeocodingResponse>) => ok && hasCoordinates(getAddressOfPosition(data));
 
+interface Search {
+  /** Returns false once the customer has chosen something else, which drops the response. */
+  isWanted?: () => boolean;
+  onFailure?: (response: ApiResponse) => void;
+}
+
 /** Resolves to the address at a position, unless the request fails or comes too late. */
 const findAddress =
-  (position: deliveryService.Position, onFailure?: (response: ApiResponse) => void): Thunk<Promise<Address | null>> =>
+  (
+    position: deliveryService.Position,
+    {isWanted = () => true, onFailure}: Search = {},
+  ): Thunk<Promise<Address | null>> =>
   async (dispatch, getState) => {
     const place = getPlace(getState().nav);
     const response = await dispatch(
@@ -23,7 +32,7 @@ const findAddress =
         service: deliveryService.getAddressByLocation,
         payload: position,
         latest: true,
-        isStale: ({nav}) => !isShown(nav, place),
+        isStale: ({nav}) => !isShown(nav, place) || !isWanted(),
         successSelector: ({data}) => getAddressOfPosition(data),
         injections: {withFlowDetermination: hasPlace, withPostFailure: (_dispatch, failure) => onFailure?.(failure)},
       }),
@@ -31,7 +40,7 @@ const findAddress =
     return hasPlace(response) ? getState().delivery.address : null;
   };
 
-interface NextSteps {
+interface NextSteps extends Pick<Search, 'isWanted'> {
   /** Have the customer adjust the address on the map. */
   openMap?: boolean;
   /** Make it the temporary address. */
@@ -40,9 +49,11 @@ interface NextSteps {
 
 /** Reverse-geocodes a position. Resolves to null if that fails, or if the customer has left the screen meanwhile. */
 const getAddressByLocation =
-  (position: deliveryService.Position, {openMap, keep}: NextSteps = {}): Thunk<Promise<Address | null>> =>
+  (position: deliveryService.Position, {openMap, keep, isWanted}: NextSteps = {}): Thunk<Promise<Address | null>> =>
   async (dispatch, _getState, {auth, nav}) => {
-    const address = await dispatch(findAddress(position, response => dispatch(showFailure(response))));
+    const address = await dispatch(
+      findAddress(position, {isWanted, onFailure: response => dispatch(showFailure(response))}),
+    );
     if (address && openMap) {
       dispatch(auth.setLoginAddress(address));
       dispatch(nav.navigate('FixLocation'));

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 
 import type {Address} from '@/utils/addresses';
 
-import type {DeepLinkParams, KnownCustomer, User} from '../auth/types';
+import type {DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
 import type {Store} from '../delivery/types';
 import type {OrderValues} from '../order/types';
 
@@ -57,6 +57,7 @@ export interface RouteParams {
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
   EditAddress: EditAddressParams;
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
+  HandleAddress: {address?: SavedAddress};
   Home: MenuParams;
   Login: {isGuestUser?: boolean};
   MakeYourOfferStep: OfferParams;

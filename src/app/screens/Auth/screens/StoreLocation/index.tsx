@@ -1,0 +1,26 @@
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useOneAtATime} from '@/app/useOneAtATime';
+import {formatLocation} from '@/utils/maps';
+
+import {StoreLocationView} from './StoreLocationView';
+import {openDirections} from './directions';
+
+/** A store or pick-up point on a map. */
+const StoreLocation = ({params: {storeInfo, orderCoordinates}}: ScreenProps<'StoreLocation'>) => {
+  const {coordinate} = formatLocation(storeInfo);
+  // Without an address the order's position is 0, 0. The maps app then starts from where the customer is.
+  const from = Number(orderCoordinates?.latitude) || Number(orderCoordinates?.longitude) ? orderCoordinates : undefined;
+  const handleHowToArrive = useOneAtATime(() => openDirections(from, coordinate));
+
+  return (
+    <StoreLocationView
+      address={storeInfo.textAddress}
+      coordinate={coordinate}
+      onHowToArrive={handleHowToArrive}
+      pickUpWaitTime={storeInfo.pickUpWaitTime}
+      storeName={storeInfo.name}
+    />
+  );
+};
+
+export default StoreLocation;

@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+
+import {ErrorView} from '@/app/components/ErrorView';
+import {Loader} from '@/app/components/Loader';
+import {Separator} from '@/app/components/Separator';
+import {SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
+import {colors, spacingTokens} from '@/app/styles';
+import type {SavedAddress} from '@/store/auth/types';
+import {API_ERROR_CODES, getErrorMessage} from '@/utils/errors';
+import EmptyList from '@drawings/empty-addresses.svg';
+
+import {AddressCard} from './AddressCard';
+import {strings} from './texts';
+
+interface Props {
+  title: string;
+  addresses: readonly SavedAddress[];
+  loading: boolean;
+  /** The problem of the last load. */
+  error: unknown;
+  handleError: () => void;
+  onAddressClicked: (address: SavedAddress) => void;
+  onAddressDeleted: (address: SavedAddress) => Promise<unknown>;
+}
+
+const describe = (problem: unknown) =>
+  getErrorMessage({code: Number(API_ERROR_CODES[problem as keyof typeof API_ERROR_CODES])});
+
+const Content = ({title, addresses, loading, error, handleError, onAddressClicked, onAddressDeleted}: Props) => {
+  const isEmpty = addresses.length === 0;
+  if (error || isEmpty) {
+    return (
+      <ErrorView
+        asset={isEmpty ? EmptyList : undefined}
+        description={error ? describe(error) : null}
+        handleError={error ? handleError : null}
+        loading={loading}
+        title={isEmpty ? strings.NO_ADDRESSES() : undefined}
+      />
+    );
+  }
+  if (loading) return <Loader pizzaBox />;
+
+  return (
+    <SwipeToDeleteList
+      data={addresses}
+      keyExtractor={({id}) => String(id)}
+      ListHeaderComponent={<Separator style={styles.header} text={title} />}
+      onClickItem={onAddressClicked}
+      onDeleteItem={onAddressDeleted}
+      renderItem={AddressCard}
+    />
+  );
+};
+
+export const AddressList = (props: Props) => (
+  <View style={styles.screen}>
+    <Content {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
+  header: {paddingTop: spacingTokens.SPACING_MD, paddingHorizontal: spacingTokens.SPACING_MD},
+});

@@ -15,6 +15,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   EditAddress: lazyComponent(() => import('@/app/screens/Home/screens/EditAddress')),
   EnterAddress: lazyComponent(() => import('@/app/screens/Auth/screens/EnterAddress')),
   FixLocation: lazyComponent(() => import('@/app/screens/Auth/screens/FixLocation')),
+  DeliveryTime: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/DeliveryTime')),
   GuestPasswordInput: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
   HandleAddress: lazyComponent(
     () => import('@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress'),
@@ -29,10 +30,12 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   PasswordRecoverySuccess: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
+  PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
   RecoverPassword: lazyComponent(() => import('@/app/screens/Auth/screens/RecoverPassword')),
   RecoverPasswordCodeVerification: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),
   ),
+  ScheduleDeliveryTime: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime')),
   SignUp: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp')),
   StoreLocation: lazyComponent(() => import('@/app/screens/Auth/screens/StoreLocation')),
   UserNotFound: lazyComponent(() => import('@/app/screens/Auth/screens/UserNotFound')),

@@ -2,6 +2,7 @@ import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
 import blockedItemsDialog from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
+import businessHours from '@/app/components/ConnectedDialog/components/BusinessHours/texts';
 import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
 import missingItemsDialog from '@/app/components/ConnectedDialog/components/MissingItems/MissingItemsDialog/texts';
 import noItemsToAddDialog from '@/app/components/ConnectedDialog/components/MissingItems/NoItemsToAddDialog/texts';
@@ -28,6 +29,8 @@ import signUp from '@/app/screens/Auth/screens/SignUp/texts';
 import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
+import deliveryTime from '@/app/screens/Home/screens/Cart/screens/DeliveryTime/texts';
+import scheduleDeliveryTime from '@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
 import editAddress from '@/app/screens/Home/screens/EditAddress/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
@@ -55,6 +58,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$CodeInput: codeInput,
   app$components$CodeVerification: codeVerification,
   app$components$ConnectedDialog$components$BlockedItemsDialog: blockedItemsDialog,
+  app$components$ConnectedDialog$components$BusinessHours: businessHours,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
   app$components$ConnectedDialog$components$MissingItems$MissingItemsDialog: missingItemsDialog,
   app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
@@ -82,6 +86,8 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$screens$Cart: cart,
   app$screens$Home$screens$EditAddress: editAddress,
+  app$screens$Home$screens$Cart$screens$DeliveryTime: deliveryTime,
+  app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
   app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
 
-import type {Address} from '@/utils/addresses';
+import type {Address, ScheduledDay, ScheduledWindow} from '@/utils/addresses';
 
 import type {DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
 import type {Store} from '../delivery/types';
+import type {Slot} from '../delivery/windows';
 import type {OrderValues} from '../order/types';
 
 import type {RouteName} from './routes';
@@ -39,6 +40,17 @@ interface OfferParams {
   title: string;
 }
 
+interface DeliveryTimeParams {
+  selectedPaymentMethod?: {isOnline?: boolean};
+  /** Without a slot for delivery as soon as possible. */
+  onSubmit?: (slot?: Slot) => void;
+}
+
+interface DayAndWindow {
+  selectedDeliveryDay: ScheduledDay;
+  selectedDeliveryTime: ScheduledWindow;
+}
+
 type TypedForOrder = Partial<
   Pick<OrderValues, 'creditCardCode' | 'privacyPolicies' | 'freeGarlicSauces' | 'identificationNumber' | 'companyId'>
 >;
@@ -55,6 +67,7 @@ interface CommonParams {
 export interface RouteParams {
   ActiveOrders: TopTabParams;
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
+  DeliveryTime: DeliveryTimeParams;
   EditAddress: EditAddressParams;
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
   HandleAddress: {address?: SavedAddress};
@@ -69,6 +82,7 @@ export interface RouteParams {
   PasswordRecoverySuccess: {isUpdatePassword?: boolean};
   RecoverPassword: {email?: string};
   RecoverPasswordCodeVerification: {email: string; isUpdatePassword?: boolean};
+  ScheduleDeliveryTime: Partial<DayAndWindow> & {onSubmit?: (choice: DayAndWindow) => void};
   SignUp: {isGuestUser?: boolean; userData?: KnownCustomer | null};
   SocialLogin: {source: {uri: string}; provider?: string};
   StoreLocation: {storeInfo: Store; orderCoordinates?: Pick<Address, 'latitude' | 'longitude'>};

@@ -21,6 +21,7 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.LOADING]: {component: LoadingDialog},
   [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},
   [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
+  [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
   [dialogTypes.MISSING_ITEMS]: {component: lazyDialog(() => import('./components/MissingItems/MissingItemsDialog'))},
   [dialogTypes.NO_ITEMS_TO_ADD]: {component: lazyDialog(() => import('./components/MissingItems/NoItemsToAddDialog'))},

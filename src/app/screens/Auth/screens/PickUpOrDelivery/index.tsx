@@ -1,0 +1,120 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {DispatchMethods} from '@/app/components/DispatchMethods';
+import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
+import {OutOfCoverageCard} from '@/app/components/DispatchMethods/components/OutOfCoverageCard';
+import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
+import {Loader} from '@/app/components/Loader';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import analytics from '@/store/analytics/actions';
+import {EVENTS} from '@/store/analytics/events';
+import auth from '@/store/auth/actions';
+import delivery from '@/store/delivery/actions';
+import {isPointDeliveryType} from '@/store/delivery/methods';
+import {getOpenDispatchMethods, isDispatchDisabled} from '@/store/delivery/rules';
+import {dispatchMethodsSelector} from '@/store/delivery/selectors';
+import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
+import {goToHome} from '@/store/nav/helpers';
+import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
+
+import {PickUpOrDeliveryView} from './PickUpOrDeliveryView';
+import {isDispatchNotesRequired} from './constants';
+import {getScheduledDelivery} from './helpers';
+
+/** Confirms how an address is served: by home delivery if a store delivers there, and otherwise by pick-up. */
+const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
+  const dispatch = useDispatch();
+  const address = useSelector(state => state.auth.loginAddress ?? state.auth.activeAddress);
+  const isDeliveryAddress = useSelector(state => isUserAddress(state.auth.loginAddress?.textAddress));
+  const dispatchMethods = useSelector(dispatchMethodsSelector);
+  const deliveryStore = useSelector(state => state.delivery.deliveryStore);
+  const option = useSelector(state => state.delivery.typeDeliveryTime);
+  const isConfirming = useSelector(state => state.delivery.changeStoreLoading);
+  const loading = useSelector(({delivery: slice}) => slice.deliveryStoreLoading || slice.pointDeliveryStoresLoading);
+  const hasFailed = useSelector(({delivery: slice}) =>
+    Boolean(slice.deliveryStoreError && slice.pointDeliveryStoresError),
+  );
+  const [selectedStore, setSelectedStore] = useState<DraftChoice>({store: null, type: null});
+  const [deliveryDetails, setDeliveryDetails] = useState<DeliveryDetails>({apartmentDetails: '', dispatchNote: ''});
+  const [slot, setSlot] = useState<ScheduledDelivery>({});
+
+  useEffect(() => {
+    dispatch(delivery.beginChoice());
+    dispatch(auth.getUserAddresses());
+    return () => dispatch(delivery.discardChoice());
+  }, [dispatch]);
+
+  const updateStores = useEffectEvent(() => {
+    if (hasCoordinates(address)) dispatch(delivery.findStores(address));
+  });
+  useEffect(() => {
+    updateStores();
+  }, [address.latitude, address.longitude]);
+
+  // Whether a slot is needed depends on the tab, which here is the only section shown.
+  const [section] = dispatchMethods;
+  useEffect(() => {
+    if (section) dispatch(delivery.setDispatchMethod(section.title));
+  }, [dispatch, section]);
+
+  const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder(() => {
+    const {store, type} = selectedStore;
+    if (!store || !type) return;
+    const scheduledTime = getScheduledDelivery(selectedStore, {slot, option});
+    if (isPointDeliveryType(type)) dispatch(delivery.setSelectedPointDelivery({store, type}));
+    dispatch(delivery.setStore(store));
+    dispatch(delivery.setDeliveryType(type));
+    dispatch(auth.setActiveAddress({...address, ...deliveryDetails, scheduledTime}));
+    dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'PickUpOrDelivery'})));
+    goToHome(navigation);
+  });
+
+  if (loading) return <Loader pizzaBox />;
+
+  const gotoModifyLocation = () => navigation.pop(2);
+  const openSections = getOpenDispatchMethods(dispatchMethods, deliveryStore);
+
+  const renderBody = () => {
+    if (hasFailed || !section) return <OutOfCoverageCard goBack={gotoModifyLocation} />;
+    if (openSections.length === 0) return <ClosedStoreCard store={selectedStore.store ?? deliveryStore} />;
+    return (
+      <DispatchMethods
+        dispatchMethods={openSections}
+        isDeliveryAddress={isDeliveryAddress}
+        onChangeStore={setSelectedStore}
+        onDeliveryDetailsChange={setDeliveryDetails}
+        onScheduledTime={setSlot}
+        orderCoordinates={{latitude: address.latitude, longitude: address.longitude}}
+        savedDeliveryDetails={address}
+        selectedSection={section}
+        setShowError={setShowError}
+      />
+    );
+  };
+
+  return (
+    <PickUpOrDeliveryView
+      disabledBtn={isDispatchDisabled({
+        selectedStore,
+        streetNumber: address.streetNumber,
+        isDeliveryAddress,
+        isDispatchNotesRequired,
+        deliveryDetails,
+        openDispatchMethods: getOpenDispatchMethods(dispatchMethods, selectedStore.store),
+        dispatchMethods,
+      })}
+      gotoModifyLocation={gotoModifyLocation}
+      isConfirming={isConfirming}
+      isTimeMissing={showError}
+      onConfirm={hasFailed ? undefined : handleSubmit}
+      orderLocation={address.textAddress}
+    >
+      {renderBody()}
+    </PickUpOrDeliveryView>
+  );
+};
+
+export default PickUpOrDelivery;

@@ -1,0 +1,63 @@
+import {useState} from 'react';
+
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import auth from '@/store/auth/actions';
+import delivery from '@/store/delivery/actions';
+import {deliveryDateTimeFormat, isUpcoming, type Slot, toRequestedTime} from '@/store/delivery/windows';
+import payment from '@/store/payment/actions';
+
+import {DeliveryTimeView} from './DeliveryTimeView';
+
+/** Chooses between delivery as soon as possible and at a set time, which can only be paid online. */
+const DeliveryTime = ({navigation, params: {selectedPaymentMethod, onSubmit}}: ScreenProps<'DeliveryTime'>) => {
+  const dispatch = useDispatch();
+  const hasLeft = useHasLeftScreen();
+  const deliveryWaitTime = useSelector(state => state.delivery.selectedStore?.deliveryWaitTime);
+  const address = useSelector(state => state.auth.activeAddress);
+  const [chosen, setChosen] = useState<Slot>();
+  const slot = [chosen, address.scheduledTime].find(isUpcoming);
+  const [isScheduled, setScheduled] = useState(Boolean(slot));
+
+  const schedule = () =>
+    navigation.navigate('ScheduleDeliveryTime', {
+      selectedDeliveryDay: slot?.scheduledDeliveryDay,
+      selectedDeliveryTime: slot?.scheduledDeliveryTime,
+      onSubmit: ({selectedDeliveryDay, selectedDeliveryTime}) => {
+        const picked = {scheduledDeliveryDay: selectedDeliveryDay, scheduledDeliveryTime: selectedDeliveryTime};
+        setChosen(picked);
+        setScheduled(true);
+        dispatch(delivery.setDeliveryTime(picked));
+      },
+    });
+
+  const confirm = () => {
+    if (hasLeft) return;
+    const asksForPayment = slot ? !selectedPaymentMethod?.isOnline : !selectedPaymentMethod;
+    if (slot) {
+      const wanted = isScheduled ? slot : undefined;
+      dispatch(delivery.setRequestedTime(wanted ? toRequestedTime(wanted) : null));
+      dispatch(delivery.setScheduledDelivery(wanted ?? {}));
+      dispatch(auth.setActiveAddress({...address, scheduledTime: wanted ?? {}}, false));
+      onSubmit?.(wanted);
+      if (asksForPayment) dispatch(payment.updatePaymentMethod());
+    }
+    navigation.goBack();
+    if (asksForPayment) navigation.navigate('ModalPaymentMethods');
+  };
+
+  return (
+    <DeliveryTimeView
+      deliveryWaitTime={deliveryWaitTime}
+      isScheduled={isScheduled}
+      onConfirm={confirm}
+      onInTheMoment={() => setScheduled(false)}
+      onSchedule={schedule}
+      scheduledTime={slot && deliveryDateTimeFormat(slot)}
+    />
+  );
+};
+
+export default DeliveryTime;

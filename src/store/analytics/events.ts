@@ -1,6 +1,7 @@
 import {clearDiacritics} from '@/utils/format';
 
 import type {CartItem, Prices} from '../cart/types';
+import {getGTMUseGiftCardEventData} from '../loyalties/giftCards';
 import type {SuggestedPromo} from '../offer/types';
 
 import {
@@ -11,7 +12,7 @@ import {
   PURCHASE,
   type VIEW_PERSONALIZE,
 } from './constants';
-import {getGTMUseGiftCardEventData, type RemovalMode, removeCartSerializer, type ReportedLine, viewItemSerializer} from './serializers';
+import {type RemovalMode, removeCartSerializer, type ReportedLine, viewItemSerializer} from './serializers';
 import {getGTMUpsellingEventData, getGTMUpsellingRemovedEventData} from './upselling';
 
 /** An analytics event: its name and the details sent with it. */

@@ -155,13 +155,6 @@ export const fbPurchaseSerializer = (order: Order) => ({
   currency: MONEY_CODE,
 });
 
-/** How much of the order a gift card paid for, and whether that was all of it. */
-export const getGTMUseGiftCardEventData = ({subtotal, total, giftCard}: Prices) => ({
-  amountGiftCard: subtotal - total,
-  paymentGiftCard: total === 0,
-  idGiftCard: giftCard?.code,
-});
-
 /** A menu entry or one of its variants. */
 interface ViewedProduct {
   id?: number;

@@ -28,9 +28,6 @@ export const getNextLoyaltyLevel = (levels: readonly Threshold[], current: numbe
 export const hasActiveBenefit = (enabledToday?: boolean, anniversary?: boolean, birthdate?: boolean): boolean =>
   anniversary || birthdate ? Boolean(enabledToday) : true;
 
-export const getTotalTaxes = (taxes?: readonly {charge: number}[] | null): number =>
-  (taxes ?? []).reduce((sum, {charge}) => sum + charge, 0);
-
 export const getNormalizedCurrentDay = (): Weekday => getWeekday();
 
 export const getIdArrayOfProducts = (products?: readonly {id: number}[] | null): number[] =>

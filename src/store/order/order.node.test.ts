@@ -1,4 +1,4 @@
-import {keepGuest} from '../../../test/session';
+import {keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 
@@ -52,7 +52,12 @@ it('requests each store of the orders once', async () => {
 
   expect(await load(orders)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
   expect(await load(orders)).toEqual(['/orders/active']);
-  expect(store.getState().order.stores.map(({id}) => id).sort()).toEqual([11, 12]);
+  expect(
+    store
+      .getState()
+      .order.stores.map(({id}) => id)
+      .sort(),
+  ).toEqual([11, 12]);
 });
 
 it('normalises the items, the tip and the payment method', async () => {
@@ -77,4 +82,62 @@ it('normalises the items, the tip and the payment method', async () => {
       ],
     }),
   );
+});
+
+it('keeps the same list when a poll changes nothing', async () => {
+  await keepGuest(auth.authService);
+  await load([order(1, 11), order(2, 11)]);
+  const before = store.getState().order.activeOrders;
+
+  await load([order(1, 11), order(2, 11)]);
+  expect(store.getState().order.activeOrders).toBe(before);
+  await load([order(1, 11), order(2, 11, {status: 'ready'})]);
+  expect(store.getState().order.activeOrders[0]).toBe(before[0]);
+  expect(store.getState().order.activeOrders[1]?.status).toBe('ready');
+});
+
+describe("a member's orders", () => {
+  const history = () => store.getState().order.pastOrders.orders.map(({id}) => id);
+  const loadPage = (isFirst?: boolean) => store.dispatch(creators.order.getPastOrders(isFirst));
+  const FIRST_PAGE = [3012, 3011, 3010, 3009, 3008];
+
+  beforeEach(async () => {
+    await keepMember(auth.authService);
+    await store.dispatch(creators.auth.setUp());
+    await until(() => store.getState().auth.user);
+  });
+
+  it('come page by page, once each and without the failed one', async () => {
+    await loadPage();
+    await Promise.all([loadPage(false), loadPage(false)]);
+    await loadPage(false);
+    await app.control.forgetReceived();
+    await loadPage(false);
+
+    expect(history()).toEqual([...FIRST_PAGE, 3006, 3005, 3004, 3003, 3002, 3001]);
+    expect(await app.control.received({path: '/orders'})).toEqual([]);
+  });
+
+  it('lose no page when a refresh overtakes a later one', async () => {
+    await loadPage();
+    await loadPage(false);
+    await app.control.force({path: '/orders', delay_ms: 400});
+    await app.control.forgetReceived();
+    const thirdPage = loadPage(false);
+    await until(async () => (await app.control.received({path: '/orders'})).length);
+    await Promise.all([thirdPage, loadPage()]);
+
+    expect(history()).toEqual(FIRST_PAGE);
+    expect(store.getState().order).toMatchObject({pastOrders: {nextPage: 2}, pastOrdersLoading: false});
+  });
+
+  it('are not shown after signing out', async () => {
+    await app.control.force({path: '/orders', delay_ms: 400, run: true});
+    await app.control.force({path: '/orders/last', delay_ms: 400, run: true});
+    const loads = Promise.all([loadPage(), store.dispatch(creators.order.getLastOrder())]);
+    await store.dispatch(creators.auth.logout());
+    await loads;
+
+    expect(store.getState().order).toMatchObject({pastOrders: {orders: []}, lastOrder: null});
+  });
 });

@@ -17,8 +17,16 @@ export const OrderItemRow = ({item: {name, variantName, description, quantity, t
     <View style={styles.row}>
       <View style={styles.details}>
         <CustomText bold>{name}</CustomText>
-        {Boolean(variantName) && <CustomText secondary>{variantName}</CustomText>}
-        {Boolean(description) && <CustomText secondary>{description}</CustomText>}
+        {Boolean(variantName) && (
+          <CustomText secondary doveGray>
+            {variantName}
+          </CustomText>
+        )}
+        {Boolean(description) && (
+          <CustomText secondary doveGray>
+            {description}
+          </CustomText>
+        )}
         {receiver && <GiftCardDescription receiver={receiver} />}
       </View>
       {Boolean(quantity) && <CustomText bold>{quantity}</CustomText>}

@@ -15,8 +15,8 @@ interface Props {
 /** Who a gift card is for. */
 export const GiftCardDescription = ({receiver: {name, email}, hideDispatchDescription}: Props) => (
   <View>
-    <CustomText secondary>
-      <CustomText secondary style={styles.bold}>
+    <CustomText secondary doveGray>
+      <CustomText secondary doveGray style={styles.bold}>
         {strings.FOR()}
       </CustomText>
       {`: ${name} (${email})`}
@@ -38,6 +38,12 @@ const {SPACING_XS} = spacingTokens;
 
 const styles = StyleSheet.create({
   bold: {fontFamily: typography.bold.fontFamily},
-  note: {marginTop: SPACING_XS, padding: SPACING_XS, borderWidth: 1, borderRadius: 4, borderColor: colors.giftcardOrange},
-  noteText: {fontSize: 13},
+  note: {
+    marginTop: SPACING_XS,
+    padding: SPACING_XS,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.giftcardOrange,
+  },
+  noteText: {fontSize: 13, lineHeight: 18},
 });

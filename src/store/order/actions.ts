@@ -9,6 +9,7 @@ import type {DispatchMethod, RawStore} from '../delivery/types';
 import {createActionTypes} from '../slice';
 import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
+import cartItemActions from './cartItems';
 import {normalizeActiveOrders, normalizeOrder, normalizePastOrders} from './normalisers';
 import * as ordersService from './service';
 import type {Order, OrderValues, RawOrder} from './types';
@@ -136,7 +137,7 @@ const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): Plain
 const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
   set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
 
-export default {
+export default {...cartItemActions, 
   getActiveOrders,
   getLastOrderStore,
   getLastOrder,

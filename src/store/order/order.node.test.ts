@@ -104,7 +104,7 @@ describe("a member's orders", () => {
   beforeEach(async () => {
     await keepMember(auth.authService);
     await store.dispatch(creators.auth.setUp());
-    await until(() => store.getState().auth.user);
+    await until(() => store.getState().auth.currentUser);
   });
 
   it('come page by page, once each and without the failed one', async () => {

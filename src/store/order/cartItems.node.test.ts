@@ -1,0 +1,112 @@
+import {keepMember} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+import {getCurrentRouteName} from '../nav/model';
+
+import {descriptionIntoCartItems, orderItemsToCartItems} from './items';
+import {assortmentSelector, pastOrdersSelector} from './selectors';
+
+type App = Awaited<ReturnType<typeof withApp>>;
+
+let app: App;
+let {store, creators} = {} as ReturnType<App['restart']>;
+
+beforeAll(async () => {
+  app = await withApp();
+});
+
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  await app.clear();
+  const started = app.restart();
+  ({store, creators} = started);
+  await keepMember(started.auth.authService);
+  await store.dispatch(creators.auth.setUp());
+  await until(() => store.getState().delivery.selectedStore?.id === 11);
+  store.dispatch(creators.nav.reset('Home'));
+  await store.dispatch(creators.pizza.getPizzaVariants());
+  await store.dispatch(creators.order.reloadMenuAndValidateCart());
+  await store.dispatch(creators.order.getPastOrders());
+});
+
+const PRICES = '/shopping_carts/prices';
+
+const route = () => getCurrentRouteName(store.getState().nav);
+const dialogs = () => store.getState().dialog.dialogs.map(({dialogType}) => dialogType);
+const lines = () => store.getState().cart.prices.items;
+const ids = () => lines().map(({offerId, menuableId}) => offerId ?? menuableId);
+
+/** Repeats one of Ana's orders, the newest by default. */
+const repeat = (toMenu?: boolean, index = 0) => {
+  const {orderItems} = pastOrdersSelector(store.getState())[index]!;
+  const split = orderItemsToCartItems(orderItems, assortmentSelector(store.getState()));
+  return store.dispatch(creators.order.repeatOrder(descriptionIntoCartItems(orderItems, split), toMenu));
+};
+
+describe('repeating an order', () => {
+  it('replaces the cart with the same products, offers, extras and halves, at the same price', async () => {
+    for (const index of [0, 1, 2, 4]) {
+      await repeat(false, index);
+      const {items, subtotalPrice} = pastOrdersSelector(store.getState())[index]!;
+      expect(ids()).toEqual(items.map(({offerId, menuableId}) => offerId ?? menuableId));
+      expect(store.getState().cart.prices.subtotal).toBe(subtotalPrice);
+    }
+    expect([route(), dialogs()]).toEqual(['Cart', []]);
+  });
+
+  it('shows a spinner, then confirms on the menu', async () => {
+    const repeated = repeat(true);
+    expect(dialogs()).toEqual(['loading']);
+    await repeated;
+    expect([route(), dialogs()]).toEqual(['Menu', ['simpleDialog']]);
+  });
+
+  it('stays and shows the failure when pricing fails', async () => {
+    await app.control.force({path: PRICES, status: 500});
+    await repeat();
+    expect([route(), ids(), dialogs().length]).toEqual(['Menu', [], 1]);
+    expect(dialogs()).not.toContain('loading');
+  });
+
+  it('leaves no spinner behind when the response is dropped', async () => {
+    const repeated = repeat();
+    store.dispatch(creators.cart.clearCart());
+    await repeated;
+    expect([route(), dialogs()]).toEqual(['Menu', []]);
+  });
+
+  it("doesn't move a customer who has gone elsewhere", async () => {
+    const repeated = repeat();
+    store.dispatch(creators.nav.navigate('MyAddresses'));
+    await repeated;
+    expect([route(), dialogs(), ids().length]).toEqual(['MyAddresses', [], 3]);
+  });
+});
+
+describe('checking the cart', () => {
+  const verify = (options?: {withDialog?: boolean; reload?: boolean}) =>
+    store.dispatch(creators.order.verifyCartItems(options));
+
+  beforeEach(async () => {
+    await repeat();
+    await app.control.change('products', 210, {not_in_stores: [11]});
+  });
+
+  it('removes what the store no longer sells', async () => {
+    expect(await verify()).toBe(false);
+    await until(() => lines().length === 2);
+    expect(ids()).toEqual([1103, 2202]);
+  });
+
+  it('can ask before removing it', async () => {
+    expect(await verify({withDialog: true})).toBe(false);
+    expect([dialogs(), ids().length]).toEqual([['blockedItems'], 3]);
+  });
+
+  it('uses the loaded menu without a reload, or when the reload fails', async () => {
+    expect(await verify({reload: false})).toBe(true);
+    await app.control.force({path: '/prices', status: 500});
+    expect(await verify()).toBe(true);
+  });
+});

@@ -1,0 +1,100 @@
+import {bugsnagClient} from '@/platform/monitoring';
+import {camelKeys} from '@/utils/keys';
+import {descriptionAsVariantName} from '@/utils/prices';
+import {compareTwoObjects} from '@/utils/records';
+
+import type {CartItem} from '../cart/types';
+import {storeChoiceSelector} from '../delivery/selectors';
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {normalizeBanners, normalizeMenuList} from '../menu/normalisers';
+import * as menuService from '../menu/service';
+import {findRoute, getPlace} from '../nav/model';
+import {normalizePromotions} from '../offer/normalisers';
+import * as offersService from '../offer/service';
+import * as pizzaService from '../pizza/service';
+import type {ApiResponse, Thunk} from '../types';
+
+import {type RepeatedItem, type Split, validateCartItems} from './items';
+import {assortmentSelector} from './selectors';
+
+/** Resolves to undefined if the request failed or its response can't be read. */
+const read = async <Data, Value>(request: Promise<ApiResponse<Data>>, normalize: (data: Data) => Value) => {
+  try {
+    const response = await request;
+    return response.ok && response.data ? normalize(response.data) : undefined;
+  } catch (error) {
+    bugsnagClient.notify(error);
+    return undefined;
+  }
+};
+
+/** Reloads what the store sells without setting a loading flag. What fails to load keeps its current value. */
+const refreshAssortment =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {menu, offer, pizza}) => {
+    const choice = storeChoiceSelector(getState());
+    const [menuList, ingredients, promotions, banners] = await Promise.all([
+      read(menuService.getMenu(choice), normalizeMenuList),
+      read(pizzaService.getIngredients(choice.storeId), camelKeys),
+      read(offersService.getPromotions(choice), normalizePromotions),
+      read(menuService.getBanners(choice), normalizeBanners),
+    ]);
+    // A store or method chosen meanwhile has brought its own menu.
+    if (!compareTwoObjects(choice, storeChoiceSelector(getState()))) return;
+
+    if (menuList) dispatch(menu.replaceMenu(menuList));
+    if (ingredients) dispatch(pizza.replaceIngredients(ingredients));
+    if (promotions) dispatch(offer.replacePromotions(promotions));
+    if (banners) dispatch(menu.replaceBanners(banners));
+  };
+
+/** Checks the cart as it is after the reload, so that an edit made meanwhile isn't undone. */
+const reloadMenuAndValidateCart =
+  (reload = true): Thunk<Promise<Split<CartItem>>> =>
+  async (dispatch, getState) => {
+    if (reload) await dispatch(refreshAssortment());
+    return validateCartItems(getState().cart.prices.items, assortmentSelector(getState()));
+  };
+
+interface VerifyOptions {
+  /** Ask before removing the missing lines. */
+  withDialog?: boolean;
+  reload?: boolean;
+}
+
+/** Resolves to whether the store still sells everything in the cart. */
+const verifyCartItems =
+  ({withDialog = false, reload = true}: VerifyOptions = {}): Thunk<Promise<boolean>> =>
+  async (dispatch, _getState, {cart, dialog}) => {
+    const checked = await dispatch(reloadMenuAndValidateCart(reload));
+    if (checked.missingItems.length === 0) return true;
+
+    if (withDialog) dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
+    else dispatch(cart.replaceCartItems(checked.cartItems, {isCartItems: true}));
+    return false;
+  };
+
+/** Replaces the cart with an earlier order's lines, then opens the checkout or, with `toMenu`, the menu. */
+const repeatOrder =
+  (items: readonly RepeatedItem[], toMenu = false): Thunk<Promise<void>> =>
+  async (dispatch, getState, {cart, dialog, nav}) => {
+    const navAtPress = getState().nav;
+    const loading = getDialog(dialogNames.LOADING);
+    const showLoading = () => dispatch(dialog.showDialog(loading));
+    const closeLoading = () => dispatch(dialog.closeDialog(0, loading));
+
+    const moveOn = () => {
+      closeLoading();
+      const hasMovedOn = !findRoute(navAtPress, getPlace(getState().nav));
+      if (hasMovedOn) return;
+      dispatch(nav.navigate(toMenu ? 'Menu' : 'Cart'));
+      if (toMenu) dispatch(dialog.showDialog(getDialog(dialogNames.TOP_ORDER_ITEMS_ADDED)));
+    };
+
+    const injections = {withPreFetch: showLoading, withPostSuccess: moveOn};
+    await dispatch(cart.replaceCartItems(items.map(descriptionAsVariantName), {injections}));
+    // A dropped response opens no dialog that would replace the spinner.
+    closeLoading();
+  };
+
+export default {reloadMenuAndValidateCart, verifyCartItems, repeatOrder};

@@ -23,7 +23,8 @@ beforeEach(async () => {
   ({store, creators} = started);
   await keepMember(started.auth.authService);
   await store.dispatch(creators.auth.setUp());
-  await until(() => store.getState().delivery.selectedStore?.id === 11);
+  await store.dispatch(creators.order.getLastOrderStore(11, 'qz_delivery'));
+  await store.dispatch(creators.delivery.setStore(store.getState().order.store!));
   store.dispatch(creators.nav.reset('Home'));
   await store.dispatch(creators.pizza.getPizzaVariants());
   await store.dispatch(creators.order.reloadMenuAndValidateCart());

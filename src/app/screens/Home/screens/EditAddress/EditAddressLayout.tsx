@@ -109,6 +109,6 @@ const {SPACING_XS, SPACING_MD} = spacingTokens;
 const styles = StyleSheet.create({
   top: {height: MIN_TOUCH_SIZE, alignItems: 'flex-end', paddingHorizontal: SPACING_XS},
   content: {justifyContent: 'flex-start', gap: SPACING_MD, padding: SPACING_MD, paddingTop: 0},
-  below: {flexGrow: 1},
+  below: {flexGrow: 1, marginTop: SPACING_MD},
   belowRow: {marginTop: ROW_HEIGHT},
 });

@@ -73,6 +73,7 @@ export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: 
     dispatchMethods: sections.all,
   });
   const hasStores = Boolean(sections.selected);
+  const canChoose = hasStores && !sections.closedStore;
 
   return {
     isDeliveryAddress,
@@ -81,8 +82,11 @@ export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: 
     isShown: hasStores && (isDeliveryAddress || !isDelivery(sections.activeTab)),
     button: {
       title: isFromCheckout ? strings.CONFIRM_AND_CHECKOUT() : strings.CONFIRM(),
-      error: showFutureOrders && store && (showError || isTimeMissing) ? strings.CHOOSE_DELIVERY_TIME() : undefined,
-      disabled: !hasStores || form.displayList || isIncomplete || isTimeMissing,
+      error:
+        showFutureOrders && canChoose && store && (showError || isTimeMissing)
+          ? strings.CHOOSE_DELIVERY_TIME()
+          : undefined,
+      disabled: !canChoose || form.displayList || isIncomplete || isTimeMissing,
       loading,
       onPress: handleSubmit,
     },

@@ -4,8 +4,13 @@ import {findDispatchMethodByTitle, getDispatchMethodTabs} from '@/app/screens/Au
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
-import {getOpenDispatchMethods} from '@/store/delivery/rules';
-import {dispatchMethodsSelector, storeLoadingSelector} from '@/store/delivery/selectors';
+import {isDelivery} from '@/store/delivery/methods';
+import {getOpenDispatchMethods, showFutureOrder} from '@/store/delivery/rules';
+import {
+  dispatchMethodsSelector,
+  shouldShowFutureOrdersSelector,
+  storeLoadingSelector,
+} from '@/store/delivery/selectors';
 
 import type {AddressForm} from './form';
 
@@ -16,6 +21,7 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const deliveryStore = useSelector(state => state.delivery.deliveryStore);
   const wantedTab = useSelector(state => state.delivery.dispatchMethod);
   const loading = useSelector(storeLoadingSelector);
+  const offersLater = useSelector(shouldShowFutureOrdersSelector);
   const open = useMemo(() => getOpenDispatchMethods(all, deliveryStore), [all, deliveryStore]);
 
   // Until then the sections are those of an earlier address.
@@ -26,7 +32,10 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
     if (activeTab !== wantedTab) dispatch(delivery.setDispatchMethod(activeTab));
   }, [activeTab, dispatch, wantedTab]);
 
-  const shownStore = choice.store ?? deliveryStore;
+  const shownStore = isDelivery(activeTab) ? deliveryStore : (choice.store ?? deliveryStore);
+  // The section would offer windows for later even at a store that takes no such orders.
+  const refusesLater = offersLater && isDelivery(activeTab) && !showFutureOrder(shownStore);
+  const isClosed = !loading && !shownStore?.open && (open.length === 0 || refusesLater);
   return {
     all,
     open,
@@ -34,8 +43,8 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
     loading,
     activeTab,
     tabs: getDispatchMethodTabs(current),
-    /** The store to show as closed, when there is nowhere else to order from. */
-    closedStore: !loading && open.length === 0 && shownStore && !shownStore.open ? shownStore : null,
+    /** The store to show as closed, when nothing can be ordered under this tab. */
+    closedStore: isClosed ? shownStore : null,
   };
 };
 

@@ -2,10 +2,10 @@ import {Linking} from 'react-native';
 
 import {isIos, storeOptions} from '@/config/device';
 
-const {appleAppId, googlePackageName} = storeOptions;
+import type {StoreOptions} from './share.types';
 
-/** Opens the app's page in the system's store. Returns whether that worked. */
-export const openStorePage = async (): Promise<boolean> => {
+/** Opens an app's page in the system's store, by default our own. Returns whether that worked. */
+export const openStorePage = async ({appleAppId, googlePackageName}: StoreOptions = storeOptions): Promise<boolean> => {
   if (!(isIos ? appleAppId : googlePackageName)) return false;
   try {
     await Linking.openURL(

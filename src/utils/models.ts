@@ -37,20 +37,6 @@ export interface RemoteSource {
 /** A remote or bundled image, which is fitted into its container, or an element that is rendered as is. */
 export type SourceModel = RemoteSource | DrawingComponent | number | ReactElement;
 
-export interface SectionItemModel {
-  title: string;
-  icon?: SourceModel;
-  /** The name of the route to open. */
-  route?: string;
-  /** An external URL to open instead. */
-  url?: string;
-}
-
-export interface SectionModel {
-  title: string;
-  items?: SectionItemModel[];
-}
-
 /** A member or a guest. */
 export interface UserModel {
   id?: number;

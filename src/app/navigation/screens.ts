@@ -31,6 +31,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
   PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
+  Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
   RecoverPassword: lazyComponent(() => import('@/app/screens/Auth/screens/RecoverPassword')),
   RecoverPasswordCodeVerification: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),

@@ -4,6 +4,7 @@ import codeVerification from '@/app/components/CodeVerification/texts';
 import blockedItemsDialog from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
 import businessHours from '@/app/components/ConnectedDialog/components/BusinessHours/texts';
 import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
+import loyaltyOldUsers from '@/app/components/ConnectedDialog/components/LoyaltyOldUsersDialog/texts';
 import missingItemsDialog from '@/app/components/ConnectedDialog/components/MissingItems/MissingItemsDialog/texts';
 import noItemsToAddDialog from '@/app/components/ConnectedDialog/components/MissingItems/NoItemsToAddDialog/texts';
 import orderCreatedDialog from '@/app/components/ConnectedDialog/components/OrderCreatedDialog/texts';
@@ -13,6 +14,7 @@ import customDialog from '@/app/components/CustomDialog/texts';
 import menuHeader from '@/app/components/CustomHeader/texts';
 import dispatchMethods from '@/app/components/DispatchMethods/texts';
 import estimatedDeliveryTime from '@/app/components/EstimatedDeliveryTime/texts';
+import inviteFriendsCard from '@/app/components/InviteFriendsCard/texts';
 import placeLabel from '@/app/components/StoreInfoCard/components/PlaceLabel/texts';
 import userAddresses from '@/app/components/UserAddresses/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
@@ -40,6 +42,7 @@ import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPas
 import menu from '@/app/screens/Home/screens/Menu/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
+import profile from '@/app/screens/Home/screens/Profile/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
 import customHeader from '@/app/v2/components/CustomHeader/texts';
 import nutritionalDetail from '@/app/v2/components/NutritionalInfo/components/NutritionalDetail/texts';
@@ -60,6 +63,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$BlockedItemsDialog: blockedItemsDialog,
   app$components$ConnectedDialog$components$BusinessHours: businessHours,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
+  app$components$ConnectedDialog$components$LoyaltyOldUsersDialog: loyaltyOldUsers,
   app$components$ConnectedDialog$components$MissingItems$MissingItemsDialog: missingItemsDialog,
   app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
   app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
@@ -69,6 +73,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$CustomHeader: menuHeader,
   app$components$DispatchMethods: dispatchMethods,
   app$components$EstimatedDeliveryTime: estimatedDeliveryTime,
+  app$components$InviteFriendsCard: inviteFriendsCard,
   app$components$StoreInfoCard$components$PlaceLabel: placeLabel,
   app$components$UserAddresses: userAddresses,
   app$components$WithNetworkError: withNetworkError,
@@ -83,19 +88,18 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$RecoverPassword$screens$ResetPasswordCodeVerification: resetPasswordCodeVerification,
   app$screens$Auth$screens$SignUp: signUp,
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
+  app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$screens$Cart: cart,
-  app$screens$Home$screens$EditAddress: editAddress,
   app$screens$Home$screens$Cart$screens$DeliveryTime: deliveryTime,
   app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
+  app$screens$Home$screens$EditAddress: editAddress,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
-  app$screens$Auth$screens$StoreLocation: storeLocation,
-  app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:
-    nutritionalInfoButton,
-  app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails:
-    offerItemDetails,
+  app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton: nutritionalInfoButton,
+  app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails: offerItemDetails,
   app$screens$Home$screens$Menu: menu,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
+  app$screens$Home$screens$Profile: profile,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Maintenance: maintenance,

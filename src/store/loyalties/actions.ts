@@ -1,6 +1,7 @@
 import {camelKeys} from '@/utils/keys';
 
 import {actionsOf} from '../actionsOf';
+import type {CartItem} from '../cart/types';
 import {createActionTypes} from '../slice';
 import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
@@ -57,6 +58,18 @@ const getLoyaltyLevels = (): FetchingAction<string | undefined, RawLoyaltyLevel[
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
+/** Adds one unit of a reward, or of a line paid with points, to the cart. The back end decides what it costs. */
+const redeemLoyalty =
+  (product: CartItem): Thunk<Promise<unknown>> =>
+  (dispatch, getState, {cart}) => {
+    const withPostSuccess = () => {
+      const pointsLeft = pointsLeftSelector(getState());
+      dispatch(updateClosestToRedeem(pointsLeft));
+      dispatch(updateUnconfirmedPoints(pointsLeft));
+    };
+    return dispatch(cart.addCartItem({...product, quantity: 1, withLoyalty: true}, {injections: {withPostSuccess}}));
+  };
+
 /** Gives back the points of a reward that left the cart. */
 const reestablishUnconfirmedPoints =
   (points?: number): Thunk =>
@@ -66,4 +79,4 @@ const reestablishUnconfirmedPoints =
     dispatch(updateClosestToRedeem(pointsLeft));
   };
 
-export default {getLoyalties, getLoyaltyLevels, updateUnconfirmedPoints, reestablishUnconfirmedPoints};
+export default {getLoyalties, getLoyaltyLevels, redeemLoyalty, updateUnconfirmedPoints, reestablishUnconfirmedPoints};

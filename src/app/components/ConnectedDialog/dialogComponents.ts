@@ -22,6 +22,8 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},
   [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
   [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
+  [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},
+  [dialogTypes.LOYALTY_OLD_USERS]: {component: lazyDialog(() => import('./components/LoyaltyOldUsersDialog'))},
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
   [dialogTypes.MISSING_ITEMS]: {component: lazyDialog(() => import('./components/MissingItems/MissingItemsDialog'))},
   [dialogTypes.NO_ITEMS_TO_ADD]: {component: lazyDialog(() => import('./components/MissingItems/NoItemsToAddDialog'))},

@@ -4,15 +4,12 @@ import {CustomDialog} from '@/app/components/CustomDialog';
 import {Icon} from '@/app/components/Icon';
 import {Picture} from '@/app/components/Picture';
 import {Text} from '@/app/components/Text';
-import {Touchable} from '@/app/components/Touchable';
 import {type ColorName, colors} from '@/app/styles';
-import {strings as home} from '@/config/texts/home';
 import type {SimpleDialogContent} from '@/store/dialog/simple';
 import Warning from '@drawings/error.svg';
 
 import type {DialogProps} from '../../types';
-
-const CLOSE_ICON_SIZE = 24;
+import {DialogCloseButton} from '../DialogCloseButton';
 
 /** A message with one or two buttons. */
 export const SimpleDialog = ({
@@ -41,11 +38,7 @@ export const SimpleDialog = ({
       singleAction={!dialogContent.secondAction}
       visible={visible}
     >
-      {dialogContent.showCloseIcon && (
-        <Touchable accessibilityLabel={home.CLOSE()} onPress={deny} style={styles.close}>
-          <Icon color={colors.grey200} name="close-outline" size={CLOSE_ICON_SIZE} />
-        </Touchable>
-      )}
+      {dialogContent.showCloseIcon && <DialogCloseButton onPress={deny} />}
       <Picture resizeMode="contain" source={image === 'warning' ? Warning : image} style={styles.image} />
       {iconName && <Icon color={iconColor && colors[iconColor as ColorName]} name={iconName} size={iconSize} />}
       {!!title && (
@@ -63,7 +56,6 @@ export const SimpleDialog = ({
 };
 
 const styles = StyleSheet.create({
-  close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
   image: {width: 96, height: 96},
   message: {alignSelf: 'stretch'},
 });

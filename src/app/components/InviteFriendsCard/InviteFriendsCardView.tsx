@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.dough300,
   },
   beside: {flex: 1, gap: SPACING_XS},
-  subtitle: {lineHeight: 26},
+  subtitle: {lineHeight: IS_SMALL_WINDOW ? 22 : 26},
   codeBox: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,8 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
-import {colors, spacingTokens} from '@/app/styles';
+import {colors, spacingTokens, typography} from '@/app/styles';
 import {fornoPointsEnabled} from '@/config/country';
+import {IS_SMALL_WINDOW} from '@/config/device';
 import {formatFornoPoints} from '@/utils/format';
 import Avatar from '@drawings/ic_profile_colors.svg';
 
@@ -48,6 +49,7 @@ export const ProfileHeader = ({name, isLoggedUser, points, onPointsPress, onSett
           onPress={onPointsPress}
           primary
           style={styles.points}
+          textStyle={IS_SMALL_WINDOW && typography.xsLabel}
           title={pointsTitle}
         />
       )}

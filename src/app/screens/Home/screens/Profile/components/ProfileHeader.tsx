@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
-import {colors, spacingTokens, typography} from '@/app/styles';
+import {colors, spacingTokens} from '@/app/styles';
 import {fornoPointsEnabled} from '@/config/country';
 import {IS_SMALL_WINDOW} from '@/config/device';
 import {formatFornoPoints} from '@/utils/format';
@@ -49,7 +49,7 @@ export const ProfileHeader = ({name, isLoggedUser, points, onPointsPress, onSett
           onPress={onPointsPress}
           primary
           style={styles.points}
-          textStyle={IS_SMALL_WINDOW && typography.xsLabel}
+          textStyle={IS_SMALL_WINDOW && styles.smallText}
           title={pointsTitle}
         />
       )}
@@ -68,4 +68,5 @@ const styles = StyleSheet.create({
   settings: {alignSelf: 'flex-start'},
   points: {minHeight: 48},
   pointsTitle: {flexShrink: 1},
+  smallText: {fontSize: 16},
 });

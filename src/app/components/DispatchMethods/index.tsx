@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ErrorView} from '@/app/components/ErrorView';
 import {Loader} from '@/app/components/Loader';
 import {Text} from '@/app/components/Text';
-import {colors, spacingTokens} from '@/app/styles';
+import {colors, spacingTokens, verticalScale} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
 import type {PlaceId} from '@/store/delivery/rules';
@@ -146,6 +146,6 @@ const styles = StyleSheet.create({
   section: {gap: SPACING_MD},
   // The loader and the error view take their height from the parent, which a scroll view doesn't give them.
   loader: {height: 200},
-  error: {height: 380},
+  error: {height: verticalScale(190) + 190},
   instructions: {gap: SPACING_XXS, padding: SPACING_SM, borderWidth: 1, borderRadius: 8, borderColor: colors.grey100},
 });

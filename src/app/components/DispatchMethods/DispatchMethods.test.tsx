@@ -1,0 +1,175 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
+import {Provider} from 'react-redux';
+
+import '@/config/i18n';
+import store, {reduxStore} from '@/store';
+import delivery from '@/store/delivery/actions';
+import type {DispatchSection, Store} from '@/store/delivery/types';
+
+import {everyDay} from '../../../../test/businessHours';
+import {inTimeZone} from '../../../../test/inTimeZone';
+import {rawAction} from '../../../../test/rawAction';
+
+import {DispatchMethods} from '.';
+
+type Props = Partial<ComponentProps<typeof DispatchMethods>>;
+
+const centro = {
+  id: 11,
+  name: 'Centro',
+  open: true,
+  pickUpWaitTime: 20,
+  deliveryWaitTime: 30,
+  businessHours: everyDay('12:00-23:00'),
+} as Store;
+const norte = {...centro, id: 12, name: 'Norte', open: false};
+const park = {id: 12, name: 'Parque', textAddress: '', isHotspot: true, stores: [centro]};
+const carPark = {id: 72, name: 'Parking', textAddress: '', fornocar: true, stores: [norte]};
+
+const pickUp: DispatchSection = {
+  title: 'in_store',
+  items: [centro, norte, {...park, id: 5, name: 'Sin tienda', stores: []}, park, carPark],
+};
+
+const onChangeStore = jest.fn();
+const onScheduledTime = jest.fn();
+const onDeliveryDetailsChange = jest.fn();
+
+const show = (section: DispatchSection, props?: Props, futureOrdersEnabled = true) => {
+  store.dispatch(rawAction('@@SETTINGS/GET_SETTINGS_SUCCESS', 'settings', {futureOrdersEnabled}));
+  store.dispatch(rawAction('@@SETTINGS/GET_SETTINGS_SUCCESS', 'orderSettings', {maxHoursOrderDelay: 48}));
+  store.dispatch(rawAction('@@DELIVERY/SET_DISPATCH_METHOD', 'deliveryStore', section.items[0]));
+  render(
+    <Provider store={reduxStore}>
+      <DispatchMethods
+        {...{onChangeStore, onScheduledTime, onDeliveryDetailsChange, ...props}}
+        dispatchMethods={[section]}
+        isDeliveryAddress
+        selectedSection={section}
+      />
+    </Provider>,
+  );
+};
+
+const deliverFrom = (from: Store): DispatchSection => ({title: 'qz_delivery', items: [from]});
+const press = (role: string, name: string | RegExp) => fireEvent.press(screen.getByRole(role, {name}));
+const wheel = () => screen.getByRole('adjustable');
+const state = () => store.getState().delivery;
+const inSantiago = (localTime: string, check: () => void) => inTimeZone('America/Santiago', localTime, check);
+
+const chooseWindow = (turns = 0) => {
+  press('button', 'Elige una hora');
+  for (let turn = 0; turn < turns; turn++) {
+    fireEvent(wheel(), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}});
+  }
+  press('button', 'Confirmar');
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(delivery.setTypeDeliveryTime({}));
+  store.dispatch(delivery.setScheduledDelivery({}));
+});
+
+it.each([
+  ['a store', {id: 12}, '2. Norte', {type: 'in_store', store: {id: 12}}, 'later'],
+  ["a point with that store's number", {id: 11, hotspotId: 12}, '3. Parque', {type: 'hotspot', store: {id: 11}}, 'now'],
+  ['a closed point for cars', {id: 12, hotspotId: 72}, '4. Parking', {type: 'fornocar', store: {id: 12}}, 'later'],
+  ['a store that is gone', {id: 99}, '1. Centro', {type: 'in_store', store: {id: 11}}, 'now'],
+])('preselects the right card when the last choice was %s', (_case, selectedPointId, card, choice, time) => {
+  show(pickUp, {selectedPointId});
+
+  expect(screen.getByRole('radio', {name: /^\d\./, checked: true})).toHaveTextContent(card, {exact: false});
+  expect(onChangeStore.mock.lastCall[0]).toMatchObject(choice);
+  expect(state()).toMatchObject({typeDeliveryTime: {id: time}, onlyFutureOrder: time === 'later'});
+});
+
+it.each([
+  ['today', '2024-05-17T12:05', 'Hoy, 14:00 - 14:10', '2024-05-17T14:00-04:00'],
+  ['tomorrow, late at night', '2024-05-17T23:55', 'Mañana, 13:50 - 14:00', '2024-05-18T13:50-04:00'],
+  ['the first day of summer time', '2024-09-07T23:30', 'Mañana, 13:50 - 14:00', '2024-09-08T13:50-03:00'],
+])('schedules a delivery for %s', (_case, now, label, requestedTime) =>
+  inSantiago(now, () => {
+    show(deliverFrom(norte));
+    expect(screen.queryByText('Cuanto antes')).toBeNull();
+    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
+
+    chooseWindow(2);
+
+    expect(screen.getByText(label)).toBeTruthy();
+    expect(state().requestedTime).toBe(requestedTime);
+    expect(onScheduledTime).toHaveBeenLastCalledWith(state().scheduledDelivery);
+  }),
+);
+
+it('keeps the chosen window while time passes, until it begins', () =>
+  inSantiago('2024-05-17T23:55', () => {
+    show(deliverFrom(norte));
+    chooseWindow(6);
+
+    jest.setSystemTime(new Date('2024-05-18T12:25'));
+    press('button', 'Elige una hora');
+    expect(wheel()).toHaveAccessibilityValue({text: '14:30 - 14:40'});
+    press('button', 'Confirmar');
+    expect(screen.getByText('Hoy, 14:30 - 14:40')).toBeTruthy();
+    expect(state().requestedTime).toBe('2024-05-18T14:30-04:00');
+
+    jest.setSystemTime(new Date('2024-05-18T14:31'));
+    press('button', 'Elige una hora');
+    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
+  }));
+
+it('reports a window only while the order is for later', () =>
+  inSantiago('2024-05-17T12:05', () => {
+    show(pickUp, {selectedPointId: {id: 12}});
+    chooseWindow();
+    const slot = state().scheduledDelivery;
+
+    press('radio', /Centro/);
+    expect(onScheduledTime).toHaveBeenLastCalledWith({});
+
+    press('radio', 'Más tarde');
+    expect(screen.getByText('Hoy, 13:30 - 13:40')).toBeTruthy();
+    expect(onScheduledTime).toHaveBeenLastCalledWith(slot);
+
+    chooseWindow();
+    press('radio', 'Cuanto antes');
+    expect(onScheduledTime).toHaveBeenLastCalledWith({});
+    expect(state()).toMatchObject({requestedTime: '2024-05-17T13:30-04:00'});
+  }));
+
+it('records nothing when the store has no window left', () => {
+  show(deliverFrom({...norte, businessHours: everyDay('')}));
+
+  chooseWindow();
+
+  expect(state().scheduledDelivery).toEqual({});
+  expect(screen.queryByText('Confirmar')).toBeNull();
+});
+
+it.each([
+  ['an open store', deliverFrom(centro), 1, false],
+  ['a closed store', deliverFrom(norte), 0, true],
+  ['an open pick-up store', pickUp, 0, false],
+])('offers nothing for later from %s when scheduling is off', (_case, section, rows, hasWarning) => {
+  show(section, {}, false);
+
+  expect(screen.queryAllByRole('radio', {name: /Cuanto antes|Más tarde/})).toHaveLength(rows);
+  expect(Boolean(screen.queryByText(/no podemos procesar tu pedido/))).toBe(hasWarning);
+});
+
+it('reports a kind of address only while the customer wants it saved', async () => {
+  show(deliverFrom(centro), {isLogged: true, savedDeliveryDetails: {apartmentDetails: '4B', kind: 'other'}});
+  const reported = () => onDeliveryDetailsChange.mock.lastCall[0];
+  expect(reported()).toEqual({apartmentDetails: '4B', dispatchNote: ''});
+
+  press('checkbox', 'Quiero guardar esta dirección');
+  expect(reported().kind).toBe('home');
+  press('button', /Tipo de edificio/);
+  press('button', 'Mi Trabajo');
+  expect(reported().kind).toBe('work');
+  press('checkbox', 'Quiero guardar esta dirección');
+  expect(reported().kind).toBeUndefined();
+  await act(async () => {});
+});

@@ -188,6 +188,10 @@ export interface RawPromotedProduct {
   product_id?: number;
   menuable_id: number;
   menuable_type: MenuableType;
+  product_name?: string;
+  name?: string;
+  size?: string | null;
+  price?: number;
   discount?: number;
 }
 

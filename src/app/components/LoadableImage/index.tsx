@@ -9,7 +9,7 @@ import {shouldShowRebranding} from '@/store/settings/flags';
 import PlaceholderNew from '@drawings/placeholder-new.svg';
 import Placeholder from '@drawings/placeholder.svg';
 
-interface Props extends Pick<PictureOptions, 'source' | 'resizeMode' | 'accessibilityLabel'> {
+interface Props extends Pick<PictureOptions, 'source' | 'resizeMode' | 'blurRadius' | 'accessibilityLabel'> {
   style?: StyleProp<ViewStyle>;
 }
 

@@ -7,6 +7,7 @@ import type {RemoteImageProps} from './RemoteImage.types';
 export const RemoteImage = ({
   source: {uri, priority},
   resizeMode = 'cover',
+  blurRadius,
   accessibilityLabel,
   onLoad,
   onError,
@@ -14,6 +15,7 @@ export const RemoteImage = ({
   <Image
     accessible={!!accessibilityLabel}
     alt={accessibilityLabel}
+    blurRadius={blurRadius}
     contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
     onError={onError}
     onLoad={onLoad}

@@ -8,6 +8,7 @@ const style: CSSProperties = {position: 'absolute', inset: 0, width: '100%', hei
 export const RemoteImage = ({
   source,
   resizeMode = 'cover',
+  blurRadius,
   accessibilityLabel = '',
   onLoad,
   onError,
@@ -25,6 +26,10 @@ export const RemoteImage = ({
     }}
     onLoad={onLoad}
     src={source.uri}
-    style={{...style, objectFit: resizeMode === 'stretch' ? 'fill' : resizeMode}}
+    style={{
+      ...style,
+      objectFit: resizeMode === 'stretch' ? 'fill' : resizeMode,
+      filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+    }}
   />
 );

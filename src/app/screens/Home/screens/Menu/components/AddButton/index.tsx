@@ -1,0 +1,30 @@
+import {type StyleProp, type ViewStyle} from 'react-native';
+
+import {IconButton} from '@/app/components/IconButton';
+import {useSelector} from '@/app/useSelector';
+
+interface Props {
+  title: string;
+  /** The item's name, for screen readers: many cards have the same price. */
+  name?: string;
+  small?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A card's price button. It watches the cart's price request itself, so that the request re-renders no card. */
+export const AddButton = ({title, name, small, disabled, onPress, style}: Props) => {
+  const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
+  return (
+    <IconButton
+      small={small}
+      basil
+      accessibilityLabel={`${name}, ${title}`}
+      disabled={disabled || pricesLoading}
+      style={style}
+      title={title}
+      onPress={onPress}
+    />
+  );
+};

@@ -1,0 +1,93 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {colors, OPACITIES} from '@/app/styles';
+
+import {AddButton} from '../AddButton';
+import {AlcoholUnavailableOverlay} from '../AlcoholUnavailableOverlay';
+import {ItemQuantityBadge} from '../ItemQuantityBadge';
+import {MenuCardImage} from '../MenuCardImage';
+import {PressArea} from '../PressArea';
+
+import {PizzaTags} from './PizzaTags';
+import type {ProductCardProps} from './types';
+
+export const COMPACT_CARD_HEIGHT = 145;
+
+const titleProps = {numberOfLines: 1};
+const descriptionProps = {numberOfLines: 2};
+
+export const CompactItemCard = ({
+  item: {name, description, foodType, pictures, loyaltyMultiplier},
+  buttonText,
+  quantity,
+  alcoholMessage,
+  discountText,
+  isPizza,
+  onPress,
+}: ProductCardProps & {isPizza: boolean}) => {
+  const isSelected = quantity !== 0;
+  const isUnavailable = !!alcoholMessage;
+
+  return (
+    <PressArea
+      activeOpacity={OPACITIES.MAX_OPACITY}
+      style={[styles.card, isSelected && styles.selected]}
+      onPress={onPress}
+    >
+      <MenuCardImage
+        isCompactCard
+        imageContainerStyle={styles.image}
+        isBlurred={isUnavailable}
+        isSelected={isSelected}
+        multiplier={loyaltyMultiplier}
+        pictures={pictures}
+      >
+        {isUnavailable && <AlcoholUnavailableOverlay alcoholMessage={alcoholMessage} showIcon={!isPizza} />}
+        {isSelected && <ItemQuantityBadge quantity={quantity} />}
+      </MenuCardImage>
+      <View style={styles.content}>
+        <View style={styles.titleRow}>
+          <Text xsLabel grey500 style={styles.title} textProps={titleProps}>
+            {name}
+          </Text>
+          {isPizza && (
+            <PizzaTags discountText={discountText} foodType={foodType} isUnavailable={isUnavailable} starsSize={14} />
+          )}
+        </View>
+        <Text xxsBody grey500 textProps={descriptionProps}>
+          {description}
+        </Text>
+        <AddButton
+          small
+          disabled={isUnavailable}
+          name={name}
+          style={styles.button}
+          title={buttonText}
+          onPress={onPress}
+        />
+      </View>
+    </PressArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    minHeight: COMPACT_CARD_HEIGHT,
+    marginVertical: 8,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  selected: {borderColor: colors.success500},
+  // On a narrow screen the image gives way to the text.
+  image: {width: COMPACT_CARD_HEIGHT, maxWidth: '42%', height: 'auto', marginBottom: 0},
+  content: {flex: 1, gap: 2, paddingVertical: 10, paddingHorizontal: 12},
+  titleRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4},
+  // The label's own line height would cut the descenders of a single line.
+  title: {maxWidth: '100%', lineHeight: 20},
+  button: {alignSelf: 'flex-start', marginTop: 'auto'},
+});

@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {scale} from '@/app/styles';
+import {useFlag} from '@/app/useFlag';
+import {shouldShowRebranding} from '@/store/settings/flags';
+
+import {AddButton} from '../AddButton';
+import {AlcoholUnavailableOverlay} from '../AlcoholUnavailableOverlay';
+import {LargeCard} from '../LargeCard';
+import {MenuCardImage} from '../MenuCardImage';
+
+import {PizzaTags} from './PizzaTags';
+import type {ProductCardProps} from './types';
+
+const descriptionProps = {numberOfLines: 2};
+
+export const LargeItemCard = ({
+  item: {name, description, foodType, pictures, loyaltyMultiplier},
+  buttonText,
+  quantity,
+  alcoholMessage,
+  discountText,
+  onPress,
+}: ProductCardProps) => {
+  const isUnavailable = useFlag(shouldShowRebranding) && !!alcoholMessage;
+
+  const image = (
+    <MenuCardImage
+      isBlurred={isUnavailable}
+      isSelected={quantity !== 0}
+      multiplier={loyaltyMultiplier}
+      pictures={pictures}
+      onPress={onPress}
+    >
+      {isUnavailable && <AlcoholUnavailableOverlay alcoholMessage={alcoholMessage} />}
+    </MenuCardImage>
+  );
+
+  return (
+    <LargeCard image={image} quantity={quantity}>
+      <View style={styles.titleRow}>
+        <Text sHeading grey500 style={styles.title}>
+          {name}
+        </Text>
+        <PizzaTags
+          discountText={discountText}
+          foodType={foodType}
+          isUnavailable={isUnavailable}
+          starsSize={scale(12)}
+        />
+      </View>
+      <Text xxsBody grey500 style={styles.description} textProps={descriptionProps}>
+        {description}
+      </Text>
+      <AddButton disabled={isUnavailable} name={name} title={buttonText} onPress={onPress} />
+    </LargeCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  titleRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
+  title: {maxWidth: '100%'},
+  description: {marginTop: 2, marginBottom: 12},
+});

@@ -40,6 +40,7 @@ import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/Me
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
 import menu from '@/app/screens/Home/screens/Menu/texts';
+import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
@@ -100,6 +101,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu: menu,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
   app$screens$Home$screens$Profile: profile,
+  app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OfferMonitor: offerMonitor,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Maintenance: maintenance,

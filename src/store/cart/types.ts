@@ -66,6 +66,8 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   offerId?: number;
   offerType?: 'Offer' | 'Combo';
   groupProducts?: StepSelection[];
+  /** The offer's price without surcharges. */
+  minPrice?: number;
 
   ruleId?: number | null;
 

@@ -5,6 +5,7 @@ import type {Address, ScheduledDay, ScheduledWindow} from '@/utils/addresses';
 import type {DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
 import type {Store} from '../delivery/types';
 import type {Slot} from '../delivery/windows';
+import type {StepSelection} from '../offer/types';
 import type {OrderValues} from '../order/types';
 
 import type {RouteName} from './routes';
@@ -38,6 +39,12 @@ interface OfferParams {
   /** Counted from 0. */
   currentStep: number;
   title: string;
+  /** The offer is the cart's line at `cartIndex`, whose choices are `groupProducts`. */
+  isModify?: boolean;
+  cartIndex?: number;
+  groupProducts?: StepSelection[];
+  /** Runs once the modified line is priced. */
+  replaceOfferFromCartCallback?: () => void;
 }
 
 interface DeliveryTimeParams {

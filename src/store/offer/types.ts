@@ -80,6 +80,9 @@ export interface StepSelection extends Product, Partial<Pick<CartPizza, 'ingredi
   productMenuableId?: number;
   quantity?: number;
   side?: Side;
+  /** Once priced: what `total` exceeds `subtotal` by is charged on top of the offer. */
+  total?: number;
+  subtotal?: number;
 }
 
 /** A promotion that the cart could have, with what it saves. */

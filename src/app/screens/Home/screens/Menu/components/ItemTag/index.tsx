@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
-import {colors, getCustomStyles, typography} from '@/app/styles';
+import {colors, typography} from '@/app/styles';
 
 interface Props {
   icon?: ReactNode;
@@ -12,12 +12,12 @@ interface Props {
   tagSuccess?: boolean;
 }
 
-const VARIANTS = ['tagDanger', 'tagSuccess'];
-
-export const ItemTag = ({icon, text = '', tagStyle, ...variants}: Props) => (
-  <View style={[styles.tag, getCustomStyles<TextStyle>(VARIANTS, variants, styles), tagStyle]}>
+export const ItemTag = ({icon, text = '', tagStyle, tagDanger, tagSuccess}: Props) => (
+  <View style={[styles.tag, tagDanger && styles.tagDanger, tagSuccess && styles.tagSuccess, tagStyle]}>
     {icon}
-    <CustomText style={[styles.text, getCustomStyles(VARIANTS, variants, styles, 'Color')]}>{text}</CustomText>
+    <CustomText style={[styles.text, tagDanger && styles.tagDangerColor, tagSuccess && styles.tagSuccessColor]}>
+      {text}
+    </CustomText>
   </View>
 );
 

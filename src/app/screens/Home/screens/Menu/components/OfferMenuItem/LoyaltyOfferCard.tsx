@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
@@ -13,6 +12,7 @@ import Star from '@drawings/ic_star.svg';
 import {type CardQuantity, ItemQuantityBadge} from '../ItemQuantityBadge';
 import {largeCardStyles} from '../LargeCard';
 import {MenuCardImage} from '../MenuCardImage';
+import {MenuCartItems} from '../MenuCartItems';
 import {ProductButton} from '../ProductButton';
 
 import {type LevelLook, offerItemByLoyaltyVariants} from './levels';
@@ -26,8 +26,6 @@ interface Props {
   buttonPrice: string;
   quantity: CardQuantity;
   handleAddOffer: () => void;
-  /** The offer's lines in the cart. */
-  children?: ReactNode;
 }
 
 const descriptionProps = {numberOfLines: 4};
@@ -42,15 +40,15 @@ const LevelBadge = ({color, asset: Badge, levelText}: LevelLook) => (
 );
 
 export const LoyaltyOfferCard = ({
-  item: {name, description, pictures, loyaltyMultiplier},
+  item,
   level,
   isLocked,
   buttonTitle,
   buttonPrice,
   quantity,
   handleAddOffer,
-  children,
 }: Props) => {
+  const {name, description, pictures, loyaltyMultiplier} = item;
   const isRebranded = useFlag(shouldShowRebranding);
   const isSelected = quantity !== 0;
   const look = offerItemByLoyaltyVariants[level];
@@ -90,7 +88,7 @@ export const LoyaltyOfferCard = ({
           withReflex={!isLocked}
           onPress={handleAddOffer}
         />
-        {children}
+        {isSelected && <MenuCartItems canModify offer={item} style={styles.lines} />}
         {isSelected && <ItemQuantityBadge quantity={quantity} textStyle={styles.quantity} />}
       </View>
     </View>
@@ -116,5 +114,6 @@ const styles = StyleSheet.create({
   description: {marginTop: 4},
   star: {marginRight: 2},
   lockedButton: {backgroundColor: colors.alto},
+  lines: {marginTop: 16},
   quantity: {color: colors.oceanGreen},
 });

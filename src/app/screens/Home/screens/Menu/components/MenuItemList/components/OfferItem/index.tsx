@@ -1,9 +1,12 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {MenuCartItems} from '@/app/screens/Home/screens/Menu/components/MenuCartItems';
 import {openOffer} from '@/app/screens/Home/screens/Menu/openers';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {cartOfferItemSelector} from '@/store/cart/selectors';
 import type {Promotion} from '@/store/offer/types';
 
 import {OfferItemDetails} from './components/OfferItemDetails';
@@ -11,12 +14,17 @@ import {OfferItemDetails} from './components/OfferItemDetails';
 /** An offer's card while the order builder is off. It opens the offer without asking for an address. */
 export const OfferItem = memo(({item}: {item: Promotion}) => {
   const dispatch = useDispatch();
+  const isInCart = useSelector(state => cartOfferItemSelector(state, {item}).length > 0);
   return (
     <View style={styles.card}>
       <OfferItemDetails item={item} onAddOffer={() => dispatch(openOffer(item))} />
+      {isInCart && <MenuCartItems offer={item} style={styles.lines} />}
     </View>
   );
 });
 OfferItem.displayName = 'OfferItem';
 
-const styles = StyleSheet.create({card: {marginTop: 10, borderRadius: 5, backgroundColor: colors.white}});
+const styles = StyleSheet.create({
+  card: {marginTop: 10, borderRadius: 5, backgroundColor: colors.white},
+  lines: {marginHorizontal: 10, marginBottom: 20},
+});

@@ -79,7 +79,7 @@ const applySlot =
   };
 
 /** Switches menu, store, method and address in one go, and moves on. */
-const applyChange =
+const confirmChange =
   ({choice, address, catalogue, route, onApplied}: DeliveryChange): Thunk =>
   (dispatch, getState, {auth, cart, nav, payment}) => {
     const before = getState();
@@ -123,7 +123,7 @@ const validateChangeDelivery =
       );
       return;
     }
-    dispatch(applyChange(change));
+    dispatch(confirmChange(change));
     if (items.length > 0) dispatch(cart.replaceCartItems(items));
   };
 
@@ -142,7 +142,7 @@ const changeDelivery =
     if (state.delivery.changeStoreLoading) return;
     const change = {...next, choice, address: getOrderAddress(choice, address)};
     if (!changesStore(state, choice) && !changesMethod(state, choice)) {
-      dispatch(applyChange(change));
+      dispatch(confirmChange(change));
       return;
     }
 
@@ -161,7 +161,7 @@ const changeDelivery =
 const confirmChangeDelivery =
   (keptItems: CartItem[], change: DeliveryChange): Thunk =>
   (dispatch, _getState, {cart}) => {
-    dispatch(applyChange({...change, route: undefined}));
+    dispatch(confirmChange({...change, route: undefined}));
     dispatch(cart.replaceCartItems(keptItems));
   };
 

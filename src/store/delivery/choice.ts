@@ -19,6 +19,9 @@ import type {DispatchChoice, DispatchMethod, DispatchTab, Store} from './types';
 
 const NOT_FOUND = 404;
 
+/** Stands in while no address is known, unless the settings name another store. */
+const GHOST_STORE = {STORE_ID: buildValue('STORE_ID'), DELIVERY_TYPE: DELIVERY_TYPES.QZ_DELIVERY};
+
 const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, 'dispatchMethod', tab);
 
 const setSelectedPointDelivery =
@@ -46,10 +49,10 @@ const setGhostStore =
   async (dispatch, getState, {auth}) => {
     const {ghostStoreId} = getState().settings.settings;
     const {activeAddress} = getState().auth;
-    const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : DELIVERY_TYPES.QZ_DELIVERY;
+    const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : GHOST_STORE.DELIVERY_TYPE;
     deliveryService.setDeliveryType(method);
     dispatch(selectDeliveryType(method));
-    await dispatch(loadStore(ghostStoreId || buildValue('STORE_ID'), method));
+    await dispatch(loadStore(ghostStoreId || GHOST_STORE.STORE_ID, method));
 
     const {selectedStore} = getState().delivery;
     if (!selectedStore || getState().auth.activeAddress !== activeAddress) return;

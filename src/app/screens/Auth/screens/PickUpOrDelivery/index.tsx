@@ -44,7 +44,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   useEffect(() => {
     dispatch(delivery.beginChoice());
     dispatch(auth.getUserAddresses());
-    return () => dispatch(delivery.discardChoice());
+    return () => dispatch(delivery.endChoice());
   }, [dispatch]);
 
   const updateStores = useEffectEvent(() => {

@@ -67,9 +67,9 @@ export const useAddressForm = () => {
     if (isAvailableMovePinInMapInThisCountrys && hasCoordinates(address)) openMap(withText(address));
   };
 
-  const {locate, cancel, isLocating} = useCurrentPosition(async (position, isCurrent) => {
-    const address = await dispatch(delivery.getAddressByLocation(position));
-    if (address && isCurrent()) choose(address);
+  const {locate, cancel, isLocating} = useCurrentPosition(async (position, isWanted) => {
+    const address = await dispatch(delivery.getAddressByLocation(position, {isWanted}));
+    if (address) choose(address);
   });
 
   // These stay the same, as the dispatch section calls them from its effects.

@@ -15,6 +15,10 @@ import type {
 export const showFutureOrder = (store?: Partial<Store> | null): boolean =>
   store?.futureOrdersEnabled === true && (store.orderMethod === 'both' || isDelivery(store.orderMethod));
 
+/** A closed store that takes no orders for later either. */
+export const takesNoOrders = (store?: Partial<Store> | null): boolean =>
+  !store?.open && store?.futureOrdersEnabled === false;
+
 /** The sections that can still be chosen. A closed store stays if it opens later today and takes orders for later. */
 export const getOpenDispatchMethods = (sections: DispatchSection[], store?: Store | null): DispatchSection[] => {
   const canDeliver = ({open, isClosedForToday}: Store) => (store && !showFutureOrder(store) ? open : !isClosedForToday);

@@ -38,7 +38,6 @@ const settleDeliveryTime = (): Thunk<boolean> => (dispatch, getState) => {
 
   if (!isDelivery(dispatchMethod) || (!isLater && deliveryStore?.open)) {
     dispatch(setDeliveryTime({}));
-    if (!isLater) dispatch(setRequestedTime(null));
     return true;
   }
 

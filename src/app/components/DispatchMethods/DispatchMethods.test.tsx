@@ -159,6 +159,18 @@ it.each([
   expect(Boolean(screen.queryByText(/no podemos procesar tu pedido/))).toBe(hasWarning);
 });
 
+it('offers no window at a closed store that takes no orders for later, not even one chosen before', () =>
+  inSantiago('2024-05-17T12:05', () => {
+    show({title: 'in_store', items: [norte, {...norte, id: 13, name: 'Sur', futureOrdersEnabled: false}]});
+    chooseWindow();
+
+    press('radio', /Sur/);
+
+    expect(screen.getByText(/no podemos procesar tu pedido/)).toBeTruthy();
+    expect(onScheduledTime).toHaveBeenLastCalledWith({});
+    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
+  }));
+
 it('reports a kind of address only while the customer wants it saved', async () => {
   show(deliverFrom(centro), {isLogged: true, savedDeliveryDetails: {apartmentDetails: '4B', kind: 'other'}});
   const reported = () => onDeliveryDetailsChange.mock.lastCall[0];

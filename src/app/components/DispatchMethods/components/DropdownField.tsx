@@ -37,4 +37,6 @@ export const DropdownField = <Item extends Result>(props: Props<Item>) => {
   );
 };
 
-const styles = StyleSheet.create({list: {bottom: '100%', marginBottom: 6, shadowOpacity: 0.25}});
+const styles = StyleSheet.create({
+  list: {bottom: '100%', marginBottom: 6, borderWidth: 1, borderColor: colors.grey100},
+});

@@ -4,9 +4,7 @@ import {Text} from '@/app/components/Text';
 import {WheelSheet} from '@/app/components/WheelPicker/WheelSheet';
 import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {spacingTokens} from '@/app/styles';
-import {useSelector} from '@/app/useSelector';
 import {getDeliveryWaitTime, NOW} from '@/store/delivery/methods';
-import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
 import type {DraftChoice, Store} from '@/store/delivery/types';
 
 import {strings} from '../../texts';
@@ -28,8 +26,7 @@ interface Props extends SchedulingProps {
 /** Asks when the order is wanted from a store: as soon as possible, or in a later window. */
 export const ScheduleDeliverySelector = ({selectedMethod, ...props}: Props) => {
   const {store, isPickUp} = props;
-  const showFutureOrders = useSelector(shouldShowFutureOrdersSelector);
-  const schedule = useScheduledDelivery(props);
+  const {showFutureOrders, ...schedule} = useScheduledDelivery(props);
   const isOpenStore = Boolean(store?.open);
 
   return (

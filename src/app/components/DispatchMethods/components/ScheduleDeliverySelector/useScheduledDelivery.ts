@@ -4,6 +4,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
+import {takesNoOrders} from '@/store/delivery/rules';
 import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
 import type {Store} from '@/store/delivery/types';
 import {isUpcoming, type Slot, toRequestedTime} from '@/store/delivery/windows';
@@ -37,13 +38,14 @@ const useSlot = (chosen?: Slot): Slot | undefined => {
 export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowError}: Options) => {
   const dispatch = useDispatch();
   const maxHoursOrderDelay = useSelector(state => state.settings.orderSettings.maxHoursOrderDelay);
-  const showFutureOrders = useSelector(shouldShowFutureOrdersSelector);
+  const showFutureOrders = useSelector(shouldShowFutureOrdersSelector) && !takesNoOrders(store);
   const isLater = useSelector(state => state.delivery.typeDeliveryTime.id === LATER);
   const [visible, setVisible] = useState(false);
   const [{day, windows}, setSchedule] = useState<ScheduleInfo>({windows: []});
   const [chosen, setChosen] = useState<Slot>();
 
-  const slot = useSlot(chosen);
+  const kept = useSlot(chosen);
+  const slot = showFutureOrders ? kept : undefined;
   const scheduledTime = slot?.scheduledDeliveryTime.format ?? strings.CHOOSE_TIME();
 
   const apply = (wanted: Slot) => {
@@ -53,7 +55,7 @@ export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowE
   };
 
   // Choosing another place also changes between now and later, without a press on either row.
-  const wanted = isLater && showFutureOrders ? slot : undefined;
+  const wanted = isLater ? slot : undefined;
   const report = useEffectEvent(() => (wanted ? apply(wanted) : onScheduledTime?.({})));
   useEffect(() => {
     report();
@@ -61,8 +63,8 @@ export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowE
 
   useEffect(() => {
     dispatch(delivery.setCurrentScheduleTime(scheduledTime));
-    if (scheduledTime === strings.CHOOSE_TIME() || !showFutureOrders) dispatch(delivery.setRequestedTime(null));
-  }, [dispatch, scheduledTime, showFutureOrders]);
+    if (scheduledTime === strings.CHOOSE_TIME()) dispatch(delivery.setRequestedTime(null));
+  }, [dispatch, scheduledTime]);
 
   useEffect(() => {
     if (store?.id) dispatch(delivery.setActiveFutureOrderStore(store));
@@ -71,6 +73,7 @@ export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowE
   const isOfDay = slot && day && diffDaysFromNow(slot.scheduledDeliveryDay.date) === day.id;
 
   return {
+    showFutureOrders,
     visible,
     windows,
     /** The day that the sheet offers. */

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 
 import {DispatchMethods} from '@/app/components/DispatchMethods';
 import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
@@ -13,11 +13,9 @@ import analytics from '@/store/analytics/actions';
 import {EVENTS} from '@/store/analytics/events';
 import auth from '@/store/auth/actions';
 import delivery from '@/store/delivery/actions';
-import {isPointDeliveryType} from '@/store/delivery/methods';
-import {getOpenDispatchMethods, isDispatchDisabled} from '@/store/delivery/rules';
+import {getOpenDispatchMethods, isDispatchDisabled, takesNoOrders} from '@/store/delivery/rules';
 import {dispatchMethodsSelector} from '@/store/delivery/selectors';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
-import {goToHome} from '@/store/nav/helpers';
 import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
 
 import {PickUpOrDeliveryView} from './PickUpOrDeliveryView';
@@ -41,7 +39,8 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const [deliveryDetails, setDeliveryDetails] = useState<DeliveryDetails>({apartmentDetails: '', dispatchNote: ''});
   const [slot, setSlot] = useState<ScheduledDelivery>({});
 
-  useEffect(() => {
+  // Before the effects of the dispatch section, which write to the store.
+  useLayoutEffect(() => {
     dispatch(delivery.beginChoice());
     dispatch(auth.getUserAddresses());
     return () => dispatch(delivery.endChoice());
@@ -64,12 +63,9 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
     const {store, type} = selectedStore;
     if (!store || !type) return;
     const scheduledTime = getScheduledDelivery(selectedStore, {slot, option});
-    if (isPointDeliveryType(type)) dispatch(delivery.setSelectedPointDelivery({store, type}));
-    dispatch(delivery.setStore(store));
-    dispatch(delivery.setDeliveryType(type));
-    dispatch(auth.setActiveAddress({...address, ...deliveryDetails, scheduledTime}));
-    dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'PickUpOrDelivery'})));
-    goToHome(navigation);
+    const onApplied = () => dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'PickUpOrDelivery'})));
+    const active = {...address, ...deliveryDetails, scheduledTime};
+    dispatch(delivery.changeDelivery({store, type}, active, {route: 'Home', onApplied}));
   });
 
   if (loading) return <Loader pizzaBox />;
@@ -97,15 +93,18 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
 
   return (
     <PickUpOrDeliveryView
-      disabledBtn={isDispatchDisabled({
-        selectedStore,
-        streetNumber: address.streetNumber,
-        isDeliveryAddress,
-        isDispatchNotesRequired,
-        deliveryDetails,
-        openDispatchMethods: getOpenDispatchMethods(dispatchMethods, selectedStore.store),
-        dispatchMethods,
-      })}
+      disabledBtn={
+        takesNoOrders(selectedStore.store) ||
+        isDispatchDisabled({
+          selectedStore,
+          streetNumber: address.streetNumber,
+          isDeliveryAddress,
+          isDispatchNotesRequired,
+          deliveryDetails,
+          openDispatchMethods: getOpenDispatchMethods(dispatchMethods, selectedStore.store),
+          dispatchMethods,
+        })
+      }
       gotoModifyLocation={gotoModifyLocation}
       isConfirming={isConfirming}
       isTimeMissing={showError}

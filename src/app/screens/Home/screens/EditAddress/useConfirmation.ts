@@ -7,7 +7,7 @@ import {useSelector} from '@/app/useSelector';
 import {EVENTS} from '@/store/analytics/events';
 import delivery from '@/store/delivery/actions';
 import {isDelivery, LATER} from '@/store/delivery/methods';
-import {isDispatchDisabled} from '@/store/delivery/rules';
+import {isDispatchDisabled, takesNoOrders} from '@/store/delivery/rules';
 import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
 import type {Thunk} from '@/store/types';
 import {type Address, hasValidScheduledTime} from '@/utils/addresses';
@@ -83,7 +83,7 @@ export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: 
     button: {
       title: isFromCheckout ? strings.CONFIRM_AND_CHECKOUT() : strings.CONFIRM(),
       error:
-        showFutureOrders && canChoose && store && (showError || isTimeMissing)
+        showFutureOrders && canChoose && store && !takesNoOrders(store) && (showError || isTimeMissing)
           ? strings.CHOOSE_DELIVERY_TIME()
           : undefined,
       disabled: !canChoose || form.displayList || isIncomplete || isTimeMissing,

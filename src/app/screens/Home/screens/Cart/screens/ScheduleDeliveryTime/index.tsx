@@ -3,7 +3,12 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
 import {useSelector} from '@/app/useSelector';
-import {deliveryBusinessHoursSelector, deliveryDaysSelector, enabledDaysSelector} from '@/store/delivery/selectors';
+import {
+  deliveryBusinessHoursSelector,
+  deliveryDaysSelector,
+  deliveryRangesSelector,
+  enabledDaysSelector,
+} from '@/store/delivery/selectors';
 import {toScheduledWindows} from '@/store/delivery/windows';
 
 import {ScheduleDeliveryTimeView} from './ScheduleDeliveryTimeView';
@@ -13,6 +18,7 @@ const ScheduleDeliveryTime = ({navigation, params}: ScreenProps<'ScheduleDeliver
   const hasLeft = useHasLeftScreen();
   const businessHours = useSelector(deliveryBusinessHoursSelector);
   const days = useSelector(deliveryDaysSelector);
+  const ranges = useSelector(deliveryRangesSelector);
   const enabledDays = useSelector(enabledDaysSelector);
   const [chosenDay, setChosenDay] = useState(params.selectedDeliveryDay);
   const [window, setWindow] = useState(params.selectedDeliveryTime);
@@ -21,7 +27,6 @@ const ScheduleDeliveryTime = ({navigation, params}: ScreenProps<'ScheduleDeliver
   const day = chosenDay ?? days.find(({id}) => enabledDays.includes(id));
   const listed = days.find(({date}) => date.toDateString() === day?.date.toDateString());
   const hours = listed && businessHours[listed.id];
-  const windows = hours ? toScheduledWindows(hours) : [];
 
   const submit = () => {
     if (hasLeft || !day || !window) return;
@@ -39,9 +44,9 @@ const ScheduleDeliveryTime = ({navigation, params}: ScreenProps<'ScheduleDeliver
         setWindow(undefined);
       }}
       onSubmit={submit}
-      onWindowChange={index => setWindow(windows[index])}
+      onWindowChange={index => setWindow(hours && toScheduledWindows(hours)[index])}
       window={window?.format}
-      windows={windows.map(({format}) => format)}
+      windows={(listed && ranges[listed.id]) ?? []}
     />
   );
 };

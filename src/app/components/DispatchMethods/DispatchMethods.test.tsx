@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 
@@ -68,6 +68,7 @@ const chooseWindow = (turns = 0) => {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.useFakeTimers();
   store.dispatch(delivery.setTypeDeliveryTime({}));
   store.dispatch(delivery.setScheduledDelivery({}));
 });
@@ -171,7 +172,7 @@ it('offers no window at a closed store that takes no orders for later, not even 
     expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
   }));
 
-it('reports a kind of address only while the customer wants it saved', async () => {
+it('reports a kind of address only while the customer wants it saved', () => {
   show(deliverFrom(centro), {isLogged: true, savedDeliveryDetails: {apartmentDetails: '4B', kind: 'other'}});
   const reported = () => onDeliveryDetailsChange.mock.lastCall[0];
   expect(reported()).toEqual({apartmentDetails: '4B', dispatchNote: ''});
@@ -183,5 +184,4 @@ it('reports a kind of address only while the customer wants it saved', async () 
   expect(reported().kind).toBe('work');
   press('checkbox', 'Quiero guardar esta dirección');
   expect(reported().kind).toBeUndefined();
-  await act(async () => {});
 });

@@ -11,7 +11,7 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
-import {getPickUpMethod, isSamePlace} from '@/store/delivery/rules';
+import {getPickUpMethod, isSamePlace, takesNoOrders} from '@/store/delivery/rules';
 import type {DispatchMethod, DraftChoice, Store} from '@/store/delivery/types';
 import type {Address} from '@/utils/addresses';
 
@@ -32,8 +32,14 @@ export interface StoreInfoCardProps extends SchedulingProps {
 
 const ONE_LINE = {numberOfLines: 1};
 
-const Availability = ({open, fornocar, pickUpWaitTime}: Store) => {
-  if (open) return !fornocar && <EstimatedDeliveryTime estimatedTime={pickUpWaitTime} />;
+const Availability = ({store}: {store: Store}) => {
+  if (store.open) return !store.fornocar && <EstimatedDeliveryTime estimatedTime={store.pickUpWaitTime} />;
+  if (takesNoOrders(store))
+    return (
+      <Text xxsBodyBold error700>
+        {strings.CLOSED_STORE()}
+      </Text>
+    );
   return (
     <View style={styles.hint}>
       <Icon color={colors.basil500} name="calendar-outline" size={16} />
@@ -74,7 +80,7 @@ export const StoreInfoCard = ({
           <Text xxsBody grey300 textProps={ONE_LINE}>
             {textAddress}
           </Text>
-          {!contactFormSearch && <Availability {...storeInfo} />}
+          {!contactFormSearch && <Availability store={storeInfo} />}
         </Touchable>
         {!contactFormSearch && (
           <Touchable

@@ -9,7 +9,7 @@ import {ItemQuantityBadge} from '../ItemQuantityBadge';
 import {MenuCardImage} from '../MenuCardImage';
 import {PressArea} from '../PressArea';
 
-import {PizzaTags} from './PizzaTags';
+import {TitleRow} from './TitleRow';
 import type {ProductCardProps} from './types';
 
 export const COMPACT_CARD_HEIGHT = 145;
@@ -47,14 +47,11 @@ export const CompactItemCard = ({
         {isSelected && <ItemQuantityBadge quantity={quantity} />}
       </MenuCardImage>
       <View style={styles.content}>
-        <View style={styles.titleRow}>
+        <TitleRow {...(isPizza && {discountText, foodType, isUnavailable})}>
           <Text xsLabel grey500 style={styles.title} textProps={titleProps}>
             {name}
           </Text>
-          {isPizza && (
-            <PizzaTags discountText={discountText} foodType={foodType} isUnavailable={isUnavailable} starsSize={14} />
-          )}
-        </View>
+        </TitleRow>
         <Text xxsBody grey500 textProps={descriptionProps}>
           {description}
         </Text>
@@ -85,9 +82,8 @@ const styles = StyleSheet.create({
   selected: {borderColor: colors.success500},
   // On a narrow screen the image gives way to the text.
   image: {width: COMPACT_CARD_HEIGHT, maxWidth: '42%', height: 'auto', marginBottom: 0},
-  content: {flex: 1, gap: 2, paddingVertical: 10, paddingHorizontal: 12},
-  titleRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4},
+  content: {flex: 1, gap: 2, paddingVertical: 10, paddingLeft: 12, paddingRight: 8},
   // The label's own line height would cut the descenders of a single line.
-  title: {maxWidth: '100%', lineHeight: 20},
+  title: {flexShrink: 1, lineHeight: 20},
   button: {alignSelf: 'flex-start', marginTop: 'auto'},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {scale} from '@/app/styles';
@@ -10,7 +10,7 @@ import {AlcoholUnavailableOverlay} from '../AlcoholUnavailableOverlay';
 import {LargeCard} from '../LargeCard';
 import {MenuCardImage} from '../MenuCardImage';
 
-import {PizzaTags} from './PizzaTags';
+import {TitleRow} from './TitleRow';
 import type {ProductCardProps} from './types';
 
 const descriptionProps = {numberOfLines: 2};
@@ -39,17 +39,11 @@ export const LargeItemCard = ({
 
   return (
     <LargeCard image={image} quantity={quantity}>
-      <View style={styles.titleRow}>
+      <TitleRow discountText={discountText} foodType={foodType} isUnavailable={isUnavailable} starsSize={scale(12)}>
         <Text sHeading grey500 style={styles.title}>
           {name}
         </Text>
-        <PizzaTags
-          discountText={discountText}
-          foodType={foodType}
-          isUnavailable={isUnavailable}
-          starsSize={scale(12)}
-        />
-      </View>
+      </TitleRow>
       <Text xxsBody grey500 style={styles.description} textProps={descriptionProps}>
         {description}
       </Text>
@@ -59,7 +53,6 @@ export const LargeItemCard = ({
 };
 
 const styles = StyleSheet.create({
-  titleRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
-  title: {maxWidth: '100%'},
+  title: {flexShrink: 1},
   description: {marginTop: 2, marginBottom: 12},
 });

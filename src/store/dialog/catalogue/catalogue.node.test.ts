@@ -82,7 +82,7 @@ it.each(countries)('has every text of every dialog in %s', async country => {
 
   for (const name of Object.values(dialogNames)) {
     const entry = getDialog(name) as DialogDescriptor | Build;
-    const {dialogType, dialogContent} = typeof entry === 'function' ? entry({}, {name: 'Cola'}) : entry;
+    const {dialogType, dialogContent} = typeof entry === 'function' ? entry({cartItems: []}, {name: 'Cola'}) : entry;
     const texts = Object.entries(dialogContent ?? {}).filter(([, value]) => typeof value === 'string');
 
     expect(types).toContain(dialogType);

@@ -1,0 +1,245 @@
+import {added, HAM, MUSHROOM, offer, ONION, PEPPERONI, pizza, product, removed} from '../../../test/cartLines';
+import {rawAction} from '../../../test/rawAction';
+import {getOpenScreens} from '../../../test/session';
+import {until} from '../../../test/until';
+import {type Shop, withCart} from '../../../test/withCart';
+import {actions as pizzaActions} from '../pizza/actions';
+
+let shop: Shop;
+withCart(opened => (shop = opened));
+
+const WATER = product(221);
+const BROWNIE = product(230);
+const SLOW = {delay_ms: 300};
+
+const state = () => shop.getState().cart;
+const open = () => getOpenScreens(shop.getState().nav);
+const onMenu = (id: number) => shop.getState().menu.menuList.find(({menuableId}) => menuableId === id)!;
+const add = (line = WATER) => shop.dispatch(shop.cart.addCartItem(line));
+const logged = (name: string) => shop.logEvent.mock.calls.filter(([event]) => event === name);
+const closeDialog = async () => {
+  shop.getState().dialog.dialogs[0]!.onCloseDialog!();
+  shop.dispatch(shop.creators.dialog.closeDialog());
+  await until(() => !state().pricesLoading);
+};
+
+describe('adding from the menu', () => {
+  const addCola = () => shop.dispatch(shop.cart.addItemToCart({...onMenu(220), quantity: 2}));
+
+  beforeEach(() => shop.dispatch(shop.creators.nav.navigate('Modal', {content: null})));
+
+  it('prices the chosen variant and closes the detail', async () => {
+    expect(await addCola()).toBe(true);
+    expect(state().prices).toMatchObject({quantity: 2, subtotal: 3, typeProduct: 'menu'});
+    expect(shop.lines()).toMatchObject([{name: 'Cola', productMenuableId: 220, total: 3, withLoyalty: false}]);
+    expect(shop.getState().nav.routes).toHaveLength(1);
+  });
+
+  it('leaves a customer who has gone on where they are', async () => {
+    await shop.force(SLOW);
+    const adding = addCola();
+    shop.dispatch(shop.creators.nav.back());
+    shop.dispatch(shop.creators.nav.navigate('CheckOrder'));
+    await adding;
+    expect([state().prices.quantity, open().at(-1)]).toEqual([2, 'CheckOrder']);
+  });
+
+  it('asks for a missing address, and empties the cart if none is given', async () => {
+    await shop.dispatch(shop.creators.auth.setActiveAddress({}));
+    await addCola();
+    const {name, params} = shop.getState().nav.routes[0]!.state!.routes.at(-1)!;
+    expect([name, state().prices.quantity]).toEqual(['EditAddress', 2]);
+    (params!.onCloseButton as () => void)();
+    expect(shop.lines()).toEqual([]);
+  });
+
+  it('marks a promoted product as added, at its discount, and stays', async () => {
+    await shop.fill(pizza(1101));
+    await shop.dispatch(shop.cart.getPromotedProducts());
+    await shop.dispatch(shop.cart.addItemToCart(state().promotedProducts[0]!));
+    expect(state().promotedProducts.map(({isAddedPromotedProduct}) => isAddedPromotedProduct)).toEqual([true, false]);
+    expect(shop.lines()[1]!.discount).toBeGreaterThan(0);
+    expect(shop.getState().nav.routes).toHaveLength(2);
+  });
+});
+
+it('adds to and takes from priced lines of every kind, and reports upsells and removals', async () => {
+  await add(pizza(1101, {ingredients: [added(HAM)]}));
+  expect(logged('upselling_show')).toHaveLength(1);
+  await add(offer(501, pizza(1101, {ingredients: [removed(PEPPERONI)]}), WATER));
+  await add(offer(501, pizza(1101, {ingredients: [removed(PEPPERONI)]}), WATER));
+  await add(shop.lines()[0]);
+  expect(shop.contents()).toEqual(['2x1101', '2x501']);
+
+  await shop.dispatch(shop.cart.removeCartItem(shop.lines()[1]!));
+  await shop.dispatch(shop.cart.removeAllCartItem(shop.lines()[0]!));
+  expect(shop.contents()).toEqual(['1x501']);
+  expect(logged('remove_from_cart')).toHaveLength(2);
+});
+
+it('gives back the points of a removed reward', async () => {
+  await shop.signIn();
+  await shop.fill(WATER, product(210, {withLoyalty: true}));
+  shop.dispatch(shop.creators.loyalties.updateUnconfirmedPoints(50));
+  await shop.dispatch(shop.cart.removeAllCartItem(shop.lines()[1]!));
+  expect(shop.getState().loyalties.unconfirmedPoints).toBe(150);
+});
+
+it('resets everything with the last line, but only once that is priced', async () => {
+  await shop.signIn();
+  await add();
+  shop.dispatch(shop.cart.setTipValue(3));
+  await shop.force({status: 500});
+  await shop.dispatch(shop.cart.removeCartItem(WATER));
+  expect([shop.contents(), state().tipValue]).toEqual([['1x221'], 3]);
+
+  await shop.dispatch(shop.cart.removeCartItem(WATER));
+  expect([shop.contents(), state().tipValue, await shop.stored()]).toEqual([[], 0, null]);
+});
+
+it.each([
+  ['no connection', {drop: true}],
+  ['a server error', {status: 500}],
+  ['an empty response', {status: 204}],
+  ['a response without the new line', {status: 200, body: {total: 1, items: []}}],
+  ['a coupon error although there is no code', {error: 1040, times: 0}],
+])('keeps the cart, unlocks it and says so after %s', async (_case, response) => {
+  await add();
+  const {prices} = state();
+  await shop.force(response);
+  const withPostSuccess = jest.fn();
+
+  expect(await shop.dispatch(shop.cart.addCartItem(BROWNIE, {injections: {withPostSuccess}}))).toBe(false);
+  expect(state()).toMatchObject({prices, pricesLoading: false, pricesError: null});
+  expect(shop.message()).toEqual(expect.any(String));
+  expect(withPostSuccess).not.toHaveBeenCalled();
+});
+
+describe('while a price is asked for', () => {
+  let adding: Promise<boolean>;
+
+  beforeEach(async () => {
+    await shop.signIn();
+    await add();
+    await shop.force(SLOW);
+    await shop.control.forgetReceived();
+    const withPreFetch = () => {};
+    adding = shop.dispatch(shop.cart.addCartItem(BROWNIE, {injections: {withPreFetch}}));
+    await until(async () => (await shop.sent()).length > 0);
+  });
+
+  it('takes no other edit, not even after a reload of the menu', async () => {
+    shop.dispatch(shop.cart.setPricesLoadingFalse());
+    expect(await Promise.all([add(BROWNIE), shop.dispatch(shop.cart.removeCartItem(WATER)), adding])).toEqual([
+      false,
+      false,
+      true,
+    ]);
+    expect(shop.contents()).toEqual(['1x221', '1x230']);
+    expect(await shop.sent()).toHaveLength(1);
+  });
+
+  it("doesn't refill a cart that is emptied", async () => {
+    shop.dispatch(shop.cart.clearCart());
+    await adding;
+    expect([shop.lines(), state().pricesLoading, await shop.stored()]).toEqual([[], false, null]);
+  });
+
+  it("doesn't overwrite the next cart", async () => {
+    shop.dispatch(shop.cart.clearCart());
+    await add(product(210));
+    await adding;
+    expect(shop.contents()).toEqual(['1x210']);
+  });
+
+  it("doesn't show or save the prices of a customer who logs out", async () => {
+    await shop.dispatch(shop.creators.auth.clearUserSession());
+    expect(await adding).toBe(false);
+    expect([shop.contents(), state().pricesLoading, await shop.stored()]).toEqual([['1x221'], false, null]);
+    expect(shop.message()).toBeUndefined();
+  });
+
+  it('lets a change of method price the cart at once', async () => {
+    await shop.selectStore(11, 'in_store');
+    expect(await shop.dispatch(shop.cart.replaceCartItems(shop.lines()))).toBe(true);
+    await adding;
+    expect(state()).toMatchObject({prices: {delivery: 0}, pricesLoading: false});
+  });
+
+  it('prices the edit again for a menu that has changed', async () => {
+    await shop.selectStore(12, 'in_store');
+    expect(await adding).toBe(true);
+    expect((await shop.sent()).at(-1)).toMatchObject({store_id: 12, dispatch_method: 'in_store'});
+    expect([shop.contents(), state().prices.delivery]).toEqual([['1x221', '1x230'], 0]);
+  });
+
+  it('prices the edit again for a code entered meanwhile', async () => {
+    await shop.dispatch(shop.cart.redeemCoupon('PIZZA10'));
+    await adding;
+    expect(shop.contents()).toEqual(['1x221', '1x230']);
+    expect(state().prices.discount).toBeGreaterThan(0);
+  });
+});
+
+describe('an edit that breaks a cart rule', () => {
+  beforeEach(() => shop.fill(pizza(1103, {quantity: 2}), {...BROWNIE, ruleId: 601}, WATER));
+
+  it('is explained, then deletes the whole line and charges the usual price', async () => {
+    const [family] = shop.lines();
+    await shop.dispatch(shop.cart.removeAllCartItem(family!));
+    expect(shop.message()).toContain(`${family!.name} - ${family!.variantName}`);
+    expect(shop.lines()).toHaveLength(3);
+
+    await closeDialog();
+    expect([shop.contents(), shop.lines()[0]!.discount]).toEqual([['1x230', '1x221'], 0]);
+    expect(logged('remove_from_cart')).toHaveLength(1);
+  });
+
+  it('still replaces the line', async () => {
+    await shop.dispatch(shop.cart.replaceCartItem(pizza(1101, {quantity: undefined}), {}, 0));
+    await closeDialog();
+    expect(shop.contents()).toEqual(['2x1101', '1x230', '1x221']);
+  });
+
+  it('ends in a plain failure if it is refused again', async () => {
+    await shop.force({error: 1072, times: 0});
+    await add();
+    shop.getState().dialog.dialogs[0]!.onCloseDialog!();
+    await until(() => !shop.getState().dialog.dialogs[0]!.onCloseDialog);
+    expect(await shop.sent()).toHaveLength(3);
+  });
+});
+
+describe('a recipe with missing ingredients', () => {
+  const replacement = {...added(MUSHROOM), free_ingredient: true};
+  const takenOut = [ONION, PEPPERONI].map(id => ({id, name: 'Out', action: 'remove'}));
+  const openBuilder = () => {
+    const all = takenOut.map(({id, name}) => ({id, name, disabled: true}));
+    shop.dispatch(rawAction(pizzaActions.SET_COMPOSITION_VALUES, 'compositions', {defaultIngredients: {all}}));
+    shop.dispatch(rawAction(pizzaActions.SET_OPTIONAL_INGREDIENT, 'optionalIngredient', replacement));
+  };
+
+  it("has them taken out and replaced beside the customer's changes, on that line only", async () => {
+    await add(pizza(1401));
+    openBuilder();
+    const built = pizza(1401, {ingredients: [added(HAM)]});
+    await add(built);
+    await shop.dispatch(shop.cart.addItemToCart(built));
+    await add(shop.lines()[0]);
+    await add(pizza(1101, {withLoyalty: true}));
+
+    expect(shop.contents()).toEqual(['2x1401', '2x1401', '1x1101']);
+    expect(shop.lines().map(line => line.ingredients)).toEqual([
+      undefined,
+      [added(HAM), ...takenOut, replacement],
+      undefined,
+    ]);
+  });
+
+  it('gets no second replacement when the line is modified', async () => {
+    openBuilder();
+    await add(pizza(1401));
+    await shop.dispatch(shop.cart.replaceCartItem(pizza(1401, {ingredients: shop.lines()[0]!.ingredients}), {}, 0));
+    expect(shop.lines()[0]!.ingredients).toEqual([...takenOut, replacement]);
+  });
+});

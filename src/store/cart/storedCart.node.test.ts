@@ -1,0 +1,73 @@
+import {pizza, product} from '../../../test/cartLines';
+import {type Shop, withCart} from '../../../test/withCart';
+
+let shop: Shop;
+const restart = withCart(opened => (shop = opened));
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const state = () => shop.getState().cart;
+const restore = () => shop.dispatch(shop.cart.getStoredCart());
+
+/** Restarts the app with a member's cart on the device, changed as given. */
+const comeBack = async (changes: object = {}) => {
+  await shop.signIn();
+  shop.dispatch(shop.cart.setTipValue(3));
+  await shop.fill(pizza(1101), product(210, {withLoyalty: true}));
+  await shop.dispatch(shop.cart.redeemCoupon('PIZZA10'));
+  const {prices} = state();
+  await shop.device.setItem('@Cart:cart', JSON.stringify({...(await shop.stored()), ...changes}));
+  await restart();
+  await shop.signIn();
+  return prices;
+};
+
+it.each([
+  ['guest', 1],
+  [undefined, undefined],
+] as const)('saves the cart only for a customer (%s)', async (customer, quantity) => {
+  if (customer) await shop.signIn(customer);
+  await shop.fill(pizza(1101));
+  expect((await shop.stored())?.prices.quantity).toBe(quantity);
+});
+
+it('restores the lines, the code and the points left, but no tip and nothing that was loading', async () => {
+  const prices = await comeBack({pricesLoading: true, promotedProductsLoading: true, loadingOrder: true});
+  await restore();
+  expect(state().prices).toEqual(prices);
+  expect(state()).toMatchObject({
+    coupon: 'PIZZA10',
+    tipValue: 0,
+    pricesLoading: false,
+    promotedProductsLoading: false,
+    loadingOrder: false,
+  });
+  const {auth, loyalties} = shop.getState();
+  expect(loyalties.unconfirmedPoints).toBe(auth.currentUser!.totalPoints! - 100);
+});
+
+it("clears yesterday's cart", async () => {
+  await comeBack({updatedAt: new Date(Date.now() - 2 * DAY)});
+  await restore();
+  expect([shop.lines(), await shop.stored()]).toEqual([[], null]);
+});
+
+it.each([
+  [{prices: null}, 0],
+  [{prices: {items: 'many'}}, 0],
+  [{prices: {items: [null], appliedPromos: [], total: 1, quantity: 1}}, 0],
+  [{promotedProducts: null, coupon: 7, fromAnotherVersion: true}, 2],
+])('takes only what is usable from a cart with %j', async (changes, lines) => {
+  await comeBack(changes);
+  await restore();
+  expect(shop.lines()).toHaveLength(lines);
+  expect(state()).toMatchObject({promotedProducts: [], coupon: null});
+  expect(state()).not.toHaveProperty('fromAnotherVersion');
+});
+
+it("doesn't replace a cart that is newer", async () => {
+  await comeBack();
+  await shop.force({delay_ms: 100});
+  await Promise.all([restore(), shop.fill(product(221))]);
+  expect(state()).toMatchObject({coupon: null, prices: {quantity: 1}});
+});

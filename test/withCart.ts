@@ -1,6 +1,6 @@
 import type {CartItem} from '@/store/cart/types';
-import type {DispatchMethod} from '@/store/delivery/types';
 import type {SimpleDialogContent} from '@/store/dialog/simple';
+import type {RootState} from '@/store/types';
 
 import type {ForcedResponse} from '../sandbox/country';
 import type {Item} from '../sandbox/pricing/cart';
@@ -29,6 +29,7 @@ interface SentBody {
 const start = () =>
   withApp('es', () => ({
     analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
+    service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
     catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
   }));
 
@@ -36,15 +37,12 @@ type App = Awaited<ReturnType<typeof start>>;
 
 /** Starts the app on a store's menu, in Spain, where the sandbox's prices are small numbers. */
 const openShop = async (app: App) => {
-  const {store, creators, auth, analytics, catalogue} = app.restart();
+  const {store, creators, auth, analytics, catalogue, service} = app.restart();
   const {dispatch, getState} = store;
 
-  const selectStore = async (id: number, method: DispatchMethod = 'qz_delivery') => {
-    await dispatch(creators.delivery.setDeliveryType(method));
-    await dispatch(creators.delivery.setStoreFromLinkParams(id));
-    await dispatch(creators.menu.getMenu());
-  };
-  await selectStore(CENTRO);
+  await dispatch(creators.delivery.setDeliveryType('qz_delivery'));
+  await dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
+  await dispatch(creators.menu.getMenu());
   await dispatch(creators.auth.setActiveAddress(ADDRESS));
   dispatch(creators.nav.reset('Home'));
 
@@ -60,7 +58,6 @@ const openShop = async (app: App) => {
     control: app.control,
     device: app.device,
     logEvent: jest.spyOn(analytics, 'logEvent'),
-    selectStore,
     lines,
     requests,
     /** Each line as "quantity x id". */
@@ -70,7 +67,7 @@ const openShop = async (app: App) => {
     /** The next price request gets this response. */
     force: (response: Partial<ForcedResponse>) => app.control.force({path: PRICES, ...response}),
     message: () => (getState().dialog.dialogs[0]?.dialogContent as SimpleDialogContent | undefined)?.message,
-    stored: async () => JSON.parse((await app.device.getItem('@Cart:cart')) ?? 'null'),
+    stored: () => service.getCart() as Promise<RootState['cart'] | null>,
     signIn: async (as: 'member' | 'guest' = 'member') => {
       await (as === 'member' ? keepMember : keepGuest)(auth.authService);
       await dispatch(creators.auth.getUserInfo());

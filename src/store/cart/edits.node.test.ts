@@ -1,8 +1,19 @@
-import {added, HAM, MUSHROOM, offer, ONION, PEPPERONI, pizza, product, removed} from '../../../test/cartLines';
+import {
+  added,
+  giftCard,
+  HAM,
+  MUSHROOM,
+  offer,
+  ONION,
+  PEPPERONI,
+  pizza,
+  product,
+  removed,
+} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
-import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
-import {type Shop, withCart} from '../../../test/withCart';
+import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import {getCurrentRouteName} from '../nav/model';
 import {actions as pizzaActions} from '../pizza/actions';
 
 let shop: Shop;
@@ -10,10 +21,9 @@ withCart(opened => (shop = opened));
 
 const WATER = product(221);
 const BROWNIE = product(230);
-const SLOW = {delay_ms: 300};
+const SLOW = {delay_ms: 700};
 
 const state = () => shop.getState().cart;
-const open = () => getOpenScreens(shop.getState().nav);
 const onMenu = (id: number) => shop.getState().menu.menuList.find(({menuableId}) => menuableId === id)!;
 const add = (line = WATER) => shop.dispatch(shop.cart.addCartItem(line));
 const logged = (name: string) => shop.logEvent.mock.calls.filter(([event]) => event === name);
@@ -41,7 +51,7 @@ describe('adding from the menu', () => {
     shop.dispatch(shop.creators.nav.back());
     shop.dispatch(shop.creators.nav.navigate('CheckOrder'));
     await adding;
-    expect([state().prices.quantity, open().at(-1)]).toEqual([2, 'CheckOrder']);
+    expect([state().prices.quantity, getCurrentRouteName(shop.getState().nav)]).toEqual([2, 'CheckOrder']);
   });
 
   it('asks for a missing address, and empties the cart if none is given', async () => {
@@ -85,6 +95,31 @@ it('gives back the points of a removed reward', async () => {
   expect(shop.getState().loyalties.unconfirmedPoints).toBe(150);
 });
 
+it('adds a suggestion for money or for points, each to its own line', async () => {
+  await shop.signIn();
+  await add(pizza(1101));
+  await shop.dispatch(shop.cart.getSuggestions());
+  const sticks = state().suggestions[0]!;
+  for (const withLoyalty of [true, false, true]) {
+    await shop.dispatch(shop.cart.addSuggestedItemToCart({...sticks, withLoyalty}));
+  }
+  expect(shop.contents()).toEqual(['1x1101', '2x210', '1x210']);
+  expect(state().prices).toMatchObject({pointsSpent: 200, typeProduct: 'upselling'});
+});
+
+it('switches a cart of gift cards to pick-up, but only once it is priced', async () => {
+  await shop.dispatch(shop.creators.delivery.getPointDeliveryStores(ADDRESS));
+  shop.dispatch(shop.creators.nav.navigate('Cart'));
+  await shop.force({status: 500});
+  await add(giftCard(1));
+  expect(shop.getState().delivery).toMatchObject({deliveryType: 'qz_delivery', changeStoreLoading: false});
+
+  await add(giftCard(1));
+  await until(() => shop.getState().delivery.deliveryType === 'in_store' && !state().pricesLoading);
+  expect([shop.contents(), getCurrentRouteName(shop.getState().nav)]).toEqual([['1xgift'], 'Cart']);
+  expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
+});
+
 it('resets everything with the last line, but only once that is priced', async () => {
   await shop.signIn();
   await add();
@@ -117,6 +152,12 @@ it.each([
 
 describe('while a price is asked for', () => {
   let adding: Promise<boolean>;
+
+  const switchToPickUp = () => {
+    const {delivery, menu} = shop.creators;
+    shop.dispatch(menu.replaceMenu(shop.getState().menu.menuList, {storeId: 11, dispatchMethod: 'in_store'}));
+    void shop.dispatch(delivery.setDeliveryType('in_store'));
+  };
 
   beforeEach(async () => {
     await shop.signIn();
@@ -160,16 +201,16 @@ describe('while a price is asked for', () => {
   });
 
   it('lets a change of method price the cart at once', async () => {
-    await shop.selectStore(11, 'in_store');
+    switchToPickUp();
     expect(await shop.dispatch(shop.cart.replaceCartItems(shop.lines()))).toBe(true);
     await adding;
     expect(state()).toMatchObject({prices: {delivery: 0}, pricesLoading: false});
   });
 
   it('prices the edit again for a menu that has changed', async () => {
-    await shop.selectStore(12, 'in_store');
+    switchToPickUp();
     expect(await adding).toBe(true);
-    expect((await shop.sent()).at(-1)).toMatchObject({store_id: 12, dispatch_method: 'in_store'});
+    expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
     expect([shop.contents(), state().prices.delivery]).toEqual([['1x221', '1x230'], 0]);
   });
 

@@ -2,7 +2,7 @@ import {camelKeys, type SnakeKeys} from '@/utils/keys';
 
 import {storeChoiceSelector} from '../delivery/selectors';
 import {isForFormerMenu} from '../menu/selectors';
-import type {FetchingAction, PlainAction, RootState} from '../types';
+import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {itemsToCartItems, menuItemToCartItem} from './conversions';
@@ -58,8 +58,16 @@ const addPromotedProductToCart = (product: PromotedProduct): CartUpdate =>
     {typeProduct: 'crossSelling', injections: {withPostSuccess: dispatch => dispatch(addPromotedProduct(product.id))}},
   );
 
-const addSuggestedItemToCart = (product: Suggestion): CartUpdate =>
-  updateCart({type: actions.ADD_CART_ITEM, item: menuItemToCartItem(product)}, {typeProduct: 'upselling'});
+const addSuggestedItemToCart =
+  (product: Suggestion): Thunk<Promise<unknown>> =>
+  (dispatch, _getState, {loyalties}) => {
+    const item = menuItemToCartItem(product);
+    const typeProduct = 'upselling';
+    // The points tell a reward's line from the one that is paid with money.
+    if (product.withLoyalty)
+      return dispatch(loyalties.redeemLoyalty({...item, typeProduct, pointsSpent: product.pointsSpent}));
+    return dispatch(updateCart({type: actions.ADD_CART_ITEM, item}, {typeProduct}));
+  };
 
 export default {
   getPromotedProducts,

@@ -2,9 +2,11 @@ import {CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/u
 import {camelKeys} from '@/utils/keys';
 
 import {EVENTS} from '../analytics/events';
+import {pickUpPlacesSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
+import {getCurrentRouteName} from '../nav/model';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -22,6 +24,22 @@ const saveCart = (): Thunk => (_dispatch, getState) => {
   const {auth, cart} = getState();
   if (auth.currentUser) setCart(cart);
 };
+
+/** A cart of nothing but gift cards is always ordered as a pick-up. The customer stays on their screen. */
+const pickUpGiftCards =
+  (): Thunk =>
+  (dispatch, getState, {delivery}) => {
+    const state = getState();
+    const lines = getItems(state);
+    const [store] = pickUpPlacesSelector(state).pickupStores;
+    const isDigital = lines.length > 0 && lines.every(line => line.receiver);
+    if (!isDigital || !store || state.delivery.deliveryType === 'in_store') return;
+
+    // A card can't be opened again without its content.
+    const shown = getCurrentRouteName(state.nav) ?? undefined;
+    const route = shown === 'Modal' || shown === 'NestedModal' ? undefined : shown;
+    void dispatch(delivery.changeDelivery({store, type: 'in_store'}, state.auth.activeAddress, {route}));
+  };
 
 const logUpsell =
   (edit: CartEdit): Thunk =>
@@ -84,6 +102,7 @@ export const updateCart =
     if (!response.ok) return dispatch(handleFailure(response, edit, options));
 
     dispatch(lines.length ? saveCart() : clearCart());
+    dispatch(pickUpGiftCards());
     dispatch(logUpsell(edit));
     return true;
   };

@@ -23,10 +23,14 @@ export type MissingItemsContent = {
 
 const goAhead =
   (request: MissingItems): Thunk =>
-  (dispatch, _getState, {cart, delivery}) => {
-    if (request.type === 'changeDelivery') dispatch(delivery.confirmChangeDelivery(request.cartItems, request.change));
-    if (request.type === 'itemsUnavailable')
+  (dispatch, _getState, {cart, delivery, order}) => {
+    if (request.type === 'changeDelivery') {
+      dispatch(delivery.confirmChangeDelivery(request.cartItems, request.change));
+    } else if (request.type === 'itemsUnavailable') {
       void dispatch(cart.replaceCartItems(request.cartItems, {isCartItems: true}));
+    } else if (request.cartItems.length > 0) {
+      void dispatch(order.repeatOrder(request.cartItems, request.toMenu));
+    }
   };
 
 const cancel =

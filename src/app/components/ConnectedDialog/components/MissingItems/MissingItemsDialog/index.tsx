@@ -9,6 +9,8 @@ import type {DialogProps} from '../../../types';
 
 import {strings} from './texts';
 
+type Props = Pick<DialogProps<MissingItemsContent>, 'visible' | 'dialogContent' | 'onCloseDialog'>;
+
 const missingItems = {
   repeatOrder: {
     warningMsg: strings.REPEAT_ORDER_WARNING_MSG,
@@ -28,7 +30,7 @@ const missingItems = {
 };
 
 /** Lists the products that going ahead takes out of the cart. The prominent button is the one that cancels. */
-const MissingItemsDialog = ({visible, dialogContent, onCloseDialog}: DialogProps<MissingItemsContent>) => {
+const MissingItemsDialog = ({visible, dialogContent, onCloseDialog}: Props) => {
   const {warningMsg, confirmationMsg, accept} = missingItems[dialogContent.type];
 
   const confirm = () => {

@@ -6,6 +6,8 @@ import type {DialogProps} from '../../../types';
 
 import {strings} from './texts';
 
+type Props = Pick<DialogProps<MissingItemsContent>, 'visible' | 'dialogContent' | 'onCloseDialog'>;
+
 const noItemsToAdd = {
   repeatOrder: {noItemsMsg: strings.REPEAT_ORDER_NO_ITEMS_MSG, accept: strings.UNDERSTOOD},
   changeDelivery: {noItemsMsg: strings.CHANGE_DELIVERY_NO_ITEMS_MSG, accept: strings.ACCEPT},
@@ -13,7 +15,7 @@ const noItemsToAdd = {
 };
 
 /** Says that the menu has none of the products. */
-const NoItemsToAddDialog = ({visible, dialogContent, onCloseDialog}: DialogProps<MissingItemsContent>) => {
+const NoItemsToAddDialog = ({visible, dialogContent, onCloseDialog}: Props) => {
   const {noItemsMsg, accept} = noItemsToAdd[dialogContent.type];
 
   const confirm = () => {

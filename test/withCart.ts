@@ -40,8 +40,8 @@ const openShop = async (app: App) => {
   const {store, creators, auth, analytics, catalogue, service} = app.restart();
   const {dispatch, getState} = store;
 
-  await dispatch(creators.delivery.setDeliveryType('qz_delivery'));
   await dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
+  await dispatch(creators.delivery.setDeliveryType('qz_delivery'));
   await dispatch(creators.menu.getMenu());
   await dispatch(creators.auth.setActiveAddress(ADDRESS));
   dispatch(creators.nav.reset('Home'));

@@ -108,7 +108,7 @@ it('adds a suggestion for money or for points, each to its own line', async () =
 });
 
 it('switches a cart of gift cards to pick-up, but only once it is priced', async () => {
-  await shop.dispatch(shop.creators.delivery.getPointDeliveryStores(ADDRESS));
+  await shop.dispatch(shop.creators.delivery.getPointDelivery(ADDRESS.latitude, ADDRESS.longitude));
   shop.dispatch(shop.creators.nav.navigate('Cart'));
   await shop.force({status: 500});
   await add(giftCard(1));
@@ -204,14 +204,15 @@ describe('while a price is asked for', () => {
     switchToPickUp();
     expect(await shop.dispatch(shop.cart.replaceCartItems(shop.lines()))).toBe(true);
     await adding;
-    expect(state()).toMatchObject({prices: {delivery: 0}, pricesLoading: false});
+    expect([shop.contents(), state().pricesLoading]).toEqual([['1x221'], false]);
+    expect((await shop.sent()).map(request => request.dispatch_method)).toEqual(['qz_delivery', 'in_store']);
   });
 
   it('prices the edit again for a menu that has changed', async () => {
     switchToPickUp();
     expect(await adding).toBe(true);
     expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
-    expect([shop.contents(), state().prices.delivery]).toEqual([['1x221', '1x230'], 0]);
+    expect(shop.contents()).toEqual(['1x221', '1x230']);
   });
 
   it('prices the edit again for a code entered meanwhile', async () => {

@@ -6,7 +6,6 @@ import {pickUpPlacesSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {getCurrentRouteName} from '../nav/model';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -25,7 +24,7 @@ const saveCart = (): Thunk => (_dispatch, getState) => {
   if (auth.currentUser) setCart(cart);
 };
 
-/** A cart of nothing but gift cards is always ordered as a pick-up. The customer stays on their screen. */
+/** A cart of nothing but gift cards is always ordered as a pick-up. */
 const pickUpGiftCards =
   (): Thunk =>
   (dispatch, getState, {delivery}) => {
@@ -34,11 +33,7 @@ const pickUpGiftCards =
     const [store] = pickUpPlacesSelector(state).pickupStores;
     const isDigital = lines.length > 0 && lines.every(line => line.receiver);
     if (!isDigital || !store || state.delivery.deliveryType === 'in_store') return;
-
-    // A card can't be opened again without its content.
-    const shown = getCurrentRouteName(state.nav) ?? undefined;
-    const route = shown === 'Modal' || shown === 'NestedModal' ? undefined : shown;
-    void dispatch(delivery.changeDelivery({store, type: 'in_store'}, state.auth.activeAddress, {route}));
+    void dispatch(delivery.changeDelivery({store, type: 'in_store'}, state.auth.activeAddress, {inBackground: true}));
   };
 
 const logUpsell =

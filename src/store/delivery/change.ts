@@ -80,7 +80,7 @@ const applySlot =
 
 /** Switches menu, store, method and address in one go, and moves on. */
 const confirmChange =
-  ({choice, address, catalogue, route, onApplied}: DeliveryChange): Thunk =>
+  ({choice, address, catalogue, route, inBackground, onApplied}: DeliveryChange): Thunk =>
   (dispatch, getState, {auth, cart, nav, payment}) => {
     const before = getState();
     const {store, type} = choice;
@@ -101,6 +101,7 @@ const confirmChange =
     dispatch(applySlot(address));
     onApplied?.();
 
+    if (inBackground) return;
     if (route) dispatch(nav.popToTop());
     dispatch(route ? nav.navigate(route) : nav.back());
   };
@@ -135,7 +136,7 @@ const changeDelivery =
   (
     choice: DispatchChoice,
     address: Address,
-    next: Pick<DeliveryChange, 'route' | 'onApplied'> = {},
+    next: Pick<DeliveryChange, 'route' | 'inBackground' | 'onApplied'> = {},
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
@@ -152,7 +153,7 @@ const changeDelivery =
     const catalogue = await loadCatalogue(choice, withOffers);
     dispatch(toggleChangeStoreLoading(false));
 
-    if (!isShown(getState().nav, getPlace(state.nav))) return;
+    if (!next.inBackground && !isShown(getState().nav, getPlace(state.nav))) return;
     if (catalogue) dispatch(validateChangeDelivery({...change, catalogue}, catalogue));
     else dispatch(showFailureMessage(home.E9999()));
   };

@@ -144,6 +144,8 @@ export interface DeliveryChange {
   catalogue?: StoreCatalogue;
   /** Where the customer goes next; by default back one screen. */
   route?: 'Home' | 'Cart';
+  /** The app makes the change by itself, wherever the customer is, and closes no screen. */
+  inBackground?: boolean;
   /** Runs once the change is in force, just before the screen closes. */
   onApplied?: () => void;
 }

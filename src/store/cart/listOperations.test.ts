@@ -1,4 +1,4 @@
-import fc from 'fast-check';
+import * as fc from 'fast-check';
 
 import {added, giftCard, halves, HAM, offer, ONION, pizza, product, removed} from '../../../test/cartLines';
 

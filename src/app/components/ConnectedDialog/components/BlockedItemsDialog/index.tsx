@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   title: {marginHorizontal: spacingTokens.SPACING_LG},
   list: {alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, maxHeight: IS_SMALL_DEVICE ? 200 : 300},
   separator: {width: '80%', alignSelf: 'center'},
-  remove: {backgroundColor: colors.error500, borderColor: colors.error500},
+  remove: {backgroundColor: colors.error700, borderColor: colors.error700},
 });

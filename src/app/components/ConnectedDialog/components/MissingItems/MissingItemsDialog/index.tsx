@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {CustomText} from '@/app/components/CustomText';
 import {Text} from '@/app/components/Text';
+import {colors} from '@/app/styles';
 import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
 
 import type {DialogProps} from '../../../types';
@@ -52,7 +53,7 @@ const MissingItemsDialog = ({visible, dialogContent, onCloseDialog}: Props) => {
       </Text>
       <View style={styles.list}>
         {dialogContent.missingItems.map(({name}, index) => (
-          <CustomText important13 key={index}>
+          <CustomText important13 key={index} style={styles.name}>
             {`• ${name ?? ''}`}
           </CustomText>
         ))}
@@ -68,4 +69,5 @@ export default MissingItemsDialog;
 
 const styles = StyleSheet.create({
   list: {maxWidth: '100%', gap: 4},
+  name: {color: colors.error700},
 });

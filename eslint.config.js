@@ -17,12 +17,16 @@ const above = (target, layers) =>
 
 const STORE = path.join(__dirname, 'src/store');
 
-// A slice's action creators are in its `actions.ts` and, where that is split up, in the modules it imports by default.
-const actionModulesOf = slice => {
-  const source = readFileSync(path.join(STORE, slice, 'actions.ts'), 'utf8');
-  const pieces = [...source.matchAll(/^import \w+(?:, \{[^}]*\})? from '\.\/(.+)'/gm)].map(([, file]) => file);
-  return ['actions', ...pieces].map(file => `${slice}/${file}`);
-};
+const ACTION_RETURN_TYPE = /\): (Thunk|PlainAction|FetchingAction)\b/;
+
+// A slice's action creators are in its `actions.ts` and, where that is split up, in the modules beside it that return actions.
+const actionModulesOf = slice =>
+  readdirSync(path.join(STORE, slice))
+    .filter(file => /^\w+\.ts$/.test(file))
+    .filter(
+      file => file === 'actions.ts' || ACTION_RETURN_TYPE.test(readFileSync(path.join(STORE, slice, file), 'utf8')),
+    )
+    .map(file => `${slice}/${path.basename(file, '.ts')}`);
 
 const slices = readdirSync(STORE, {recursive: true})
   .filter(file => /^\w+[\\/]actions\.ts$/.test(file))

@@ -19,7 +19,7 @@ it('keeps a dialog within the app, and the keyboard within the dialog', async ()
   const dialog = await openDialog(page, 'deleteAccount');
   expect(await dialog.boundingBox()).toMatchObject({x: 385, width: 430});
 
-  // This one has to be answered, however often somebody asks to close it.
+  // This one stays open until one of its buttons is pressed.
   for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Escape');
   await page.mouse.click(50, 400);
   await dialog.getByRole('heading', {name: 'Estás por eliminar tu cuenta...'}).waitFor();

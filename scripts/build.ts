@@ -34,14 +34,20 @@ export const QUIET = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCR
 export const sandboxEnvironment = (country: string, page: Page = 'app'): NodeJS.ProcessEnv => {
   if (!countries.includes(country)) throw new Error(`"${country}" isn't one of ${countries.join(', ')}.`);
   const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
-  const ours = {...QUIET, SANDBOX_BUILD: '1', EXPO_NO_DOTENV: '1', EXPO_PUBLIC_COUNTRY: country, PAGE_ENTRY: PAGES[page]};
+  const ours = {
+    ...QUIET,
+    SANDBOX_BUILD: '1',
+    EXPO_NO_DOTENV: '1',
+    EXPO_PUBLIC_COUNTRY: country,
+    PAGE_ENTRY: PAGES[page],
+  };
   return {...(Object.fromEntries(own) as NodeJS.ProcessEnv), ...ours};
 };
 
 const changedAt = (path: string): number => {
   const entry = statSync(path, {throwIfNoEntry: false});
   if (!entry) return 0;
-  // A folder's own time tells of files that were removed.
+  // A folder's own time changes when a file is removed.
   const inside = entry.isDirectory() ? readdirSync(path).map(name => changedAt(join(path, name))) : [];
   return Math.max(entry.mtimeMs, ...inside);
 };
@@ -58,13 +64,13 @@ export const buildForBrowser = async (country: string, page: Page = 'app') => {
   const index = join(folder, 'index.html');
   if (isFresh(index, page)) return {ok: true, output: ''};
 
-  // Made beside the old one, which somebody may be looking at.
+  // Built beside the old one, which may still be served.
   const fresh = `${folder}.${process.pid}`;
   const startedAt = new Date();
   const result = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], env);
   rmSync(result.ok ? folder : fresh, {recursive: true, force: true});
   if (!result.ok) return result;
-  // What is changed while the build runs isn't surely in it.
+  // A file that changes during the build may be missing from it.
   utimesSync(join(fresh, 'index.html'), startedAt, startedAt);
   renameSync(fresh, folder);
   return result;

@@ -7,13 +7,13 @@ import {measureBundles} from './bundleSize';
 import {provideChromium} from './chromium';
 import {run, runInSight, type Result} from './tools';
 
-// Every check: types, lint and format, then the unit tests, then the customer's roads in a browser.
+// Every check: types, lint and format, then the unit tests, then the customer's flows in a browser.
 
 const REPORTS = 'dist/tests';
 
 const failures: string[] = [];
 
-/** Works while others do, so it's only heard at its end, and at length only when it fails. */
+/** Checks run in parallel, so each prints one line when it ends, and its output only if it fails. */
 const check = async (name: string, work: Promise<Result>) => {
   const startedAt = Date.now();
   const {ok, output} = await work.catch((error: Error) => ({ok: false, output: error.message}));

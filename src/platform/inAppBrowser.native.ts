@@ -1,6 +1,6 @@
 import {openAuthSessionAsync} from 'expo-web-browser';
 
-export const returnAddress = (appUrl: string): string => appUrl;
+export const redirectUrl = (appUrl: string): string => appUrl;
 
 export const openInAppBrowser = async (url: string, returnTo: string): Promise<string | null> => {
   const result = await openAuthSessionAsync(url, returnTo, {

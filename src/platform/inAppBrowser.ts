@@ -1,5 +1,5 @@
 /** The redirect URL for external pages: a page on the app's own server instead of the app's URL scheme. */
-export const returnAddress = (appUrl: string): string => appUrl.replace(/^\w+:\//, window.location.origin);
+export const redirectUrl = (appUrl: string): string => appUrl.replace(/^\w+:\//, window.location.origin);
 
 const LOOK_EVERY = 200;
 const WINDOW = 'popup,width=430,height=720';

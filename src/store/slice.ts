@@ -42,7 +42,7 @@ interface SliceRules<State> {
 }
 
 /**
- * The reducer that every slice shares. A request NAME sets its target's loading flag, NAME_SUCCESS stores the answer and
+ * The reducer that every slice shares. A request NAME sets its target's loading flag, NAME_SUCCESS stores the response and
  * clears flag and error, NAME_FAILURE keeps the old value and stores the error; a plain action stores its payload.
  */
 export const createSliceReducer = <State extends object>(

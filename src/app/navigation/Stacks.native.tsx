@@ -28,7 +28,7 @@ interface LibraryRoute {
   state?: {index: number; routes: LibraryRoute[]};
 }
 
-/** Only the two stacks are drawn by the library, and it needs no more than their keys and names. */
+/** The library renders only the two stacks, and needs only their routes' keys and names. */
 const toLibraryState = ({index, routes}: NavigatorState): {index: number; routes: LibraryRoute[]} => ({
   index,
   routes: routes.map(({key, name, state}) => ({
@@ -44,14 +44,14 @@ const keysOf = (state: {routes: readonly {key?: string; name: string; state?: un
     ...(name === 'MainStack' ? keysOf(nested as typeof state) : []),
   ]) ?? [];
 
-interface DrawnScreenProps {
+interface LibraryScreenProps {
   route: {key: string; name: string};
   navigation: StackNavigationProp<Record<string, undefined>>;
 }
 
-const Screen = ({route, navigation}: DrawnScreenProps) => {
+const Screen = ({route, navigation}: LibraryScreenProps) => {
   const name = route.name as RouteName;
-  // What stands on a rising card knows how far from the top a swipe may begin.
+  // A card's content sets how far from the top a closing swipe may begin.
   const gestureResponseDistance = useSelector(
     (state: RootState) => findRoute(state.nav, route.key)?.params?.gestureResponseDistance as number | undefined,
   );
@@ -89,23 +89,23 @@ const RootStack = () => {
   );
 };
 
-/** Draws the place that the `nav` slice holds; what the drawn stacks do by themselves, as a swipe, goes back to the slice. */
+/** Renders the `nav` slice, and reports back the routes that the library closes by itself, as after a swipe. */
 export const Stacks = () => {
   const store = useStore<RootState>();
   const dispatch = useDispatch();
   const [initialState] = useState(() => toLibraryState(store.getState().nav));
   const shown = useRef(keysOf(initialState).join(' '));
 
-  const draw = () => {
+  const syncFromStore = () => {
     const state = toLibraryState(store.getState().nav);
     const keys = keysOf(state).join(' ');
     if (!container.isReady() || keys === shown.current) return;
     shown.current = keys;
     container.resetRoot(state);
   };
-  useEffect(() => store.subscribe(draw));
+  useEffect(() => store.subscribe(syncFromStore));
 
-  // Most changes are the echo of ours. Where a route is missing that we had drawn, a swipe has closed it.
+  // Most changes only echo ours. If a route that we rendered is missing, a swipe has closed it.
   const onStateChange = (state: Parameters<typeof keysOf>[0]) => {
     const keys = keysOf(state);
     const closed = shown.current.split(' ').filter(key => !keys.includes(key));
@@ -119,7 +119,7 @@ export const Stacks = () => {
       ref={container}
       documentTitle={{enabled: false}}
       initialState={initialState}
-      onReady={draw}
+      onReady={syncFromStore}
       onStateChange={onStateChange}
     >
       <RootStack />

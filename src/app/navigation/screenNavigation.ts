@@ -8,7 +8,7 @@ import type {ParamsOf, RouteArgs} from '@/store/nav/params';
 import type {RouteName} from '@/store/nav/routes';
 import type {Dispatch, RootState} from '@/store/types';
 
-/** What a screen moves the customer with. Each operation changes the `nav` slice, which the navigator then draws. */
+/** A screen's `navigation` prop. Each operation changes the `nav` slice, which the navigator then renders. */
 export interface ScreenNavigation<Name extends RouteName = RouteName> {
   state: {key: string; index: number; isTransitioning: boolean};
   /** Returns to the route when it is already open, merging the parameters into its own. */
@@ -23,7 +23,7 @@ export interface ScreenNavigation<Name extends RouteName = RouteName> {
   reset: <To extends RouteName>(routeName: To, ...args: RouteArgs<To, [NavigateRequest]>) => void;
   setParams: (params: Partial<ParamsOf<Name>>) => void;
   getParam: <Key extends keyof ParamsOf<Name>>(name: Key) => ParamsOf<Name>[Key] | undefined;
-  /** Tells when the screen comes into view or leaves it; returns the function that ends this. */
+  /** Subscribes to the screen gaining or losing focus; returns the function that unsubscribes. */
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 }
 
@@ -61,10 +61,10 @@ const createScreenNavigation = (store: StoreLike, key: string): ScreenNavigation
   };
 };
 
-/** The key of the screen that a component stands in. */
+/** The key of the screen that contains the component. */
 export const ScreenKey = createContext('');
 
-/** The navigation of the screen that a component stands in; screens themselves get it as a property. */
+/** The navigation of the screen that contains the component; screens themselves get it as a prop. */
 export const useScreenNavigation = <Name extends RouteName = RouteName>(): ScreenNavigation<Name> => {
   const key = useContext(ScreenKey);
   const store = useStore<RootState>();

@@ -45,7 +45,7 @@ export interface FailureResponse extends ResponseBase {
 /** What every call resolves with: a server that refuses, hangs or sends nonsense never causes an exception. */
 export type ApiResponse<Data = unknown> = SuccessResponse<Data> | FailureResponse;
 
-/** Added to the address; those without a value are left out. */
+/** Added to the URL; those without a value are left out. */
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
 /** What is about to be sent. Transforms may change its path and headers. */

@@ -110,12 +110,12 @@ export const createIdentityClient = ({
       return readTokens(response);
     },
 
-    /** Has the pool send a code, which `answerCode` then takes. */
+    /** Has the pool send a code, which `submitCode` then takes. */
     startCodeSignIn: async (username: string): Promise<CodeSignIn> =>
       readCodeSignIn(await initiate('CUSTOM_AUTH', {USERNAME: username}), username),
 
     /** A wrong code leads to a new challenge, which takes the next try. */
-    answerCode: async ({username, session}: CodeChallenge, code: string): Promise<CodeSignIn> =>
+    submitCode: async ({username, session}: CodeChallenge, code: string): Promise<CodeSignIn> =>
       readCodeSignIn(await respond('CUSTOM_CHALLENGE', session, {USERNAME: username, ANSWER: code}), username),
 
     refresh: async (refreshToken: string): Promise<IdentityTokens> =>

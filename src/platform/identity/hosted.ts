@@ -35,12 +35,12 @@ export const createHostedPages = ({url, clientId, send}: {url: string; clientId:
       code_challenge: toBase64Url(sha256(utf8ToBytes(verifier))),
       code_challenge_method: 'S256',
     });
-    return {address: `${url}/oauth2/authorize?${query}`, redirectUri, state, verifier};
+    return {url: `${url}/oauth2/authorize?${query}`, redirectUri, state, verifier};
   },
 
   /** Exchanges the code in the page's redirect URL for tokens. */
   finishHostedSignIn: async (
-    {redirectUri, state, verifier}: Omit<HostedSignIn, 'address'>,
+    {redirectUri, state, verifier}: Omit<HostedSignIn, 'url'>,
     callbackUrl: string,
   ): Promise<IdentityTokens> => {
     const params = getQueryParams(callbackUrl.split('#')[0] ?? '');

@@ -74,10 +74,10 @@ it('signs in on the first days of a month', async () => {
 
 it('signs in by an e-mailed code, after a wrong one', async () => {
   const {challenge} = await client.startCodeSignIn('user-ana');
-  const again = await client.answerCode(challenge!, lastCode() === '000000' ? '111111' : '000000');
+  const again = await client.submitCode(challenge!, lastCode() === '000000' ? '111111' : '000000');
   expect(again.tokens).toBeUndefined();
 
-  const {tokens} = await client.answerCode(again.challenge!, lastCode());
+  const {tokens} = await client.submitCode(again.challenge!, lastCode());
   expect(pool.verifyToken(tokens!.idToken)).toMatchObject({ok: true, username: 'user-ana'});
 });
 
@@ -120,7 +120,7 @@ it('refreshes until the customer signs out', async () => {
 describe('the hosted page', () => {
   const visit = async (choice: string) => {
     const visited = client.startHostedSignIn('SignInWithApple', SOCIAL_URL);
-    const response = await fetch(`${visited.address}&choice=${choice}`, {redirect: 'manual'});
+    const response = await fetch(`${visited.url}&choice=${choice}`, {redirect: 'manual'});
     return {visited, back: response.headers.get('location') ?? ''};
   };
 
@@ -139,7 +139,7 @@ describe('the hosted page', () => {
 
   it('uses its domain unless a URL is given', () => {
     const {startHostedSignIn} = createIdentityClient({...pooled, domain: 'login.test'});
-    expect(startHostedSignIn('Google', SOCIAL_URL).address).toMatch(/^https:\/\/login\.test\/oauth2\/authorize\?/);
+    expect(startHostedSignIn('Google', SOCIAL_URL).url).toMatch(/^https:\/\/login\.test\/oauth2\/authorize\?/);
   });
 });
 

@@ -19,7 +19,7 @@ export type IdentityProvider = 'Google' | 'Facebook' | 'SignInWithApple';
 
 /** A visit to the hosted sign-in page. `verifier` is a secret until the visit has ended. */
 export interface HostedSignIn {
-  address: string;
+  url: string;
   redirectUri: string;
   state: string;
   verifier: string;

@@ -1,5 +1,5 @@
 import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {getOpenScreens, keepGuest} from '../../../test/session';
+import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {DialogDescriptor} from '../dialog/types';
@@ -269,6 +269,36 @@ describe('by code', () => {
     expect(getScreens()).toEqual(['UserNotFound']);
   });
 
+  it.each([
+    [true, ['Home > Menu']],
+    [false, ['Home > Menu', 'Login']],
+  ])('a guest whom the back end does not know is still the guest (noNavigation: %s)', async (noNavigation, screens) => {
+    await keepGuest(service.authService);
+    await store.dispatch(creators.auth.getUserInfo());
+    const token = await service.authService.getGuestToken();
+    const submitCode = await start(emailOf('solopool'));
+    await submitCode(await sandbox.control.readCode(emailOf('solopool')));
+
+    await store.dispatch(creators.auth.abandonLogin({noNavigation}));
+    await service.authService.getUserInfo();
+
+    expect(getScreens()).toEqual(screens);
+    expect(getUser()).toMatchObject({email: emailOf('gus')});
+    expect(await service.authService.getGuestToken()).toBe(token);
+    expect((await getReceived('/users/me')).at(-1)?.headers).toMatchObject({
+      authorization: `Bearer ${token}`,
+      'x-user-email': emailOf('gus'),
+    });
+  });
+
+  it("giving up clears a member's session whose user never loaded", async () => {
+    await keepMember(service.authService);
+    await store.dispatch(creators.auth.abandonLogin({noNavigation: true}));
+
+    expect(getScreens()).toEqual(['Home > Menu']);
+    expect(await service.authService.isLogged()).toBe(false);
+  });
+
   it('a customer without connection is told so', async () => {
     await force('/users/sign_in', {drop: true}, 'POST');
     expect(await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('bea')))).toMatchObject({ok: false});
@@ -363,7 +393,7 @@ describe('through a provider', () => {
     }
   });
 
-  it.each([undefined, {status: 200, body: null}])('a failure is told once: %j', async response => {
+  it.each([undefined, {status: 200, body: null}])('a failure is shown once: %j', async response => {
     if (response) await force('/users/me', response);
     const session = response ? {idToken: 'id', accessToken: 'access', refreshToken: 'refresh'} : null;
     await store.dispatch(creators.auth.socialLogin(session, 'Google'));
@@ -429,7 +459,7 @@ describe('as a guest', () => {
     expect(getUser()).toMatchObject({phone: guest.phone});
   });
 
-  it('a refusal is told', async () => {
+  it('a refusal is shown', async () => {
     await force('/users', {error: 1096}, 'POST');
     await order(guest);
     expect(confirmOrder).not.toHaveBeenCalled();

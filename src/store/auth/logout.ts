@@ -78,6 +78,15 @@ const logout =
     pending?.(dispatch);
   };
 
+/** Starts over after a sign-in that can't succeed. A guest keeps their session; any other leftover is cleared. */
+const abandonLogin =
+  ({noNavigation}: Pick<LogoutOptions, 'noNavigation'> = {}): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {nav}) => {
+    if (!(await authService.isCreatedGuest())) return dispatch(logout({noNavigation}));
+    dispatch(nav.reset('Home'));
+    if (!noNavigation) dispatch(nav.navigate('Login'));
+  };
+
 const loginFromGuest =
   (redirect: Redirect): Thunk =>
   (dispatch, _getState, {nav}) => {
@@ -88,6 +97,7 @@ const loginFromGuest =
 export default {
   clearUserSession,
   logout,
+  abandonLogin,
   loginFromGuest,
   setRedirectGuestUser,
   deleteRedirectGuestUser,

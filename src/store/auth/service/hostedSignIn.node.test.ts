@@ -6,7 +6,7 @@ let mockOnLink: (link: string) => Promise<void>;
 
 // The in-app browser, with a customer who makes one choice on the page.
 jest.mock('../../../platform/inAppBrowser', () => ({
-  returnAddress: (url: string) => url,
+  redirectUrl: (url: string) => url,
   openInAppBrowser: async (url: string) => {
     mockPages.push(url);
     if (mockChoice === 'close') return null;

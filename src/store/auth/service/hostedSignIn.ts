@@ -1,5 +1,5 @@
 import type {HostedSignIn, IdentityProvider, IdentityTokens} from '@/platform/identity';
-import {openInAppBrowser, returnAddress} from '@/platform/inAppBrowser';
+import {openInAppBrowser, redirectUrl} from '@/platform/inAppBrowser';
 import {onLink} from '@/platform/links';
 
 import {cognitoUserPool} from './session';
@@ -58,9 +58,9 @@ const urlOpener = async (url: string, redirectUri: string): Promise<void> => {
 
 /** Opens the provider's sign-in. The outcome goes to the listeners. */
 export const startHostedSignIn = async (provider: IdentityProvider): Promise<void> => {
-  visit = {...cognitoUserPool.startHostedSignIn(provider, returnAddress(SOCIAL_URL)), provider};
+  visit = {...cognitoUserPool.startHostedSignIn(provider, redirectUrl(SOCIAL_URL)), provider};
   try {
-    await urlOpener(visit.address, visit.redirectUri);
+    await urlOpener(visit.url, visit.redirectUri);
   } catch {
     announce({event: 'cognitoHostedUI_failure'});
   }

@@ -82,11 +82,11 @@ const initiatePasswordlessLogin = async (username?: string): Promise<Passwordles
 /** The tokens of accepted codes. A code works only once, so a retry after the user failed to load starts from these. */
 const acceptedCodes = new WeakMap<CodeChallenge, IdentityTokens>();
 
-const submitCode = async (cognitoUser: CodeChallenge, code: string): Promise<ApiResponse<IdentityTokens>> => {
+const exchangeCode = async (cognitoUser: CodeChallenge, code: string): Promise<ApiResponse<IdentityTokens>> => {
   const accepted = acceptedCodes.get(cognitoUser);
   if (accepted) return {ok: true, problem: null, data: accepted};
 
-  const {ok, data, problem} = await complete(() => cognitoUserPool.answerCode(cognitoUser, code));
+  const {ok, data, problem} = await complete(() => cognitoUserPool.submitCode(cognitoUser, code));
   if (!ok || !data) return {ok: false, problem};
   if (!data.tokens) {
     // The pool issues a new challenge, and accepts the next try only with that one.
@@ -106,7 +106,7 @@ const completePasswordlessLogin = async ({
   cognitoUser: CodeChallenge;
   code: string;
 }): Promise<ApiResponse<RawUser>> => {
-  const {ok, data: tokens, problem} = await submitCode(cognitoUser, code);
+  const {ok, data: tokens, problem} = await exchangeCode(cognitoUser, code);
   if (!ok || !tokens) return {ok: false, problem};
   const response = await startSession(tokens, cognitoUser.username);
   if (response.ok || isStaleResponse(response)) return response;

@@ -14,7 +14,7 @@ const UserNotFound = ({navigation}: ScreenProps<'UserNotFound'>) => {
   // A second press would navigate away from where the first one led.
   const leave = useOneAtATime(async (way: WayOut) => {
     setWayOut(way);
-    await dispatch(auth.logout({noNavigation: way === 'asGuest'}));
+    await dispatch(auth.abandonLogin({noNavigation: way === 'asGuest'}));
     if (way === 'otherEmail') navigation.navigate('PasswordlessLogin');
   });
 

@@ -21,6 +21,7 @@ const compiled = [
 const drawings = {'\\.svg$': './scripts/drawingTransformer.js'};
 
 const shared = {
+  testRunner: '<rootDir>/test/runner.js',
   transform: drawings,
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@drawings/(.*)$': '<rootDir>/assets/drawings/$1'},
   transformIgnorePatterns: [

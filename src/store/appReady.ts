@@ -1,10 +1,8 @@
 import type {Middleware} from 'redux';
 
 import {EVENTS} from './analytics/events';
+import {isMenuLoadingSelector} from './menu/selectors';
 import type {Dispatch, Neighbours, RootState} from './types';
-
-const isMenuLoading = ({menu, offer}: RootState) =>
-  menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading;
 
 /** Ends the initial loading once the first menu, its promotions and its banners have arrived. */
 export const createAppReadyMiddleware = ({
@@ -18,8 +16,8 @@ export const createAppReadyMiddleware = ({
     async action => {
       // This is the state before the action, so the end of loading is only detected on the following action.
       const state = getState();
-      const ended = wasLoading && !isMenuLoading(state);
-      wasLoading = isMenuLoading(state);
+      const ended = wasLoading && !isMenuLoadingSelector(state);
+      wasLoading = isMenuLoadingSelector(state);
       if (ended && state.auth.initialLoading) {
         dispatch(analytics.logEvent(EVENTS.APP_START_MENU));
         dispatch(auth.setAppReady());

@@ -1,4 +1,5 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
+import Menu from '@/app/screens/Home/screens/Menu';
 import {preloadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
 import InitialLoading from '@/app/screens/InitialLoading';
 import ModalScreen from '@/app/screens/ModalScreen';
@@ -23,6 +24,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   Login,
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
+  Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
   NestedModal: ModalScreen,

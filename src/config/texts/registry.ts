@@ -41,6 +41,7 @@ import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuIte
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
 import menu from '@/app/screens/Home/screens/Menu/texts';
 import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
+import activeOrders from '@/app/screens/Home/screens/Orders/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
@@ -96,12 +97,15 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
   app$screens$Home$screens$EditAddress: editAddress,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
-  app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton: nutritionalInfoButton,
-  app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails: offerItemDetails,
+  app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:
+    nutritionalInfoButton,
+  app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails:
+    offerItemDetails,
   app$screens$Home$screens$Menu: menu,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
   app$screens$Home$screens$Profile: profile,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OfferMonitor: offerMonitor,
+  app$screens$Home$screens$Orders: activeOrders,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Maintenance: maintenance,

@@ -1,12 +1,14 @@
 import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
+import {shouldShowLoyalty} from '../settings/flags';
 import {createActionTypes} from '../slice';
 import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {normalizeBanners, normalizeMenuList, renamePizzaVariants} from './normalisers';
 import {isForFormerMenu} from './selectors';
 import * as menuService from './service';
+import {chooseStartUpDialogs} from './startUpDialogs';
 import type {Banner, MenuItem, RawBanner, RawMenuItem, SelectedMenuItem} from './types';
 
 export const actions = createActionTypes(
@@ -79,6 +81,32 @@ const reloadMenu =
     dispatch(cart.setPricesLoadingFalse());
   };
 
+/** Queues the start-up dialogs, once per session. */
+const getMenuModals =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {dialog}) => {
+    if (getState().menu.modalsHasBeenShown) return;
+    // Set first: the tab can be created again while the counters are being read.
+    dispatch(set(actions.MODALS_HAS_BEEN_SHOWN, 'modalsHasBeenShown', true));
+    const dialogs = await chooseStartUpDialogs(getState());
+    if (dialogs.length > 0) dispatch(dialog.showDialogs(dialogs));
+  };
+
+/** Everything that the Menu tab loads when it is created. */
+const setUp =
+  (): Thunk =>
+  (dispatch, _getState, {cart, loyalties, order}) => {
+    dispatch(order.getActiveOrders());
+    dispatch(order.getPastOrders());
+    dispatch(reloadMenu());
+    dispatch(cart.getStoredCart());
+    if (shouldShowLoyalty()) {
+      dispatch(loyalties.getLoyalties());
+      dispatch(loyalties.getLoyaltyLevels());
+    }
+    dispatch(getMenuModals());
+  };
+
 /** Discards the offer and the pizza that were being put together. */
 const resetProductMakers =
   (): Thunk =>
@@ -97,6 +125,8 @@ const setSelectedMenuItem = (item: SelectedMenuItem): PlainAction =>
 const cleanSelectedMenuItem = (): PlainAction => set(actions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', null);
 
 export default {
+  setUp,
+  getMenuModals,
   reloadMenu,
   getMenu,
   replaceMenu,

@@ -17,6 +17,9 @@ export const MENU_ITEM_TYPE = {OFFER: 'id', MENUABLE: 'menuableId'} as const;
 
 export const OFFER_SECTION_INDEX = 0;
 
+export const HOME_SECTION_ID = 1;
+export const PROMOTIONS_SECTION_ID = 2;
+
 export const IDENTIFIER = {
   PROMOTIONS: productCategories.PROMOTION,
   PIZZA: productCategories.PIZZA,

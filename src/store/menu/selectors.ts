@@ -1,7 +1,11 @@
 import {createSelector} from 'reselect';
 
 import type {StoreChoice} from '../delivery/types';
+import {assortmentSelector, pastOrdersSelector} from '../order/selectors';
 import type {RootState} from '../types';
+
+import {hasHiddenProducts, hasMissingItems} from './lookups';
+import {sectionsMenu} from './sections';
 
 /** Whether the menu changed to another store or method while a request was pending. Ingredients have no method. */
 export const isForFormerMenu = (
@@ -18,3 +22,30 @@ export const alcoholicDrinksSelector = createSelector(
   [({settings}: RootState) => settings.settings, ({auth}: RootState) => auth.legalAge],
   ({openingAlcoholTime, closingAlcoholTime}, legalAge) => ({openingAlcoholTime, closingAlcoholTime, legalAge}),
 );
+
+export const isMenuLoadingSelector = ({menu, offer}: RootState): boolean =>
+  menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading;
+
+/** The menu can do without its banners. */
+export const hasMenuErrorSelector = ({menu, offer}: RootState): boolean =>
+  Boolean(menu.menuListError || offer.promotionsError);
+
+export const menuSectionsSelector = createSelector(
+  [({offer}: RootState) => offer.promotions, ({menu}: RootState) => menu.menuList],
+  sectionsMenu,
+);
+
+/** The newest past order, if the store still offers all of it. */
+export const repeatableOrderSelector = createSelector(
+  [pastOrdersSelector, assortmentSelector],
+  ([order], assortment) =>
+    order &&
+    hasMissingItems(order.orderItems, assortment) &&
+    hasHiddenProducts(order.orderItems, assortment.menuItems, assortment.promotions)
+      ? order
+      : undefined,
+);
+
+/** Whether the menu was requested while no store was known. */
+export const isMenuWithoutStoreSelector = ({menu: {menuChoice}}: RootState): boolean =>
+  menuChoice !== null && !menuChoice.storeId;

@@ -1,4 +1,6 @@
 import api from '@/platform/api';
+import {storage} from '@/platform/storage';
+import {isRecord} from '@/utils/records';
 
 import {replaceToDeliveryType} from '../delivery/methods';
 import type {StoreChoice} from '../delivery/types';
@@ -14,3 +16,19 @@ export const getBanners = ({storeId, dispatchMethod}: StoreChoice) =>
     dispatch_method: replaceToDeliveryType(dispatchMethod),
     store_id: storeId,
   });
+
+/** How often each user of the device has been shown a dialog. */
+const createCounter = (key: string) => ({
+  /** Counts one more showing, unless the user has reached the limit. Resolves to whether it did. */
+  take: async (userKey: string, limit: number): Promise<boolean> => {
+    const stored = await storage.get<Record<string, number>>(key);
+    const counts = isRecord(stored) ? stored : {};
+    const count = Number(counts[userKey]) || 0;
+    if (count >= limit) return false;
+    await storage.set(key, {...counts, [userKey]: count + 1});
+    return true;
+  },
+});
+
+export const pizzaCouponCounter = createCounter('@Pizza:pizzaCouponModal');
+export const shareWithFriendsCounter = createCounter('@Share:shareWithFriends');

@@ -27,6 +27,7 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
   [dialogTypes.MISSING_ITEMS]: {component: lazyDialog(() => import('./components/MissingItems/MissingItemsDialog'))},
   [dialogTypes.NO_ITEMS_TO_ADD]: {component: lazyDialog(() => import('./components/MissingItems/NoItemsToAddDialog'))},
+  [dialogTypes.REPEAT_ORDER]: {component: lazyDialog(() => import('./components/RepeatOrderDialog'))},
   [dialogTypes.BLOCKED_ITEMS]: {component: lazyDialog(() => import('./components/BlockedItemsDialog'))},
 };
 

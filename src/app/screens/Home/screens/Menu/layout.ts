@@ -3,9 +3,8 @@ import {WINDOW_WIDTH} from '@/config/device';
 /** The height of the section tabs. */
 export const PRODUCT_HEADER_HEIGHT = 62;
 
-/** The space left above an item that the list scrolls to. */
-export const SCROLL_OFFSET = 10;
-export const SCROLL_DURATION = 1000;
+/** Keeps a section's last row clear of the floating button. */
+export const LIST_END_SPACE = 120;
 
 /** The width of a banner. */
 export const CARD_WIDTH = WINDOW_WIDTH;

@@ -1,0 +1,98 @@
+import {memo, useCallback, useMemo, useRef, useState} from 'react';
+import {type FlatList, ScrollView, StyleSheet, View} from 'react-native';
+
+import {LoadingWrapper} from '@/app/components/LoadingWrapper';
+import {RefreshControl} from '@/app/components/RefreshControl';
+import {NetworkErrorView} from '@/app/components/WithNetworkError';
+import {spacingTokens} from '@/app/styles';
+import {filterMenuForSection, HOME_SECTION_ID} from '@/store/menu/sections';
+import type {MenuSection} from '@/store/menu/types';
+
+import {EnterAddressButton} from './components/EnterAddressButton';
+import {MenuHeader} from './components/MenuHeader';
+import {MenuHome} from './components/MenuHome';
+import {MenuItemList} from './components/MenuItemList';
+import {NoResultsCard} from './components/NoResultsCard';
+import {SectionTabs} from './components/SectionTabs';
+import {LIST_END_SPACE} from './layout';
+import {strings} from './texts';
+import type {MenuStatus} from './useMenuLoad';
+
+interface Props {
+  sections: MenuSection[];
+  activeSection: number;
+  status: MenuStatus;
+  /** There is no valid address, or no store for it. */
+  needsAddress: boolean;
+  onSection: (id: number) => void;
+  onRefresh: () => void;
+  handleConnectivity: () => void;
+}
+
+const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props) => {
+  const list = useRef<FlatList>(null);
+  const [section] = useMemo(() => filterMenuForSection(sections, activeSection), [sections, activeSection]);
+
+  const handleScrollToSection = useCallback(
+    (id: number) => {
+      // Another section opens at its top by itself; this is for a press on the active one.
+      list.current?.scrollToOffset({offset: 0, animated: true});
+      onSection(id);
+    },
+    [onSection],
+  );
+
+  const refreshControl = useMemo(
+    () => <RefreshControl refreshing={status === 'loading'} onRefresh={onRefresh} />,
+    [onRefresh, status],
+  );
+  const listProps = {refreshControl, contentContainerStyle: styles.list};
+
+  return (
+    <>
+      <SectionTabs activeSection={activeSection} scrollToSection={handleScrollToSection} sections={sections} />
+      {activeSection === HOME_SECTION_ID ? (
+        <MenuHome handleScrollToSection={handleScrollToSection} refreshControl={refreshControl} />
+      ) : section ? (
+        <MenuItemList ref={list} section={section} {...listProps} />
+      ) : (
+        <ScrollView {...listProps}>
+          <NoResultsCard />
+        </ScrollView>
+      )}
+    </>
+  );
+};
+
+export const MenuView = memo(function MenuView(props: Props) {
+  const {status, needsAddress, onRefresh, handleConnectivity} = props;
+  const [refreshed, setRefreshed] = useState(false);
+
+  const handleRefresh = useCallback(() => {
+    setRefreshed(true);
+    onRefresh();
+  }, [onRefresh]);
+
+  return (
+    <View style={styles.fill}>
+      <MenuHeader />
+      <View style={styles.fill}>
+        {status === 'failed' ? (
+          <NetworkErrorView handleConnectivity={handleConnectivity} />
+        ) : (
+          <LoadingWrapper loading={status === 'loading'} refreshed={refreshed}>
+            <Sections {...props} onRefresh={handleRefresh} />
+            {needsAddress && <EnterAddressButton title={strings.ENTER_ADDRESS_TITLE()} />}
+          </LoadingWrapper>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const {SPACING_XS, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  list: {paddingTop: SPACING_XS, paddingHorizontal: SPACING_MD, paddingBottom: LIST_END_SPACE},
+});

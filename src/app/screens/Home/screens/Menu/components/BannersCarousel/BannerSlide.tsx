@@ -1,0 +1,65 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {LoadableImage} from '@/app/components/LoadableImage';
+import {Touchable} from '@/app/components/Touchable';
+import {colors} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {Video} from '@/platform/Video';
+import {isMenuItem} from '@/store/menu/sections';
+import type {Banner} from '@/store/menu/types';
+import {sizeImage} from '@/utils/products';
+
+import {findBannerTarget} from '../../banners';
+import {BANNER_ASPECT_RATIO, CARD_WIDTH} from '../../layout';
+import {strings} from '../../texts';
+
+interface Props {
+  item: Banner;
+  isActive: boolean;
+  /** Pages that the carousel hasn't come near yet download nothing. */
+  isLoaded: boolean;
+  onBannerPress: (banner: Banner) => void;
+}
+
+const BannerMedia = ({item: {pictures, videos}, isActive}: Pick<Props, 'item' | 'isActive'>) => {
+  const url = videos?.[0]?.url;
+  const poster = url && pictures?.[0]?.thumbnails?.large;
+  return (
+    <>
+      <LoadableImage
+        pictures={pictures}
+        resizeMode="cover"
+        sizeImage={sizeImage.LARGE}
+        style={StyleSheet.absoluteFill}
+        thumbnail
+        uri={poster}
+      />
+      {url ? <Video paused={!isActive} url={url} /> : null}
+    </>
+  );
+};
+
+export const BannerSlide = memo(function BannerSlide({item, isActive, isLoaded, onBannerPress}: Props) {
+  // A banner has no text of its own.
+  const name = useSelector(state => {
+    const target = findBannerTarget(state, item);
+    return target && (isMenuItem(target) ? target.menuable.name : target.name);
+  });
+  const media = isLoaded && <BannerMedia isActive={isActive} item={item} />;
+
+  if (!item.bannerableId) return <View style={styles.page}>{media}</View>;
+  return (
+    <Touchable
+      accessibilityLabel={name ?? strings.OFFERS_CATEGORY()}
+      style={styles.page}
+      onPress={() => onBannerPress(item)}
+    >
+      {media}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {width: CARD_WIDTH, height: CARD_WIDTH / BANNER_ASPECT_RATIO, backgroundColor: colors.separator},
+});

@@ -1,0 +1,69 @@
+import {useEffect, useRef, useState} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView} from 'react-native';
+
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {useIsFocused} from '@/app/navigation/screenNavigation';
+import type {Banner} from '@/store/menu/types';
+
+import {CARD_WIDTH, LIST_DESACELERATION} from '../../layout';
+
+import {BannerSlide} from './BannerSlide';
+
+const DEFAULT_DURATION_S = 5;
+
+interface Props {
+  data: Banner[];
+  onBannerPress: (banner: Banner) => void;
+}
+
+/** One banner per page, each shown for its own duration. It rests while another screen covers the menu. */
+export const BannersCarousel = ({data, onBannerPress}: Props) => {
+  const pager = useRef<ScrollView>(null);
+  const [scrolledTo, setScrolledTo] = useState(0);
+  const [furthest, setFurthest] = useState(0);
+  const isFocused = useIsFocused();
+  const isReducedMotion = useReducedMotion();
+
+  const currentIndex = Math.max(0, Math.min(scrolledTo, data.length - 1));
+  if (currentIndex > furthest) setFurthest(currentIndex);
+
+  useEffect(() => {
+    if (!isFocused || data.length < 2) return undefined;
+    const {duration} = data[currentIndex]!;
+    // The scroll events that follow set the index, which restarts the timer.
+    const timer = setInterval(
+      () => pager.current?.scrollTo({x: ((currentIndex + 1) % data.length) * CARD_WIDTH, animated: !isReducedMotion}),
+      1000 * (duration && duration > 0 ? duration : DEFAULT_DURATION_S),
+    );
+    return () => clearInterval(timer);
+  }, [currentIndex, data, isFocused, isReducedMotion]);
+
+  const handleScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setScrolledTo(Math.round(nativeEvent.contentOffset.x / CARD_WIDTH));
+
+  return (
+    <ScrollView
+      ref={pager}
+      decelerationRate={LIST_DESACELERATION}
+      horizontal
+      // Browsers know only this; phones prefer `snapToInterval`.
+      pagingEnabled
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      snapToAlignment="center"
+      snapToInterval={CARD_WIDTH}
+      testID="banners"
+      onScroll={handleScroll}
+    >
+      {data.map((banner, index) => (
+        <BannerSlide
+          key={banner.id}
+          isActive={isFocused && index === currentIndex}
+          isLoaded={index <= furthest + 1}
+          item={banner}
+          onBannerPress={onBannerPress}
+        />
+      ))}
+    </ScrollView>
+  );
+};

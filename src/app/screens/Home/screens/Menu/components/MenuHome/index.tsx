@@ -1,0 +1,46 @@
+import {memo, useCallback} from 'react';
+import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
+
+import {spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import type {Banner} from '@/store/menu/types';
+import {navigateToRoute} from '@/store/nav/helpers';
+
+import {openBanner} from '../../banners';
+import {LIST_END_SPACE} from '../../layout';
+import {BannersCarousel} from '../BannersCarousel';
+import {FeaturedPromotions} from '../FeaturedPromotions';
+
+import {AccountOverview} from './AccountOverview';
+import {ExploreMenuGrid} from './ExploreMenuGrid';
+import {GiftCardBanner} from './GiftCardBanner';
+
+interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
+  handleScrollToSection: (id: number) => void;
+}
+
+/** The first section of the menu. */
+export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshControl}: Props) {
+  const dispatch = useDispatch();
+  const banners = useSelector(({menu}) => menu.banners);
+  const promotedPromotions = useSelector(({offer}) => offer.promotedPromotions);
+  const shouldShowGiftCard = useSelector(({settings}) => Boolean(settings.settings.giftCardsActive));
+  const handleBannerPress = useCallback((banner: Banner) => dispatch(openBanner(banner)), [dispatch]);
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={refreshControl}
+      showsVerticalScrollIndicator={false}
+    >
+      {banners.length > 0 && <BannersCarousel data={banners} onBannerPress={handleBannerPress} />}
+      {shouldShowGiftCard && <GiftCardBanner goToGiftCard={() => navigateToRoute(dispatch, 'GiftCard')} />}
+      <AccountOverview />
+      <FeaturedPromotions promotions={promotedPromotions} scrollToSection={handleScrollToSection} />
+      <ExploreMenuGrid onPress={handleScrollToSection} />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({content: {gap: spacingTokens.SPACING_LG, paddingBottom: LIST_END_SPACE}});

@@ -1,0 +1,127 @@
+import {memo, useCallback, useEffect, useRef, useState} from 'react';
+import {Animated, type LayoutRectangle, ScrollView, StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {Touchable} from '@/app/components/Touchable';
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {colors, spacingTokens} from '@/app/styles';
+import type {MenuSection} from '@/store/menu/types';
+
+import {PRODUCT_HEADER_HEIGHT} from '../../layout';
+
+const ANIMATION_DURATION_DEFAULT = 200;
+const SCROLL_OFFSET_X = 3;
+const INDICATOR_HEIGHT = 35;
+const MARGIN = spacingTokens.SPACING_XS;
+
+interface ButtonProps {
+  item: MenuSection;
+  isActive: boolean;
+  onLayout: (id: number, layout: LayoutRectangle) => void;
+  onPressChangeSection: (id: number) => void;
+}
+
+const SectionTabButton = memo(function SectionTabButton({item, isActive, onLayout, onPressChangeSection}: ButtonProps) {
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      style={styles.tab}
+      onLayout={({nativeEvent}) => onLayout(item.id, nativeEvent.layout)}
+      onPress={() => onPressChangeSection(item.id)}
+    >
+      <Text sHeading basil500>
+        {item.title}
+      </Text>
+    </Touchable>
+  );
+});
+
+interface Props {
+  sections: MenuSection[];
+  activeSection: number;
+  scrollToSection: (id: number) => void;
+}
+
+const TabRow = ({sections, activeSection, scrollToSection}: Props) => {
+  const tabBar = useRef<ScrollView>(null);
+  const layouts = useRef(new Map<number, LayoutRectangle>());
+  const marked = useRef(activeSection);
+  const [indicatorWidth] = useState(() => new Animated.Value(0));
+  const [indicatorPosition] = useState(() => new Animated.Value(0));
+  const isReducedMotion = useReducedMotion();
+
+  const moveIndicator = useCallback(
+    (id: number, duration = 0) => {
+      marked.current = id;
+      const layout = layouts.current.get(id);
+      if (!layout?.width) return;
+      Animated.parallel([
+        Animated.timing(indicatorWidth, {toValue: layout.width, duration, useNativeDriver: false}),
+        Animated.timing(indicatorPosition, {toValue: layout.x, duration, useNativeDriver: false}),
+      ]).start();
+      tabBar.current?.scrollTo({x: layout.x - MARGIN - SCROLL_OFFSET_X, animated: duration > 0});
+    },
+    [indicatorPosition, indicatorWidth],
+  );
+
+  const handleLayout = useCallback(
+    (id: number, layout: LayoutRectangle) => {
+      layouts.current.set(id, layout);
+      if (id === marked.current) moveIndicator(id);
+    },
+    [moveIndicator],
+  );
+
+  const handlePress = useCallback(
+    (id: number) => {
+      scrollToSection(id);
+      moveIndicator(id);
+    },
+    [moveIndicator, scrollToSection],
+  );
+
+  useEffect(() => {
+    if (activeSection !== marked.current)
+      moveIndicator(activeSection, isReducedMotion ? 0 : ANIMATION_DURATION_DEFAULT);
+  }, [activeSection, isReducedMotion, moveIndicator]);
+
+  return (
+    <ScrollView ref={tabBar} bounces={false} horizontal showsHorizontalScrollIndicator={false} style={styles.bar}>
+      <View role="tablist" style={styles.row}>
+        <Animated.View
+          style={[styles.indicator, {width: indicatorWidth, transform: [{translateX: indicatorPosition}]}]}
+        />
+        {sections.map(section => (
+          <SectionTabButton
+            key={section.id}
+            isActive={section.id === activeSection}
+            item={section}
+            onLayout={handleLayout}
+            onPressChangeSection={handlePress}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+/** One tab per section, with a pill behind the active one. */
+export const SectionTabs = (props: Props) => (
+  // A browser reports a tab's new size but not its new position, so other tabs are measured from scratch.
+  <TabRow key={props.sections.map(({identifier}) => identifier).join()} {...props} />
+);
+
+const styles = StyleSheet.create({
+  bar: {flexGrow: 0, flexShrink: 0, height: PRODUCT_HEADER_HEIGHT},
+  row: {flexDirection: 'row', paddingHorizontal: MARGIN},
+  tab: {height: PRODUCT_HEADER_HEIGHT, justifyContent: 'center', paddingHorizontal: spacingTokens.SPACING_MD},
+  indicator: {
+    position: 'absolute',
+    left: 0,
+    top: (PRODUCT_HEADER_HEIGHT - INDICATOR_HEIGHT) / 2,
+    height: INDICATOR_HEIGHT,
+    borderRadius: INDICATOR_HEIGHT / 2,
+    backgroundColor: colors.pepperoncini500,
+  },
+});

@@ -1,0 +1,52 @@
+import {useCallback, useEffect, useState} from 'react';
+
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import menu from '@/store/menu/actions';
+import {HOME_SECTION_ID} from '@/store/menu/sections';
+import {menuSectionsSelector} from '@/store/menu/selectors';
+import {hasValidAddress} from '@/utils/addresses';
+
+import {MenuView} from './MenuView';
+import {useMenuLink} from './useMenuLink';
+import {useMenuLoad} from './useMenuLoad';
+import {useReplay} from './useReplay';
+import {useSurvey} from './useSurvey';
+
+/** The first tab, where every order begins. */
+const MenuContainer = ({navigation, params: {queryParams}}: ScreenProps<'Menu'>) => {
+  const dispatch = useDispatch();
+  const sections = useSelector(menuSectionsSelector);
+  const needsAddress = useSelector(
+    ({auth, delivery}) => !hasValidAddress(auth.activeAddress) || !delivery.selectedStore,
+  );
+  const [activeSection, setActiveSection] = useState(HOME_SECTION_ID);
+  const {status, retry} = useMenuLoad();
+
+  useMenuLink({queryParams, status, onSection: setActiveSection});
+  useReplay();
+  useSurvey();
+
+  useEffect(() => {
+    const reset = () => dispatch(menu.resetProductMakers());
+    reset();
+    return navigation.addListener('focus', reset);
+  }, [dispatch, navigation]);
+
+  const reload = useCallback(() => dispatch(menu.reloadMenu()), [dispatch]);
+
+  return (
+    <MenuView
+      activeSection={activeSection}
+      handleConnectivity={retry}
+      needsAddress={needsAddress}
+      sections={sections}
+      status={status}
+      onRefresh={reload}
+      onSection={setActiveSection}
+    />
+  );
+};
+
+export default MenuContainer;

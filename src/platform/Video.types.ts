@@ -1,0 +1,4 @@
+export interface VideoProps {
+  url: string;
+  paused: boolean;
+}

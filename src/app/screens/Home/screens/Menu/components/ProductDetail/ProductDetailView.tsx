@@ -5,7 +5,7 @@ import {CloseHeaderButton} from '@/app/components/HeaderButtons';
 import {ProductOptionItem} from '@/app/components/RadioOption';
 import {Separator} from '@/app/components/Separator';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
-import {IS_SMALL_DEVICE} from '@/config/device';
+import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
 import {strings} from '@/config/texts/app';
 import type {Product} from '@/store/menu/types';
 
@@ -25,7 +25,18 @@ interface Props {
   onConfirm: () => void;
 }
 
-export const ProductDetailView = ({product, variants, selected, quantity, priceButtonTitle, isOrderBuilder, loading, onSelect, onChangeQuantity, onConfirm}: Props) => {
+export const ProductDetailView = ({
+  product,
+  variants,
+  selected,
+  quantity,
+  priceButtonTitle,
+  isOrderBuilder,
+  loading,
+  onSelect,
+  onChangeQuantity,
+  onConfirm,
+}: Props) => {
   const minPrice = getMinPrice(variants);
   const total = (selected?.deltaNumber ?? 0) * quantity;
 
@@ -60,7 +71,15 @@ export const ProductDetailView = ({product, variants, selected, quantity, priceB
             removeDisabled={quantity <= 1}
           />
         )}
-        <TotalPriceButton disabled={!selected} hideDelta={!total} loading={loading} onPress={onConfirm} style={styles.button} title={priceButtonTitle} total={total} />
+        <TotalPriceButton
+          disabled={!selected}
+          hideDelta={!total}
+          loading={loading}
+          onPress={onConfirm}
+          style={styles.button}
+          title={priceButtonTitle}
+          total={total}
+        />
       </View>
     </>
   );
@@ -69,6 +88,15 @@ export const ProductDetailView = ({product, variants, selected, quantity, priceB
 const styles = StyleSheet.create({
   close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
   separator: {marginHorizontal: 16, marginTop: 8},
-  bar: {flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 10, paddingBottom: IS_SMALL_DEVICE ? 10 : 25},
-  button: {flex: 1},
+  // On a narrow phone the button's title doesn't fit beside the amount.
+  bar: {
+    flexDirection: IS_SMALL_WINDOW ? 'column' : 'row',
+    alignItems: 'center',
+    columnGap: 24,
+    rowGap: 10,
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    paddingBottom: IS_SMALL_DEVICE ? 10 : 25,
+  },
+  button: IS_SMALL_WINDOW ? {alignSelf: 'stretch'} : {flex: 1, paddingHorizontal: 16},
 });

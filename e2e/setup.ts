@@ -5,6 +5,7 @@ import {provideChromium} from '../scripts/chromium';
 export const BUILDS: [country: string, page: Page][] = [
   ['cl', 'app'],
   ['pt', 'app'],
+  ['gt', 'app'],
   ['cl', 'catalogue'],
 ];
 

@@ -120,3 +120,6 @@ jest.doMock('expo-video', () => {
     }, [JSON.stringify(source)]);
   return {VideoView: 'VideoView', useVideoPlayer};
 });
+
+// A 'use dom' component runs in a web view. This renders <WebMap> with the props that would be sent there.
+jest.doMock('@/platform/MapView/WebMap', () => ({__esModule: true, default: 'WebMap'}));

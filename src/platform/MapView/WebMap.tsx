@@ -15,6 +15,8 @@ interface Props extends MapViewProps {
   dom?: DOMProps;
 }
 
+const FILL = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as const;
+
 const ZOOM = 16;
 const PIN_SIZE = 44;
 
@@ -118,7 +120,7 @@ export default function WebMap({region, coordinate, draggable, onDragEnd, labels
   return (
     <>
       <style>{WEB_MAP_STYLES}</style>
-      <div aria-label={labels.map} ref={host} role="region" style={{position: 'absolute', inset: 0}} />
+      <div aria-label={labels.map} ref={host} role="region" style={FILL} />
       {/* Leaflet moves the pin from here into its marker. */}
       <div hidden>
         <div ref={pin}>{draggable ? <MovablePin {...mapTooltipProps} /> : <Pin size={PIN_SIZE} />}</div>

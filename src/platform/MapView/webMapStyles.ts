@@ -1,4 +1,4 @@
-/** The part of Leaflet's style sheet that this map needs. Importing the file would put it into the page's first load. */
+/** Styles for Leaflet's elements. Importing its own style sheet would add that to the page's first load. */
 export const WEB_MAP_STYLES = `
 .leaflet-container {overflow: hidden; background: #f3efe8; touch-action: none; outline-offset: -2px; -webkit-tap-highlight-color: transparent}
 .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon {position: absolute; left: 0; top: 0; user-select: none; -webkit-user-select: none; -webkit-user-drag: none}

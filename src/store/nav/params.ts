@@ -26,6 +26,8 @@ interface CardParams {
 }
 
 interface EditAddressParams {
+  /** The screen opens with this address instead of the one that orders go to. */
+  address?: Address;
   /** The screen can be left without an address, after a warning. */
   showCloseButton?: boolean;
   /** Runs when the customer leaves without confirming. */

@@ -1,5 +1,14 @@
 import {type ReactNode, useState} from 'react';
-import {ActivityIndicator, Keyboard, Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {
+  ActivityIndicator,
+  Keyboard,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import {FieldInput} from '@/app/components/FieldParts';
 import {Icon} from '@/app/components/Icon';
@@ -33,12 +42,15 @@ export interface PlacesAutocompleteProps {
   hideTextInput?: boolean;
   /** Shows a spinner in the field, for instance while the device finds its position. */
   loading?: boolean;
+  /** Takes the height that the screen has left, and a longer list scrolls. Otherwise it grows with the list. */
+  fill?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Rendered below the field. The list opens over it. */
   children?: ReactNode;
 }
 
 const FIELD_HEIGHT = 53;
+const LIST_BORDERS = 2;
 
 // In a browser a press would blur the field first, and a screen that then closes the list would lose the press.
 const keepFocus = Platform.OS === 'web' && {onMouseDown: (event: Event) => event.preventDefault()};
@@ -54,6 +66,7 @@ export const PlacesAutocomplete = ({
   predefinedPlaces = getPredefinedPlaces(),
   hideTextInput = false,
   loading = false,
+  fill = false,
   containerStyle,
   children,
 }: PlacesAutocompleteProps) => {
@@ -105,11 +118,10 @@ export const PlacesAutocomplete = ({
 
   const rows = isListShown ? [...predefinedPlaces, ...predictions] : [];
   const top = hideTextInput ? 0 : FIELD_HEIGHT;
-  // Grows with the list, which would otherwise be cut off where the content is short.
-  const minHeight = top + rows.length * ROW_HEIGHT + 2;
+  const size = fill ? styles.fill : {minHeight: top + rows.length * ROW_HEIGHT + LIST_BORDERS};
 
   return (
-    <View style={[styles.container, {minHeight}, containerStyle]}>
+    <View style={[styles.container, size, containerStyle]}>
       {!hideTextInput && (
         <View style={[styles.field, isFocused && styles.focused]}>
           {loading ? (
@@ -145,20 +157,27 @@ export const PlacesAutocomplete = ({
         </View>
       )}
       {rows.length > 0 && (
-        <View {...keepFocus} style={[styles.list, {top}]}>
-          {rows.map(row => {
-            const key = isCurrentLocation(row) ? row.description : row.place_id;
-            return (
-              <AutocompleteRow
-                key={key}
-                loading={pending === key}
-                onBlur={leave}
-                onFocus={enter}
-                onPress={() => choose(row)}
-                row={row}
-              />
-            );
-          })}
+        <View {...keepFocus} style={[styles.overlay, {top}]}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="always"
+            showsVerticalScrollIndicator={false}
+            style={styles.list}
+          >
+            {rows.map(row => {
+              const key = isCurrentLocation(row) ? row.description : row.place_id;
+              return (
+                <AutocompleteRow
+                  key={key}
+                  loading={pending === key}
+                  onBlur={leave}
+                  onFocus={enter}
+                  onPress={() => choose(row)}
+                  row={row}
+                />
+              );
+            })}
+          </ScrollView>
         </View>
       )}
       {children}
@@ -170,6 +189,7 @@ const {lineHeight: _lineHeight, ...inputFont} = typography.xsBody;
 
 const styles = StyleSheet.create({
   container: {flexGrow: 1, width: '100%'},
+  fill: {flex: 1},
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -193,11 +213,9 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   clear: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  overlay: {position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2, pointerEvents: 'box-none'},
   list: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    zIndex: 2,
+    flexGrow: 0,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: colors.grey50,

@@ -3,7 +3,10 @@ import {Platform, TextInput, type BlurEvent, type TextInputProps} from 'react-na
 
 import {MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
 
-export interface FieldInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' | 'onBlur'> {
+export interface FieldInputProps extends Omit<
+  TextInputProps,
+  'value' | 'onChange' | 'onChangeText' | 'onFocus' | 'onBlur'
+> {
   value?: string | null;
   onChange?: (text: string) => void;
   onFocus?: () => void;
@@ -40,6 +43,7 @@ export const FieldInput = ({
   isTextShown,
   autoComplete,
   passwordKind,
+  maxLength,
   ...props
 }: Props) => {
   const handleBlur = (event: BlurEvent) => {
@@ -66,6 +70,8 @@ export const FieldInput = ({
       allowFontScaling={false}
       autoComplete={secureTextEntry ? (passwordKind ?? 'off') : autoComplete}
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      // Android would cut a saved text that is longer than the limit.
+      maxLength={maxLength && Math.max(maxLength, value?.length ?? 0)}
       onBlur={handleBlur}
       onChangeText={onChange}
       onEndEditing={onEndEditing}

@@ -44,7 +44,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
       <TextField
         labelIcon={fieldIcons.apartment}
         maxLength={apartmentDetailsMaxLength}
-        onChangeText={text => onChange({apartmentDetails: text})}
+        onChange={text => onChange({apartmentDetails: text})}
         placeholder={strings.APARTMENT_DETAIL_PLACEHOLDER()}
         value={apartmentDetails}
       />
@@ -54,7 +54,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
         invalid={isDispatchNotesRequired && isNoteTouched && !dispatchNote}
         labelIcon={fieldIcons.note}
         maxLength={DISPATCH_NOTES_MAX_LENGTH}
-        onChangeText={text => {
+        onChange={text => {
           setNoteTouched(true);
           onChange({dispatchNote: text});
         }}

@@ -52,8 +52,8 @@ const Content = (props: Props) => {
           </Text>
           <AddressAutocomplete
             clearTextInput={() => onChangeText('')}
-            containerStyle={styles.fill}
             displayList={displayList}
+            fill
             loading={props.isSearching}
             onCurrentLocation={props.onGetLocalPosition}
             onPress={onAddressSelected}

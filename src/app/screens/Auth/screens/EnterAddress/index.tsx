@@ -35,20 +35,21 @@ const EnterAddress = ({navigation}: ScreenProps<'EnterAddress'>) => {
     if (rootRoutes < knownRootRoutes && loginText) setInput(loginText);
   }
 
+  useEffect(preloadMap, []);
+
+  // The back end responds with 401 to anybody else.
+  const hasUser = Boolean(user);
   useEffect(() => {
-    void dispatch(auth.getUserAddresses());
-    preloadMap();
-  }, [dispatch]);
+    if (hasUser) void dispatch(auth.getUserAddresses());
+  }, [dispatch, hasUser]);
 
   const lookUp = useLatestRequest();
-  const location = useCurrentPosition(position =>
-    lookUp.start(true, isWanted =>
-      dispatch(delivery.getAddressByLocation(position, {openMap: true, keep: true, isWanted})),
-    ),
+  const location = useCurrentPosition((position, isWanted) =>
+    dispatch(delivery.getAddressByLocation(position, {openMap: true, keep: true, isWanted})),
   );
 
   const handleGetLocalPosition = () => {
-    if (!location.isLocating) lookUp.cancel();
+    lookUp.cancel();
     location.locate();
   };
 

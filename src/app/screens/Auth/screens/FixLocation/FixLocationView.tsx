@@ -47,6 +47,7 @@ export const FixLocationView = (props: Props) => {
       )}
       <AddressAutocomplete
         clearTextInput={() => onChangeText('')}
+        fill
         loading={isLocating}
         onCurrentLocation={props.onGetLocalPosition}
         onPress={props.onAddressChange}

@@ -48,7 +48,7 @@ const FixLocation = ({navigation}: ScreenProps<'FixLocation'>) => {
   const handleContinue = () => {
     dispatch(auth.setLoginAddress(selectedAddress));
     dispatch(auth.setTemporaryAddress(selectedAddress));
-    navigation.navigate('EditAddress');
+    navigation.navigate('EditAddress', {address: selectedAddress});
   };
 
   return (

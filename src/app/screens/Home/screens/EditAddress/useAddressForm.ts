@@ -20,10 +20,11 @@ const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: Root
 /** Keeps the address being chosen, whichever way it comes in, and looks up the stores for it. */
 export const useAddressForm = () => {
   const dispatch = useDispatch();
-  const navigation = useScreenNavigation();
+  const navigation = useScreenNavigation<'EditAddress'>();
   const hasUser = useSelector(hasCurrentUserSelector);
   const temporaryAddress = useSelector(state => state.auth.temporaryAddress);
-  const [start] = useState(useSelector(startingAddressSelector));
+  const knownAddress = useSelector(startingAddressSelector);
+  const [start] = useState(navigation.getParam('address') ?? knownAddress);
   const [form, send] = useReducer(formReducer, start, openForm);
 
   const findStores = (address: Address) => {

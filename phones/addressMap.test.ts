@@ -1,0 +1,33 @@
+import {Platform} from 'react-native';
+
+import {positionAt} from '../sandbox/seed/places';
+import {device, openApp} from '../test/phone/app';
+
+const HOME = positionAt('cl', [0.005, 0.003]);
+
+const askForPosition = async () => {
+  const app = await openApp();
+  const {signIn, press, seeText, screen, fireEvent} = app;
+  await signIn();
+  await press('Perfil', 'tab');
+  await press('Salir de la cuenta');
+  await screen.findByLabelText('Email');
+  await press('Regístrate');
+  await press('Continuar como invitado');
+  await seeText('¿Dónde quieres pedir hoy?');
+  fireEvent(screen.getByLabelText('Dirección'), 'focus');
+  await press('Usar mi ubicación actual');
+  return app;
+};
+
+it("asks for the permission, shows the phone's position on a map and confirms it", async () => {
+  device.location.position = HOME;
+  const {press, see, findNative} = await askForPosition();
+
+  // The sandbox's build has no key for Android's own map.
+  const pin = await findNative(Platform.OS === 'ios' ? 'Marker' : 'WebMap');
+  expect(pin.props).toMatchObject({coordinate: HOME, draggable: false});
+  await press('Establecer ubicación');
+
+  await see('button', 'Comenzar mi pedido');
+});

@@ -1,0 +1,13 @@
+import {inCountry} from '../../../../../../test/inCountry';
+
+it.each([
+  ['cl', 'Avenida 5 de Abril', true],
+  ['cl', 'Central 12-B', true],
+  ['cl', 'Central 12B', false],
+  ['es', 'Calle Mayor nº12', true],
+  ['es', '', false],
+  ['gt', 'Frente al parque', true],
+])('in %s, "%s" allows home delivery: %s', (country, text, expected) => {
+  const {isUserAddress} = inCountry(country, () => require('./helpers') as typeof import('./helpers'));
+  expect(isUserAddress(text)).toBe(expected);
+});

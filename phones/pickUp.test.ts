@@ -1,0 +1,48 @@
+import {openApp} from '../test/phone/app';
+
+const openPlaces = async (address: string) => {
+  const app = await openApp();
+  await app.press(/Ingrese su dirección/);
+  app.fireEvent(await app.screen.findByLabelText('Dirección'), 'focus');
+  await app.type('Dirección', address);
+  await app.press(new RegExp(address));
+  await app.see('tab', 'Retiro en punto');
+  return app;
+};
+
+it('picks up from a store in the window that the wheel stops on', async () => {
+  const {press, see, seeText, screen, fireEvent, store} = await openPlaces('Central 742');
+  await seeText('Desde Tienda Centro');
+  await press('Retiro en punto', 'tab');
+  await see('radio', /1\. Centro/);
+  await press('Más tarde', 'radio');
+  await press('Elige una hora');
+
+  const wheel = await see('adjustable', 'Elige una hora');
+  const last = screen.getAllByText(/^\d\d:\d\d - \d\d:\d\d$/, {includeHiddenElements: true}).at(-1)!;
+  const window: string = last.props.children;
+  fireEvent.scroll(last, {nativeEvent: {contentOffset: {x: 0, y: 10_000}}});
+  expect(wheel.props.accessibilityValue).toMatchObject({text: window});
+  await press('Confirmar');
+  await press('Comenzar mi pedido');
+
+  await see('button', new RegExp(`Recoger en Local: .*${window}`));
+  expect(store.getState().delivery.requestedTime).toContain(`T${window.slice(0, 5)}`);
+});
+
+it.each([
+  ['Parque Poniente', 'Retiro en espacio público', 72],
+  ['Estacionamiento Poniente', 'Delivery a tu auto', 12],
+])('orders to %s', async (point, method, hotspotId) => {
+  const {press, see, store} = await openPlaces('Poniente 400');
+
+  await press(new RegExp(point), 'radio');
+  await press('Comenzar mi pedido');
+
+  await see('button', new RegExp(`${method}:.*${point}`));
+  expect(store.getState().delivery).toMatchObject({
+    selectedStore: {id: 15},
+    selectedPointDelivery: {store: {hotspotId}},
+    requestedTime: null,
+  });
+});

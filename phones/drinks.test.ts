@@ -1,0 +1,39 @@
+import {lastVisit} from '../test/lastVisit';
+import {control, openApp, storage} from '../test/phone/app';
+import {until} from '../test/until';
+
+const openDrinks = async () => {
+  await storage.multiSet(Object.entries(lastVisit()));
+  const app = await openApp();
+  await app.press('Bebidas', 'tab');
+  return app;
+};
+
+it('puts a beer into the priced cart after asking for the age', async () => {
+  const {press, see, store} = await openDrinks();
+  const untilSettled = () => until(() => !store.getState().nav.isTransitioning);
+  await press(/Cerveza/);
+  await press('Sí, soy mayor de 18 años');
+  await untilSettled();
+
+  await press(/Cerveza/);
+  await press('Sumar una unidad');
+  await untilSettled();
+  await press('Agregar por');
+
+  await see('tab', /, 2$/);
+  const {items, total} = store.getState().cart.prices;
+  expect(items).toMatchObject([{name: 'Cerveza', quantity: 2}]);
+  expect(total).toBeGreaterThan(0);
+});
+
+it('shows the hours in place of selling beer outside them', async () => {
+  // The window doesn't wrap past midnight, so it is closed whenever the test runs.
+  await control().change('settings', 'core', {opening_alcohol_time: '20:00', closing_alcohol_time: '02:00'});
+  const {fireEvent, seeText, store} = await openDrinks();
+  const {routes} = store.getState().nav;
+
+  fireEvent.press(await seeText('Disponible entre 20:00 - 02:00 hrs.'));
+
+  expect(store.getState().nav.routes).toBe(routes);
+});

@@ -34,12 +34,13 @@ it.each([
   ['Parque Poniente', 'Retiro en espacio público', 72],
   ['Estacionamiento Poniente', 'Delivery a tu auto', 12],
 ])('orders to %s', async (point, method, hotspotId) => {
-  const {press, see, store} = await openPlaces('Poniente 400');
+  const {press, see, seeText, store} = await openPlaces('Poniente 400');
 
   await press(new RegExp(point), 'radio');
   await press('Comenzar mi pedido');
 
-  await see('button', new RegExp(`${method}:.*${point}`));
+  await seeText(new RegExp(`^${method}:`));
+  await see('button', point);
   expect(store.getState().delivery).toMatchObject({
     selectedStore: {id: 15},
     selectedPointDelivery: {store: {hotspotId}},

@@ -3,7 +3,7 @@ import '@/config/i18n';
 import {menuItem, menuVariant, promotion} from '../../../test/menuRecords';
 
 import {flattenMenu, hasHiddenProducts} from './lookups';
-import {filterMenuForSection, findPromo, findSectionIndex, sectionsMenu} from './sections';
+import {filterMenuForSection, sectionsMenu} from './sections';
 
 const menu = [
   menuItem(1, {category: 'sauce'}),
@@ -19,7 +19,13 @@ const promotions = [promotion(31), promotion(32, {hidden: true})];
 const sections = sectionsMenu(promotions, menu);
 
 it('numbers home, the promotions and the categories that have products', () => {
-  expect(sections.map(({id, title}) => `${id} ${title}`)).toEqual(['1 Inicio', '2 Promociones', '3 Pizzas', '4 Bebidas', '5 Extras']);
+  expect(sections.map(({id, title}) => `${id} ${title}`)).toEqual([
+    '1 Inicio',
+    '2 Promociones',
+    '3 Pizzas',
+    '4 Bebidas',
+    '5 Extras',
+  ]);
   expect(sectionsMenu([], null)).toHaveLength(2);
 });
 
@@ -31,12 +37,6 @@ it.each([
   ['an unknown section', 9, []],
 ])('shows only what is on offer in %s', (_name, id, ids) => {
   expect(filterMenuForSection(sections, id).map(({data}) => data[0]!.map(item => item.id))).toEqual(ids);
-});
-
-it('finds a product’s section, and never takes a menu entry for a promotion', () => {
-  expect([7, 99].map(id => findSectionIndex(sections, id, 'menuableId'))).toEqual([3, -1]);
-  expect(findPromo(sections, 31)).toBe(promotions[0]);
-  expect(findPromo(sections, 1007)).toBeUndefined();
 });
 
 it.each([

@@ -12,10 +12,7 @@ import type {Promotion} from '../offer/types';
 
 import type {MenuItem, MenuSection, MenuVariant} from './types';
 
-/** The field by which each kind of item is looked up. */
-export const MENU_ITEM_TYPE = {OFFER: 'id', MENUABLE: 'menuableId'} as const;
 
-export const OFFER_SECTION_INDEX = 0;
 
 export const HOME_SECTION_ID = 1;
 export const PROMOTIONS_SECTION_ID = 2;
@@ -71,22 +68,5 @@ export const filterMenuForSection = (sections: readonly MenuSection[], id: numbe
     .filter(section => section.id === id)
     .map(section => ({...section, data: [itemsOf(section).filter(item => !isHidden(item))]}));
 
-/** The first item with this product id or this id of its own. */
-export const findItemById = <Item extends SectionItem>(
-  items: readonly Item[] | null | undefined,
-  id: number,
-): Item | undefined => items?.find(item => (isMenuItem(item) && item.menuableId === id) || item.id === id);
 
-/** Looks among the promotions alone, since menu entries are numbered separately. */
-export const findPromo = (sections: readonly MenuSection[], id: number): Promotion | undefined =>
-  sections.flatMap(itemsOf).find((item): item is Promotion => !isMenuItem(item) && item.id === id);
 
-/** The position of the section that holds the item, or -1. */
-export const findSectionIndex = (
-  sections: readonly MenuSection[],
-  id: number,
-  kind: (typeof MENU_ITEM_TYPE)[keyof typeof MENU_ITEM_TYPE],
-): number =>
-  kind === MENU_ITEM_TYPE.OFFER
-    ? OFFER_SECTION_INDEX
-    : sections.findIndex(section => findItemById(itemsOf(section), id));

@@ -1,0 +1,51 @@
+import {Platform} from 'react-native';
+
+import {control, device, openApp} from '../test/phone/app';
+import {until} from '../test/until';
+
+const openProfile = async () => {
+  await control().remote({show_member_get_member: true});
+  const app = await openApp();
+  await app.signIn();
+  await app.press('Perfil', 'tab');
+  return app;
+};
+
+it('copies and shares the invitation, and logs out', async () => {
+  const {press, see, seeText, fireEvent} = await openProfile();
+  await see('button', 'Tienes ★ 900 Forno Puntos');
+
+  await press('Copiar');
+  await seeText('Código copiado');
+  expect(device.clipboard).toMatch(/10% de descuento.*\n\nBEA77\n\n/s);
+
+  const whatsapp = await see('button', 'WhatsApp');
+  await Promise.all([fireEvent.press(whatsapp), fireEvent.press(whatsapp)]);
+  await press('Email');
+  await until(() => device.shared.some(({social}) => social === 'email'));
+  expect(device.shared).toHaveLength(2);
+  expect(device.shared).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({message: expect.stringContaining('*BEA77*'), url: '\nhttps://cl.crustline.example/app'}),
+      expect.objectContaining({message: device.clipboard, subject: '¡Descuento en tu primer compra!', url: ''}),
+    ]),
+  );
+
+  await press('Salir de la cuenta');
+  await see('button', 'Continuar con Google');
+  expect(device.keychain.has('Auth.token.id')).toBe(false);
+});
+
+it('offers a missing app in the store, and says when sharing fails', async () => {
+  const {press, seeText} = await openProfile();
+  const {canOpenURL, openURL} = jest.mocked((require('react-native') as typeof import('react-native')).Linking);
+  device.missingApps = ['facebook', 'email'];
+  canOpenURL.mockResolvedValue(false);
+
+  await press('Facebook');
+  await until(() => openURL.mock.calls.length);
+  expect(openURL).toHaveBeenCalledWith(expect.stringContaining(Platform.OS === 'ios' ? 'id284882215' : 'id=com.facebook.katana'));
+
+  await press('Email');
+  await seeText('Hubo un problema al compartir tu código, intenta de nuevo.');
+});

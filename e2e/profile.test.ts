@@ -8,11 +8,13 @@ import {button, field} from './elements';
 const tab = (page: Page, name: string) => page.getByRole('tab', {name});
 
 const signIn = async (remote: Record<string, boolean>) => {
-  const opened = await openApp({width: 320, height: 640, given: control => control.remote(remote)});
+  // Bea has seen the invitation at start-up often enough.
+  const storage = {'@Share:shareWithFriends': JSON.stringify({2: 3})};
+  const opened = await openApp({width: 320, height: 640, storage, given: control => control.remote(remote)});
   const {page} = opened;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await tab(page, 'Ingresar').click();
-  await field(page, 'Email').fill('ana@sandbox.test');
+  await field(page, 'Email').fill('bea@sandbox.test');
   await field(page, 'Contraseña').fill(PASSWORD);
   await button(page, 'Ingresar').click();
   await tab(page, 'Perfil').waitFor();
@@ -22,12 +24,12 @@ const signIn = async (remote: Record<string, boolean>) => {
 it('lets a member copy and share their invitation from the profile, and log out', async () => {
   const {page} = await signIn({show_member_get_member: true});
   await tab(page, 'Perfil').click();
-  await button(page, 'Tienes ★ 350 Forno Puntos').waitFor();
+  await button(page, 'Tienes ★ 900 Forno Puntos').waitFor();
   expect(await button(page, 'Mis Empresas').count()).toBe(0);
 
-  await button(page, 'Copiar ANA42').click();
+  await button(page, 'Copiar BEA77').click();
   await page.getByText('Código copiado').waitFor();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/10% de descuento.*\n\nANA42\n\n/s);
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/10% de descuento.*\n\nBEA77\n\n/s);
 
   // The links lead out of the sandbox, so record them instead of opening them.
   await page.evaluate(() => {
@@ -39,7 +41,7 @@ it('lets a member copy and share their invitation from the profile, and log out'
   await button(page, 'WhatsApp').click();
   const link = new URL((await page.locator('body[data-opened]').getAttribute('data-opened'))!);
   expect(link.host).toBe('wa.me');
-  expect(link.searchParams.get('text')).toMatch(/\*ANA42\*.*\nhttps:\/\/cl\.crustline\.example\/app$/s);
+  expect(link.searchParams.get('text')).toMatch(/\*BEA77\*.*\nhttps:\/\/cl\.crustline\.example\/app$/s);
 
   await button(page, 'Salir de la cuenta').click();
   await field(page, 'Contraseña').waitFor();

@@ -1,12 +1,19 @@
 import {Platform} from 'react-native';
 
-import {control, device, openApp} from '../test/phone/app';
+import {control, device, openApp, storage} from '../test/phone/app';
+import {getOpenScreens} from '../test/session';
 import {until} from '../test/until';
 
 const openProfile = async () => {
   await control().remote({show_member_get_member: true});
+  // Bea has seen the invitation at start-up often enough.
+  await storage.setItem('@Share:shareWithFriends', JSON.stringify({2: 3}));
   const app = await openApp();
   await app.signIn();
+  // The start-up's own request for the flags can time out while a cold start compiles the app.
+  const {firebaseRemoteConfig} =
+    require('@/store/settings/remoteConfig') as typeof import('@/store/settings/remoteConfig');
+  await firebaseRemoteConfig(app.store.dispatch);
   await app.press('Perfil', 'tab');
   return app;
 };
@@ -44,8 +51,24 @@ it('offers a missing app in the store, and says when sharing fails', async () =>
 
   await press('Facebook');
   await until(() => openURL.mock.calls.length);
-  expect(openURL).toHaveBeenCalledWith(expect.stringContaining(Platform.OS === 'ios' ? 'id284882215' : 'id=com.facebook.katana'));
+  expect(openURL).toHaveBeenCalledWith(
+    expect.stringContaining(Platform.OS === 'ios' ? 'id284882215' : 'id=com.facebook.katana'),
+  );
 
   await press('Email');
   await seeText('Hubo un problema al compartir tu código, intenta de nuevo.');
+});
+
+it('shows the invitation and then the loyalty announcement, which leads to the menu', async () => {
+  const {store, press, see} = await openProfile();
+  await see('button', 'Salir de la cuenta');
+  const {dialogNames, getDialog} = require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue');
+  const queue = [getDialog(dialogNames.SHARE_WITH_FRIENDS), getDialog(dialogNames.LOYALTY_OLD_USERS)];
+  store.dispatch((dispatch, _getState, {dialog}) => dispatch(dialog.showDialogs(queue)));
+
+  await press('Cerrar');
+  await press('Ir a comprar');
+
+  expect(store.getState().dialog.dialogs).toEqual([]);
+  expect(getOpenScreens(store.getState().nav)).toEqual(['Home > Menu']);
 });

@@ -49,6 +49,7 @@ jest.doMock('react-native-share/lib/commonjs/codegenSpec/NativeRNShare', () => {
     getConstants: () => ({}),
     open: share,
     shareSingle: share,
+    isBase64File: async url => url.startsWith('data:'),
     isPackageInstalled: async name => !device.missingApps.some(app => name.includes(app)),
   };
 });

@@ -1,4 +1,4 @@
-import type {StyleProp, ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {useSelector} from '@/app/useSelector';
@@ -21,6 +21,7 @@ export const AddButton = ({title, name, small, disabled, onPress, style}: Props)
       small={small}
       basil
       accessibilityLabel={`${name}, ${title}`}
+      contentStyle={styles.title}
       disabled={disabled || pricesLoading}
       style={style}
       title={title}
@@ -28,3 +29,6 @@ export const AddButton = ({title, name, small, disabled, onPress, style}: Props)
     />
   );
 };
+
+// A long price wraps on a narrow card.
+const styles = StyleSheet.create({title: {flexShrink: 1}});

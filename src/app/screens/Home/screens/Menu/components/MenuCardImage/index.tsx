@@ -13,16 +13,13 @@ import {PressArea} from '../PressArea';
 
 import {MultiplierTag} from './MultiplierTag';
 
-export interface ImageProps {
+interface Props {
   pictures?: readonly Picture[];
   /** Shown instead of `pictures`. */
   image?: RemoteSource | null;
   multiplier?: number;
   isSelected?: boolean;
   isCrossSelling?: boolean;
-}
-
-interface Props extends ImageProps {
   isCompactCard?: boolean;
   isBlurred?: boolean;
   imageContainerStyle?: StyleProp<ViewStyle>;

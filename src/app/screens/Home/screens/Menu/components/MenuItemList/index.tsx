@@ -28,8 +28,8 @@ interface Props extends Omit<FlatListProps<SectionItem>, 'data' | 'renderItem'> 
 /** The least that a card with its image on top takes up. */
 const LARGE_CARD_HEIGHT = 280;
 
-/** In screens: the visible one, and two on either side for a fast scroll. */
-const WINDOW_SIZE = 5;
+/** In screens: the visible one, and one on either side. */
+const WINDOW_SIZE = 3;
 
 /** Roughly what the header, the tabs and the tab bar take from the window. */
 const BARS_HEIGHT = 200;

@@ -81,9 +81,9 @@ const styles = StyleSheet.create({
   },
   selected: {borderColor: colors.success500},
   // On a narrow screen the image gives way to the text.
-  image: {width: COMPACT_CARD_HEIGHT, maxWidth: '42%', height: 'auto', marginBottom: 0},
+  image: {width: COMPACT_CARD_HEIGHT, maxWidth: '41%', height: 'auto', marginBottom: 0},
   content: {flex: 1, gap: 2, paddingVertical: 10, paddingLeft: 12, paddingRight: 8},
   // The label's own line height would cut the descenders of a single line.
   title: {flexShrink: 1, lineHeight: 20},
-  button: {alignSelf: 'flex-start', marginTop: 'auto'},
+  button: {alignSelf: 'flex-start', maxWidth: '100%', marginTop: 'auto', paddingHorizontal: 8},
 });

@@ -31,13 +31,21 @@ export const OfferItemDetails = ({item, onAddOffer}: Props) => {
   return (
     <View style={styles.details}>
       <LoadableImage thumbnail pictures={item.pictures} sizeImage={sizeImage.MEDIUM} style={styles.image} />
-      <View style={styles.bar}>
-        <View style={[styles.selector, hasChoices(item) && styles.narrowSelector]}>
-          <CustomText selector style={styles.barText} textProps={barTextProps}>
-            {item.dropdownText}
-          </CustomText>
-        </View>
-        <CustomText price center oceanGreen style={[styles.barText, styles.price]} textProps={barTextProps}>
+      <View style={[styles.bar, !item.dropdownText && styles.priceOnly]}>
+        {!!item.dropdownText && (
+          <View style={[styles.selector, hasChoices(item) && styles.narrowSelector]}>
+            <CustomText selector style={styles.barText} textProps={barTextProps}>
+              {item.dropdownText}
+            </CustomText>
+          </View>
+        )}
+        <CustomText
+          price
+          center
+          oceanGreen
+          style={[styles.barText, !!item.dropdownText && styles.price]}
+          textProps={barTextProps}
+        >
           {priceText}
         </CustomText>
       </View>
@@ -69,6 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.white,
   },
+  priceOnly: {alignSelf: 'flex-end', paddingHorizontal: 16},
   selector: {
     flex: 0.7,
     alignSelf: 'stretch',

@@ -151,6 +151,19 @@ it('changes nothing when the customer leaves before the menu arrives', async () 
   expect(inForce()).toEqual({...BEFORE, screen: 'Home > Menu'});
 });
 
+it('lets a customer who gave up on a slow change make another at once', async () => {
+  await app.control.force({path: '/prices', delay_ms: 300});
+  const slow = change(choice(ORIENTE, 'qz_delivery'));
+  await until(async () => (await paths()).includes('/prices'));
+  store.dispatch(creators.nav.back());
+  store.dispatch(creators.delivery.endChoice());
+
+  openAddressScreen();
+  await Promise.all([change(choice(CENTRO, 'in_store'), HOME), slow]);
+
+  expect(inForce()).toEqual({...BEFORE, method: 'in_store', screen: 'Home > Menu'});
+});
+
 it('sends no earlier window with an order that is wanted now', async () => {
   await change(choice(CENTRO, 'qz_delivery'), {...HOME, scheduledTime: SLOT});
   expect(store.getState().delivery.requestedTime).toMatch(/^2024-05-17T13:30/);

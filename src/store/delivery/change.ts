@@ -151,6 +151,7 @@ const changeDelivery =
     const withOffers = changesMethod(state, choice) || state.offer.promotionsLoading || state.menu.bannersLoading;
     dispatch(toggleChangeStoreLoading(true));
     const catalogue = await loadCatalogue(choice, withOffers);
+    if (getState().delivery.formerChoice !== state.delivery.formerChoice) return;
     dispatch(toggleChangeStoreLoading(false));
 
     if (!next.inBackground && !isShown(getState().nav, getPlace(state.nav))) return;

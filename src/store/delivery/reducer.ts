@@ -43,6 +43,8 @@ const initialState = withRequests(values, [
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
+    // A change that was being prepared belongs to the choice that ends here.
+    [actions.SET_FORMER_CHOICE]: (_state, {payload}) => ({formerChoice: payload, changeStoreLoading: false}),
     [actions.CLEAR_VALUE]: (_state, {target}) => ({[target]: initialState[target as keyof DeliveryValues]}),
   },
   ignored: [actions.GET_STORE_BY_ID],

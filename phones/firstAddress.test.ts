@@ -1,0 +1,17 @@
+import {openApp, storage} from '../test/phone/app';
+
+it("takes a visitor's first address, switches to its store and restores both at the next start", async () => {
+  const {press, type, see, store} = await openApp();
+  await press(/Ingrese su dirección/);
+  await type('Dirección', 'Central');
+  await press(/Central 742,/);
+  await see('radio', /Cuanto antes/);
+  await type('Piso / Oficina / Casa', '4B');
+  await press('Comenzar mi pedido');
+
+  await see('button', /^Avenida Central 742$/);
+  expect(store.getState().menu.menuChoice).toEqual({storeId: 11, dispatchMethod: 'qz_delivery'});
+  expect(JSON.parse((await storage.getItem('@Auth:address'))!)).toMatchObject({apartmentDetails: '4B'});
+
+  await (await openApp()).see('button', /^Avenida Central 742$/);
+});

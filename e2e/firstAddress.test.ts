@@ -46,7 +46,7 @@ it("takes a visitor from the menu to their store's menu in two presses after typ
   await button(page, START).dblclick();
   await header(page, /35 min aprox.*Central 742/).waitFor();
 
-  expect((await control.received({path: '/prices'})).map(({query}) => query.store_id)).toEqual(['11']);
+  expect(await control.received({path: '/prices'})).toMatchObject([{query: {store_id: '11'}}]);
   await page.reload();
   await header(page, /35 min aprox.*Central 742/).waitFor();
 });

@@ -4,6 +4,7 @@ import {until} from '../test/until';
 
 import {openApp, sandboxOf} from './app';
 import {button, field} from './elements';
+import {signIn} from './member';
 import {rememberMember} from './memory';
 
 const NO_ADDRESS = /Ingrese su dirección/;
@@ -62,6 +63,21 @@ it('confirms on the map and asks for a note in Guatemala, in four presses after 
   await button(page, START).click();
 
   await header(page, /Central 742/).waitFor();
+});
+
+it('takes somebody who continues as a guest to the menu in three presses after typing', async () => {
+  const {page} = await openApp();
+  // Sign-up offers this only to somebody who has just signed out.
+  await signIn(page, 'bea');
+  await page.getByRole('tab', {name: 'Perfil'}).click();
+  await button(page, 'Salir de la cuenta').click();
+  await button(page, 'Regístrate').click();
+  await button(page, 'Continuar como invitado').click();
+  await pick(page, 'Central 742');
+  await button(page, 'Establecer ubicación').click();
+  await button(page, START).click();
+
+  await header(page, /35 min aprox.*Central 742/).waitFor();
 });
 
 it('has a member confirm the address in their record', async () => {

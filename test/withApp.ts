@@ -34,5 +34,11 @@ export const withApp = async <Modules extends object = object>(country: CountryC
     await control.reset();
   };
 
-  return {...restart(), restart, clear, device, control, close: sandbox.close};
+  try {
+    return {...restart(), restart, clear, device, control, close: sandbox.close};
+  } catch (error) {
+    // An open sandbox would keep Jest from exiting.
+    await sandbox.close();
+    throw error;
+  }
 };

@@ -12,8 +12,6 @@ import type {Promotion} from '../offer/types';
 
 import type {MenuItem, MenuSection, MenuVariant} from './types';
 
-
-
 export const HOME_SECTION_ID = 1;
 export const PROMOTIONS_SECTION_ID = 2;
 
@@ -67,6 +65,3 @@ export const filterMenuForSection = (sections: readonly MenuSection[], id: numbe
   sections
     .filter(section => section.id === id)
     .map(section => ({...section, data: [itemsOf(section).filter(item => !isHidden(item))]}));
-
-
-

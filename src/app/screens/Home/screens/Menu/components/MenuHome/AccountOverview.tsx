@@ -50,10 +50,10 @@ const HomePointsCard = () => {
       onPress={() => navigateToRoute(dispatch, 'Points')}
     >
       <View style={styles.title}>
-        <Text sHeading basil500>
+        <Text sLabel basil500>
           {title}
         </Text>
-        <PointsLogo height={24} width={85} />
+        <PointsLogo height={30} width={85} />
       </View>
       <Text xxsBody xxsBodyBold={!isGuestUser} basil500 style={styles.description} textProps={{numberOfLines: 2}}>
         {description}
@@ -66,7 +66,7 @@ const LastOrderCard = ({order}: {order: GroupedOrder}) => {
   const dispatch = useDispatch();
   return (
     <OverviewCard color={colors.basil50} onPress={() => dispatch(showRepeatOrderDialog(order))}>
-      <Text sHeading basil500>
+      <Text sLabel basil500>
         {orderStrings.LAST_ORDER()}
       </Text>
       <Text xxsBodyBold basil500 style={styles.description}>
@@ -106,7 +106,7 @@ const ARROW_SIZE = 22;
 const styles = StyleSheet.create({
   overview: {gap: SPACING_XS, paddingHorizontal: SPACING_MD},
   row: {flexDirection: 'row', gap: SPACING_SM},
-  card: {flex: 1, justifyContent: 'space-between', padding: SPACING_SM, borderRadius: 8},
+  card: {flex: 1, gap: 6, justifyContent: 'space-between', padding: SPACING_SM, borderRadius: 8},
   title: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
   description: {marginRight: ARROW_SIZE + 4},
   arrow: {

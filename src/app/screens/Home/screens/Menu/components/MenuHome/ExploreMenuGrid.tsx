@@ -18,10 +18,8 @@ interface Props {
 
 const CategoryTile = ({section, image: Image, onPress}: Props & {section: MenuSection; image: DrawingComponent}) => (
   <Touchable activeOpacity={0.8} style={styles.tile} onPress={() => onPress(section.id)}>
-    <View style={styles.frame}>
-      <Image height="100%" style={StyleSheet.absoluteFill} width="100%" />
-    </View>
-    <Text xsHeading basil500 textProps={{numberOfLines: 1}}>
+    <Image height="100%" style={StyleSheet.absoluteFill} width="100%" />
+    <Text xsLabel white style={styles.label} textProps={{numberOfLines: 1}}>
       {section.title}
     </Text>
   </Touchable>
@@ -50,6 +48,6 @@ const {SPACING_XXS, SPACING_XS, SPACING_SM, SPACING_MD} = spacingTokens;
 const styles = StyleSheet.create({
   block: {gap: SPACING_XS, paddingHorizontal: SPACING_MD},
   grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACING_SM},
-  tile: {width: '48%', gap: SPACING_XXS},
-  frame: {aspectRatio: 16 / 9, borderRadius: 8, overflow: 'hidden'},
+  tile: {width: '48%', aspectRatio: 16 / 9, justifyContent: 'flex-end', borderRadius: 8, overflow: 'hidden'},
+  label: {marginLeft: SPACING_XS, marginBottom: SPACING_XXS, lineHeight: 20},
 });

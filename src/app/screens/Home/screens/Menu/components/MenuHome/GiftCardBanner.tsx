@@ -14,7 +14,7 @@ export const GiftCardBanner = ({goToGiftCard}: {goToGiftCard: () => void}) => (
       <Text xxsBody sauce500>
         {strings.GIFT_CARD_BANNER_SUBTITLE()}
       </Text>
-      <Text sHeading sauce500>
+      <Text sLabel sauce500>
         {strings.GIFT_CARD_BANNER_TITLE()}
       </Text>
       <View style={styles.pill}>

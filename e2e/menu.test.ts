@@ -1,0 +1,126 @@
+import type {Page} from 'playwright-core';
+
+import {until} from '../test/until';
+
+import {openApp, sandboxOf} from './app';
+import {button} from './elements';
+import {swipe} from './gestures';
+import {rememberAddress, rememberMember} from './memory';
+
+const section = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).first();
+const isActive = (page: Page, name: string) =>
+  page.getByRole('tab', {name, exact: true, selected: true}).first().waitFor();
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
+const withLink = (link: string) => `/?link=${encodeURIComponent(`crustline://${link}`)}`;
+const pullDown = (page: Page) => swipe(page, {x: 200, y: 250}, {y: 200});
+
+it("shows a visitor the default store's menu, section by section", async () => {
+  const {page} = await openApp();
+  await button(page, 'Comenzar pedido').waitFor();
+
+  await button(page, 'Postres').click();
+  await isActive(page, 'Postres');
+  await page.getByText('Brownie', {exact: true}).waitFor();
+
+  await section(page, 'Inicio').click();
+  await button(page, 'Ver todas').click();
+  await isActive(page, 'Promociones');
+});
+
+it('shows each banner for its own time, plays a video only on its page, and opens what a banner advertises', async () => {
+  const {page} = await openApp({storage: rememberAddress()});
+  const banners = page.getByTestId('banners');
+  const untilPage = (index: number) => until(() => banners.evaluate((node, x) => node.scrollLeft === x, index * 390));
+  const isPlaying = () => page.locator('video').evaluate((video: HTMLVideoElement) => !video.paused);
+  await page.clock.install();
+  await page.reload();
+  await banners.waitFor();
+
+  await page.clock.fastForward(5000);
+  await untilPage(1);
+  expect(await isPlaying()).toBe(false);
+  await page.clock.fastForward(8000);
+  await untilPage(2);
+  await until(isPlaying);
+
+  await banners.getByRole('button', {name: 'Combo Duo'}).click();
+  await heading(page, 'Combo Duo').waitFor();
+  expect(await isPlaying()).toBe(false);
+});
+
+it('keeps the section on screen while a pull refreshes it', async () => {
+  const {page, control} = await openApp();
+  await section(page, 'Postres').click();
+  await control.change('products', 230, {name: 'Brownie nuevo'});
+  await control.force({path: '/prices', delay_ms: 500});
+
+  await pullDown(page);
+
+  await page.getByRole('progressbar', {name: 'Cargando'}).waitFor();
+  await isActive(page, 'Postres');
+  await page.getByText('Brownie nuevo').waitFor();
+});
+
+it('recovers the stored address and its menu after a start without a network', async () => {
+  const {page, control} = await openApp({storage: rememberAddress(), given: sandbox => sandbox.disconnect()});
+  const retry = button(page, /reintentar|intentar/i);
+  await retry.waitFor();
+  await control.reset();
+
+  await retry.click();
+
+  await section(page, 'Pizzas').waitFor();
+  await button(page, /min aprox.*Central 742/).waitFor();
+  expect((await control.received({path: '/prices'})).map(({query}) => query.store_id)).toEqual(['11']);
+});
+
+it('greets a member and puts their last order back into the cart', async () => {
+  const {origin} = await sandboxOf('cl');
+  const {page} = await openApp({storage: {...rememberAddress(), ...(await rememberMember(origin, 'cl', 'ana'))}});
+  await page.getByText(/^¡Hola, Ana/).waitFor();
+
+  await button(page, /Tu Último pedido/).click();
+  await button(page, 'Agregar al carrito').click();
+
+  await page.getByText('Tus productos han sido añadidos').waitFor();
+  await button(page, 'Aceptar').click();
+  await button(page, /^Carrito: [1-9]/).waitFor();
+});
+
+describe('a link', () => {
+  it('opens its offer once the menu has loaded, and not again when the customer comes back', async () => {
+    const {page} = await openApp({path: withLink('order-builder/combo-501')});
+    await heading(page, 'Combo Duo').waitFor();
+
+    await page.goBack();
+    await section(page, 'Bebidas').click();
+    await isActive(page, 'Bebidas');
+  });
+
+  it("doesn't open its offer again over a screen that the customer opened during a refresh", async () => {
+    const {page, control} = await openApp({path: withLink('order-builder/combo-501')});
+    await heading(page, 'Combo Duo').waitFor();
+    await page.goBack();
+    await section(page, 'Postres').click();
+    await control.change('products', 230, {name: 'Brownie nuevo'});
+    await control.force({path: '/prices', delay_ms: 1500});
+
+    await pullDown(page);
+    await page.getByRole('tab', {name: 'Pedidos'}).click();
+    await page.getByText('Brownie nuevo').waitFor({state: 'attached'});
+
+    await page.getByRole('tab', {name: 'Inicio'}).last().click();
+    await section(page, 'Bebidas').click();
+    await isActive(page, 'Bebidas');
+  });
+
+  it("says so when its number is a menu entry's and no offer's", async () => {
+    const {page} = await openApp({path: withLink('menu?promo_id=9110')});
+    await page.getByText('La promoción no existe en esta tienda').waitFor();
+  });
+
+  it('leads to the pizzas', async () => {
+    const {page} = await openApp({path: withLink('pizzas')});
+    await isActive(page, 'Pizzas');
+  });
+});

@@ -1,15 +1,14 @@
 import type {Page} from 'playwright-core';
 
+import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
 import {openApp, sandboxOf} from './app';
-import {button} from './elements';
+import {button, section, tab} from './elements';
 import {swipe} from './gestures';
-import {rememberAddress, rememberMember} from './memory';
+import {rememberMember} from './memory';
 
-const section = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).first();
-const isActive = (page: Page, name: string) =>
-  page.getByRole('tab', {name, exact: true, selected: true}).first().waitFor();
+const isActive = (page: Page, name: string) => section(page, name, true).waitFor();
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
 const withLink = (link: string) => `/?link=${encodeURIComponent(`crustline://${link}`)}`;
 const pullDown = (page: Page) => swipe(page, {x: 200, y: 250}, {y: 200});
@@ -28,7 +27,7 @@ it("shows a visitor the default store's menu, section by section", async () => {
 });
 
 it('shows each banner for its own time, plays a video only on its page, and opens what a banner advertises', async () => {
-  const {page} = await openApp({storage: rememberAddress()});
+  const {page} = await openApp({storage: lastVisit()});
   const banners = page.getByTestId('banners');
   const untilPage = (index: number) => until(() => banners.evaluate((node, x) => node.scrollLeft === x, index * 390));
   const isPlaying = () => page.locator('video').evaluate((video: HTMLVideoElement) => !video.paused);
@@ -62,7 +61,7 @@ it('keeps the section on screen while a pull refreshes it', async () => {
 });
 
 it('recovers the stored address and its menu after a start without a network', async () => {
-  const {page, control} = await openApp({storage: rememberAddress(), given: sandbox => sandbox.disconnect()});
+  const {page, control} = await openApp({storage: lastVisit(), given: sandbox => sandbox.disconnect()});
   const retry = button(page, /reintentar|intentar/i);
   await retry.waitFor();
   await control.reset();
@@ -71,19 +70,19 @@ it('recovers the stored address and its menu after a start without a network', a
 
   await section(page, 'Pizzas').waitFor();
   await button(page, /min aprox.*Central 742/).waitFor();
-  expect((await control.received({path: '/prices'})).map(({query}) => query.store_id)).toEqual(['11']);
+  expect(await control.received({path: '/prices'})).toMatchObject([{query: {store_id: '11'}}]);
 });
 
 it('greets a member and puts their last order back into the cart', async () => {
   const {origin} = await sandboxOf('cl');
-  const {page} = await openApp({storage: {...rememberAddress(), ...(await rememberMember(origin, 'cl', 'ana'))}});
+  const {page} = await openApp({storage: {...lastVisit(), ...(await rememberMember(origin, 'cl', 'ana'))}});
   await page.getByText(/^¡Hola, Ana/).waitFor();
 
   await button(page, /Tu Último pedido/).click();
   await button(page, 'Agregar al carrito').click();
 
   await page.getByText('Tus productos han sido añadidos').waitFor();
-  await button(page, 'Aceptar').click();
+  await button(page, 'CERRAR').click();
   await button(page, /^Carrito: [1-9]/).waitFor();
 });
 
@@ -106,10 +105,10 @@ describe('a link', () => {
     await control.force({path: '/prices', delay_ms: 1500});
 
     await pullDown(page);
-    await page.getByRole('tab', {name: 'Pedidos'}).click();
+    await tab(page, 'Pedidos').click();
     await page.getByText('Brownie nuevo').waitFor({state: 'attached'});
 
-    await page.getByRole('tab', {name: 'Inicio'}).last().click();
+    await tab(page, 'Inicio').click();
     await section(page, 'Bebidas').click();
     await isActive(page, 'Bebidas');
   });

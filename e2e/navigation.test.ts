@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {openApp, sandboxOf} from './app';
+import {tab} from './elements';
 import {rememberMember} from './memory';
 
 const press = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
@@ -65,8 +66,8 @@ it.each([
   ['very long', `crustline://menu?storeId=${'9'.repeat(5000)}`],
 ])('starts on the menu from a link that is %s', async (_kind, link) => {
   const {page} = await openApp({path: `/?link=${encodeURIComponent(link)}`});
-  await press(page, 'Inicio');
-  await selected(page, 'Inicio');
+  await tab(page, 'Inicio').click();
+  await tab(page, 'Inicio', true).waitFor();
 });
 
 it('follows a link that arrives while the app is open, unless it makes no sense', async () => {
@@ -81,6 +82,6 @@ it('follows a link that arrives while the app is open, unless it makes no sense'
   await page.getByRole('dialog').waitFor();
 
   await receive('crustline://pizzas');
-  await selected(page, 'Inicio');
+  await tab(page, 'Inicio', true).waitFor();
   await page.getByRole('dialog').waitFor({state: 'detached'});
 });

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {PASSWORD} from '../sandbox/seed/accounts';
 
 import {openApp} from './app';
-import {button, field} from './elements';
+import {button, field, tab} from './elements';
 
 const EMAIL = 'bea@sandbox.test';
 
@@ -129,5 +129,5 @@ it.each(['Cerrar', 'Continuar como invitado'])('goes back to the menu with "%s"'
   await button(page, name).click();
 
   await email(page).waitFor({state: 'detached'});
-  await page.getByRole('tab', {name: 'Inicio', selected: true}).click({trial: true});
+  await tab(page, 'Inicio', true).click({trial: true});
 });

@@ -3,7 +3,7 @@ import type {Locator, Page, Route} from 'playwright-core';
 import type {CountryCode} from '../sandbox/countries';
 
 import {openApp} from './app';
-import {button, codeField, field} from './elements';
+import {button, codeField, field, tab} from './elements';
 
 const EMAIL = 'carla@example.com';
 const PASSWORD = 'Nueva-456';
@@ -105,7 +105,7 @@ it('replaces a forgotten password with a new one', async () => {
 
   await page.getByText('Tu contraseña ha sido cambiada con éxito').waitFor();
   await button(page, 'IR AL INGRESO').click();
-  await page.getByRole('tab', {name: 'Inicio'}).waitFor();
+  await tab(page, 'Inicio').waitFor();
 });
 
 it('tells a customer in Portugal what the form still needs', async () => {

@@ -8,6 +8,6 @@ it('closes a screen with the back button, through the store and not the navigati
 
   pressBack();
 
-  await see('tab', 'Inicio');
+  await see('button', 'Comenzar pedido');
   expect(logEvent).toHaveBeenCalledWith('screen_view', expect.anything());
 });

@@ -15,7 +15,7 @@ it('shows the first screen only once its fonts have loaded', async () => {
     hasFont = true;
   });
 
-  await (await openApp()).see('tab', 'Inicio');
+  await (await openApp()).see('button', 'Comenzar pedido');
 
   expect(hasFont).toBe(true);
 });
@@ -23,5 +23,5 @@ it('shows the first screen only once its fonts have loaded', async () => {
 it('starts without a font that never loads', async () => {
   device.loadFont.mockReturnValueOnce(new Promise(() => {}));
 
-  await (await openApp()).see('tab', 'Inicio');
+  await (await openApp()).see('button', 'Comenzar pedido');
 });

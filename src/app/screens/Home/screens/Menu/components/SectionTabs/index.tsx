@@ -3,6 +3,7 @@ import {Animated, type LayoutRectangle, ScrollView, StyleSheet, View} from 'reac
 
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {colors, spacingTokens} from '@/app/styles';
 import type {MenuSection} from '@/store/menu/types';
@@ -88,7 +89,7 @@ const TabRow = ({sections, activeSection, scrollToSection}: Props) => {
 
   return (
     <ScrollView ref={tabBar} bounces={false} horizontal showsHorizontalScrollIndicator={false} style={styles.bar}>
-      <View role="tablist" style={styles.row}>
+      <View aria-label={accessibleNames.sections} role="tablist" style={styles.row}>
         <Animated.View
           style={[styles.indicator, {width: indicatorWidth, transform: [{translateX: indicatorPosition}]}]}
         />

@@ -30,6 +30,15 @@ it('takes the code off with an empty one', async () => {
   expect(state().prices).toMatchObject({discount: 0, appliedPromos: []});
 });
 
+it.each(['', 'MENOS5'])('keeps the code that the prices are for when changing it to "%s" fails', async code => {
+  await shop.signIn();
+  await redeem('PIZZA10');
+  await shop.force({status: 500});
+  await redeem(code);
+  const kept = {coupon: 'PIZZA10', prices: {discount: 2}};
+  expect([state(), await shop.stored()]).toMatchObject([kept, kept]);
+});
+
 it('sends no code while a gift card is being bought', async () => {
   await redeem('PIZZA10');
   await shop.dispatch(shop.cart.addCartItem(giftCard(1)));

@@ -87,12 +87,17 @@ it('adds to and takes from priced lines of every kind, and reports upsells and r
   expect(logged('remove_from_cart')).toHaveLength(2);
 });
 
-it('gives back the points of a removed reward', async () => {
+it.each([
+  ['one unit is removed', () => shop.cart.removeCartItem(shop.lines()[1]!), 150],
+  ['its line is deleted', () => shop.cart.removeAllCartItem(shop.lines()[1]!), 250],
+  ['other lines replace the cart', () => shop.cart.replaceCartItems([BROWNIE]), 250],
+  ['no line is kept', () => shop.cart.replaceCartItems([]), 250],
+])('gives back the points of a reward when %s', async (_case, edit, points) => {
   await shop.signIn();
-  await shop.fill(WATER, product(210, {withLoyalty: true}));
+  await shop.fill(WATER, product(210, {withLoyalty: true, quantity: 2}));
   shop.dispatch(shop.creators.loyalties.updateUnconfirmedPoints(50));
-  await shop.dispatch(shop.cart.removeAllCartItem(shop.lines()[1]!));
-  expect(shop.getState().loyalties.unconfirmedPoints).toBe(150);
+  await shop.dispatch(edit());
+  expect(shop.getState().loyalties.unconfirmedPoints).toBe(points);
 });
 
 it('adds a suggestion for money or for points, each to its own line', async () => {
@@ -200,6 +205,15 @@ describe('while a price is asked for', () => {
     expect(shop.message()).toBeUndefined();
   });
 
+  it('keeps the edit when the customer switches to pick-up', async () => {
+    const store = shop.getState().delivery.selectedStore!;
+    await shop.dispatch(shop.creators.delivery.changeDelivery({store, type: 'in_store'}, ADDRESS));
+    expect(await adding).toBe(true);
+    await until(() => !state().pricesLoading);
+    expect(shop.contents()).toEqual(['1x221', '1x230']);
+    expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
+  });
+
   it('lets a change of method price the cart at once', async () => {
     switchToPickUp();
     expect(await shop.dispatch(shop.cart.replaceCartItems(shop.lines()))).toBe(true);
@@ -235,6 +249,14 @@ describe('an edit that breaks a cart rule', () => {
     await closeDialog();
     expect([shop.contents(), shop.lines()[0]!.discount]).toEqual([['1x230', '1x221'], 0]);
     expect(logged('remove_from_cart')).toHaveLength(1);
+  });
+
+  it('names the dropped product when the whole list is replaced', async () => {
+    const [family, ...rest] = shop.lines();
+    await shop.fill(...rest);
+    expect(shop.message()).toContain(`${family!.name} - ${family!.variantName}`);
+    await closeDialog();
+    expect(shop.contents()).toEqual(['1x230', '1x221']);
   });
 
   it('still replaces the line', async () => {

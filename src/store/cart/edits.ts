@@ -14,7 +14,7 @@ import type {EditOptions} from './pricing';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
 import type {CartItem, Sellable} from './types';
-import {type CartUpdate, updateCart} from './updateCart';
+import {type CartUpdate, saveCart, updateCart} from './updateCart';
 import {clearCart, setCoupon} from './values';
 
 /** Lines of the cart have a total, and the other ways to add a pizza each leave their mark on it. */
@@ -91,22 +91,14 @@ const replaceCartItems = (lines: readonly Sellable[], {isCartItems, ...options}:
 
 const removalTypes = {removeCartItem: actions.REMOVE_CART_ITEM, removeAllCartItem: actions.REMOVE_ALL_CART_ITEM};
 
-type RemovalMode = keyof typeof removalTypes;
-
-const removeItemsPostSuccess =
-  (line: CartItem, mode: RemovalMode): Thunk =>
-  (dispatch, _getState, {analytics, loyalties}) => {
-    dispatch(analytics.logEvent(EVENTS.REMOVE_FROM_CART(line, mode)));
-    if (line.withLoyalty) dispatch(loyalties.reestablishUnconfirmedPoints(line.pointsSpent));
+const remove =
+  (item: CartItem, mode: keyof typeof removalTypes): CartUpdate =>
+  (dispatch, _getState, {analytics}) => {
+    const withPostSuccess = () => dispatch(analytics.logEvent(EVENTS.REMOVE_FROM_CART(item, mode)));
+    return dispatch(updateCart({type: removalTypes[mode], item}, {typeProduct: 'cart', injections: {withPostSuccess}}));
   };
 
-const remove = (item: CartItem, mode: RemovalMode): CartUpdate =>
-  updateCart(
-    {type: removalTypes[mode], item},
-    {typeProduct: 'cart', injections: {withPostSuccess: dispatch => dispatch(removeItemsPostSuccess(item, mode))}},
-  );
-
-/** Takes one unit off a line. For a reward, pass the points of one unit as `pointsSpent`: they are given back. */
+/** Takes one unit off a line. */
 const removeCartItem = (line: CartItem): CartUpdate => remove(line, 'removeCartItem');
 
 const removeAllCartItem = (line: CartItem): CartUpdate => remove(line, 'removeAllCartItem');
@@ -124,10 +116,19 @@ const selectCouponPaymentMethod =
 /** Prices the cart with this coupon or gift card. An empty code takes the current one off. */
 const redeemCoupon =
   (code: string): CartUpdate =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
+    const formerCode = getState().cart.coupon;
     dispatch(setCoupon(code));
-    const withPostSuccess = () => dispatch(selectCouponPaymentMethod());
-    return dispatch(replaceCartItems(getItems(getState()), {isCartItems: true, injections: {withPostSuccess}}));
+    const injections = {withPostSuccess: () => dispatch(selectCouponPaymentMethod())};
+    const isPriced = await dispatch(replaceCartItems(getItems(getState()), {isCartItems: true, injections}));
+
+    // The prices shown are still those of the former code, and the order must be placed with the same one.
+    const {coupon, pricesLoading} = getState().cart;
+    if (!isPriced && !pricesLoading && coupon === code) {
+      dispatch(setCoupon(formerCode));
+      dispatch(saveCart());
+    }
+    return isPriced;
   };
 
 export default {

@@ -10,19 +10,29 @@ import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {itemsToCartItems} from './conversions';
+import {getCartItem} from './identity';
 import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
 import {type EditOptions, isCartLocked, priceLines} from './pricing';
 import {getItems} from './selectors';
 import {setCart} from './service';
+import type {CartItem, Prices} from './types';
 import {clearCart, set, setCoupon} from './values';
 
 /** Resolves to whether the edit was priced and is now in the cart. */
 export type CartUpdate = Thunk<Promise<boolean>>;
 
-const saveCart = (): Thunk => (_dispatch, getState) => {
+export const saveCart = (): Thunk => (_dispatch, getState) => {
   const {auth, cart} = getState();
   if (auth.currentUser) setCart(cart);
 };
+
+/** However a reward leaves the cart, its points can be spent again. */
+const giveBackPoints =
+  (before: Prices): Thunk =>
+  (dispatch, getState, {loyalties}) => {
+    const points = before.pointsSpent - getState().cart.prices.pointsSpent;
+    if (points > 0) dispatch(loyalties.reestablishUnconfirmedPoints(points));
+  };
 
 /** A cart of nothing but gift cards is always ordered as a pick-up. */
 const pickUpGiftCards =
@@ -54,12 +64,17 @@ const handleCouponError =
     return retry;
   };
 
+const findDroppedLine = (edit: CartEdit, lines: readonly CartItem[]) => {
+  const kept = applyEdit(edit, lines);
+  return lines.find(line => !getCartItem(line, kept));
+};
+
 /** Explains that the edit loses a special price. Once the dialog is closed, the edit is made at the usual price. */
 const explainBrokenRule =
   (response: ApiResponse, refused: CartEdit, options: EditOptions): Thunk =>
-  (dispatch, _getState, {dialog}) => {
+  (dispatch, getState, {dialog}) => {
     const error = getResponseError(response);
-    const item = getEditedItem(refused);
+    const item = getEditedItem(refused) ?? findDroppedLine(refused, getItems(getState()));
     const message = getErrorMessage(item ? {...error, metadata: {...item}} : error);
     const undoRule = () => void dispatch(updateCart({type: actions.REMOVE_ITEMS_WITH_RULES, refused}, options));
     dispatch(dialog.showDialog(getDialog(dialogNames.DELETE_ITEM_WITH_RULES)(message, undoRule)));
@@ -80,6 +95,24 @@ const handleFailure =
     return false;
   };
 
+const makeEdit =
+  (edit: CartEdit, options: EditOptions): CartUpdate =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const lines = applyEdit(edit, itemsToCartItems(getItems(state), false), state.pizza.compositions);
+    const response = await dispatch(priceLines(lines, options));
+    if (isStaleResponse(response)) return false;
+    if (!response.ok) return dispatch(handleFailure(response, edit, options));
+
+    dispatch(giveBackPoints(state.cart.prices));
+    dispatch(lines.length ? saveCart() : clearCart());
+    dispatch(pickUpGiftCards());
+    dispatch(logUpsell(edit));
+    return true;
+  };
+
+let lastEdit: Promise<boolean> | undefined;
+
 /**
  * Every change to the cart's lines goes through here. It takes effect only once the back end has priced the new lines;
  * one made while another is being priced is dropped.
@@ -87,17 +120,15 @@ const handleFailure =
 export const updateCart =
   (edit: CartEdit, options: EditOptions = {}): CartUpdate =>
   async (dispatch, getState) => {
-    const state = getState();
     dispatch(set(actions.SET_UPDATED_AT, 'updatedAt', new Date()));
-    if (isCartLocked(state)) return false;
-
-    const lines = applyEdit(edit, itemsToCartItems(getItems(state), false), state.pizza.compositions);
-    const response = await dispatch(priceLines(lines, options));
-    if (isStaleResponse(response)) return false;
-    if (!response.ok) return dispatch(handleFailure(response, edit, options));
-
-    dispatch(lines.length ? saveCart() : clearCart());
-    dispatch(pickUpGiftCards());
-    dispatch(logUpsell(edit));
-    return true;
+    if (isCartLocked(getState())) return false;
+    lastEdit = dispatch(makeEdit(edit, options));
+    return lastEdit;
   };
+
+/** Resolves once no edit is being priced, so that the lines can be read and replaced without losing one. */
+export const waitForEdits = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const awaited = lastEdit;
+  if (getState().cart.pricesLoading) await awaited?.catch(() => false);
+  if (lastEdit !== awaited) await dispatch(waitForEdits());
+};

@@ -138,7 +138,7 @@ const changeDelivery =
     address: Address,
     next: Pick<DeliveryChange, 'route' | 'inBackground' | 'onApplied'> = {},
   ): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {cart}) => {
     const state = getState();
     if (state.delivery.changeStoreLoading) return;
     const change = {...next, choice, address: getOrderAddress(choice, address)};
@@ -151,6 +151,7 @@ const changeDelivery =
     const withOffers = changesMethod(state, choice) || state.offer.promotionsLoading || state.menu.bannersLoading;
     dispatch(toggleChangeStoreLoading(true));
     const catalogue = await loadCatalogue(choice, withOffers);
+    if (catalogue) await dispatch(cart.waitForEdits());
     if (getState().delivery.formerChoice !== state.delivery.formerChoice) return;
     dispatch(toggleChangeStoreLoading(false));
 

@@ -1,3 +1,4 @@
+import {product} from '../../../test/cartLines';
 import {keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -103,6 +104,23 @@ describe('checking the cart', () => {
   it('can ask before removing it', async () => {
     expect(await verify({withDialog: true})).toBe(false);
     expect([dialogs(), ids().length]).toEqual([['blockedItems'], 3]);
+  });
+
+  it('waits for an edit that is being priced, and keeps it', async () => {
+    await app.control.force({path: PRICES, delay_ms: 700});
+    void store.dispatch(creators.cart.addCartItem(product(221)));
+    expect(await verify()).toBe(false);
+    await until(() => !store.getState().cart.pricesLoading);
+    expect(ids()).toEqual([1103, 2202, 221]);
+  });
+
+  it('leaves the cart alone when the customer logs out meanwhile', async () => {
+    await app.control.force({path: '/prices', delay_ms: 700});
+    const verified = verify();
+    await store.dispatch(creators.auth.clearUserSession());
+    expect(await verified).toBe(false);
+    await until(() => !store.getState().cart.pricesLoading);
+    expect(ids()).toHaveLength(3);
   });
 
   it('uses the loaded menu without a reload, or when the reload fails', async () => {

@@ -12,6 +12,7 @@ import {findRoute, getPlace} from '../nav/model';
 import {normalizePromotions} from '../offer/normalisers';
 import * as offersService from '../offer/service';
 import * as pizzaService from '../pizza/service';
+import {watchSession} from '../sessionChanges';
 import type {ApiResponse, Thunk} from '../types';
 
 import {type RepeatedItem, type Split, validateCartItems} from './items';
@@ -51,8 +52,9 @@ const refreshAssortment =
 /** Checks the cart as it is after the reload, so that an edit made meanwhile isn't undone. */
 const reloadMenuAndValidateCart =
   (reload = true): Thunk<Promise<Split<CartItem>>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {cart}) => {
     if (reload) await dispatch(refreshAssortment());
+    await dispatch(cart.waitForEdits());
     return validateCartItems(getState().cart.prices.items, assortmentSelector(getState()));
   };
 
@@ -66,7 +68,10 @@ interface VerifyOptions {
 const verifyCartItems =
   ({withDialog = false, reload = true}: VerifyOptions = {}): Thunk<Promise<boolean>> =>
   async (dispatch, _getState, {cart, dialog}) => {
+    const hasSessionChanged = watchSession();
     const checked = await dispatch(reloadMenuAndValidateCart(reload));
+    // Logging out empties the menu, so every line would seem to be missing.
+    if (hasSessionChanged()) return false;
     if (checked.missingItems.length === 0) return true;
 
     if (withDialog) dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));

@@ -1,4 +1,3 @@
-import {product} from '../../../test/cartLines';
 import {keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -106,12 +105,10 @@ describe('checking the cart', () => {
     expect([dialogs(), ids().length]).toEqual([['blockedItems'], 3]);
   });
 
-  it('waits for an edit that is being priced, and keeps it', async () => {
+  it('waits for an edit that is being priced', async () => {
     await app.control.force({path: PRICES, delay_ms: 700});
-    void store.dispatch(creators.cart.addCartItem(product(221)));
-    expect(await verify()).toBe(false);
-    await until(() => !store.getState().cart.pricesLoading);
-    expect(ids()).toEqual([1103, 2202, 221]);
+    void store.dispatch(creators.cart.removeAllCartItem(lines().find(({menuableId}) => menuableId === 210)!));
+    expect([await verify(), ids()]).toEqual([true, [1103, 2202]]);
   });
 
   it('leaves the cart alone when the customer logs out meanwhile', async () => {

@@ -18,6 +18,8 @@ export const isFreeProductSelector = (state: RootState, {menuableId}: MenuItem):
 
 /** The hours in which an alcoholic product is sold, while it can't be. */
 export const alcoholMessageSelector = (state: RootState, item: MenuItem): string | undefined => {
+  // This runs for every card at every action, so only alcohol reads the clock.
+  if (!item.menuable.isAlcohol) return undefined;
   if (!shouldShowAlcoholNotAvailableMessage({canSellAlcohol: canSellAlcoholSelector(state)}, item)) return undefined;
   const {openingAlcoholTime = '', closingAlcoholTime = ''} = alcoholicDrinksSelector(state);
   return strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime);

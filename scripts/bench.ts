@@ -3,6 +3,8 @@ import {gzipSync} from 'node:zlib';
 import type {Browser, CDPSession, Page as BrowserPage} from 'playwright-core';
 
 import {launchBrowser, openDevice, startCountry} from '../e2e/device';
+import {section} from '../e2e/elements';
+import {lastVisit} from '../test/lastVisit';
 
 import {buildFolder, buildForBrowser, type Page} from './build';
 import {measureBundles} from './bundleSize';
@@ -16,8 +18,10 @@ interface Press {
   /** The texts of what is pressed, and of what shows as a result. */
   press: string;
   shows: string;
-  /** The text to press to go back; without it, the browser's back button is used. */
-  leave?: string;
+  /** The section of the menu to press in. */
+  from?: string;
+  /** The text to press to go back; without it, the browser's back button is used. False where there is no going back. */
+  leave?: string | false;
 }
 
 interface Subject {
@@ -27,10 +31,21 @@ interface Subject {
   presses: Press[];
 }
 
+const SECTION_SWITCH: Press = {
+  name: 'A section',
+  from: 'Promociones',
+  press: 'Pizzas',
+  shows: 'Arma tu Pizza',
+  leave: false,
+};
+
 const APP: Subject = {
   page: 'app',
-  landing: 'Forno Puntos',
+  // This tab exists only once the menu's products have arrived.
+  landing: 'Pizzas',
   presses: [
+    {name: 'A card', from: 'Bebidas', press: 'Cola', shows: 'Elige tu opción'},
+    SECTION_SWITCH,
     {name: 'Orders', press: 'Pedidos', shows: 'Pedidos pasados', leave: 'Inicio'},
     {name: 'Sign in', press: 'Ingresar', shows: 'Olvidé mi contraseña'},
   ],
@@ -46,6 +61,7 @@ const SLOWDOWN = 4;
 const STARTS = 5;
 const REPEATED_PRESSES = 5;
 const VISITS = 50;
+const MENU_FACTOR = 10;
 const TIMEOUT_MS = 30_000;
 
 declare global {
@@ -112,8 +128,9 @@ const waitFor = async (page: BrowserPage, text: string) => {
 };
 
 /** Opens the page as if for the first time. */
-const start = async (browser: Browser, origin: string, {landing}: Subject) => {
+const start = async (browser: Browser, origin: string, {landing}: Subject, storage: object = {}) => {
   const {page, close} = await openDevice(browser, 'about:blank', {path: ''});
+  await page.addInitScript(values => Object.assign(localStorage, values), storage);
   const session = await slowDown(page);
   const scripts: Promise<number>[] = [];
   page.on('response', response => {
@@ -140,15 +157,21 @@ const press = async (page: BrowserPage, text: string, shows: string) => {
   return {firstFrame: firstFrameAt - pressedAt, result: resultAt - pressedAt};
 };
 
-const visit = async (page: BrowserPage, {landing}: Subject, {press: text, shows, leave}: Press) => {
+// Lets animations and deferred work finish, so that they don't count towards the next press.
+const rest = (page: BrowserPage) => page.waitForTimeout(500);
+
+const visit = async (page: BrowserPage, {landing}: Subject, {press: text, shows, from, leave}: Press) => {
+  if (from) {
+    await section(page, from).click();
+    await rest(page);
+  }
   const times = await press(page, text, shows);
   if (leave) await press(page, leave, landing);
-  else {
+  else if (leave !== false) {
     await page.evaluate(() => window.history.back());
-    await waitFor(page, landing);
+    await waitFor(page, text);
   }
-  // Lets closing animations and deferred work finish, so that they don't count towards the next press.
-  await page.waitForTimeout(500);
+  await rest(page);
   return times;
 };
 
@@ -175,8 +198,9 @@ const measureStarts = async (browser: Browser, sites: Site[]) => {
   return starts.map(all => ({time: median(all.map(({time}) => time)), size: median(all.map(({size}) => size)) / 1000}));
 };
 
-const measureUse = async (browser: Browser, {origin, subject}: Site) => {
-  const {page, session, close} = await start(browser, origin, subject);
+/** Presses as a customer who has an address. */
+const measureUse = async (browser: Browser, {origin, subject}: Site, visits = VISITS) => {
+  const {page, session, close} = await start(browser, origin, subject, lastVisit());
   await page.waitForTimeout(1000);
   const presses = [];
   for (const wanted of subject.presses) {
@@ -191,7 +215,7 @@ const measureUse = async (browser: Browser, {origin, subject}: Site) => {
   }
 
   const memory = await measureMemory(session);
-  for (let count = 0; count < VISITS; count += 1) {
+  for (let count = 0; count < visits; count += 1) {
     await visit(page, subject, subject.presses[count % subject.presses.length]!);
   }
   const memoryAfterVisits = await measureMemory(session);
@@ -208,9 +232,14 @@ const main = async () => {
   const sandboxes = await Promise.all([startCountry('cl', APP.page), startCountry('cl', BARE.page)]);
   try {
     const sites = [APP, BARE].map((subject, index) => ({subject, origin: sandboxes[index]!.origin}));
+    const {control} = sandboxes[0];
+    // It would cover the section tabs for a few seconds.
+    await control.remote({show_nearby_location_tooltip: false});
     const [appStart, bareStart] = await measureStarts(browser, sites);
     const app = {...appStart!, ...(await measureUse(browser, sites[0]!))};
     const bare = {...bareStart!, ...(await measureUse(browser, sites[1]!))};
+    await control.options({menu_factor: MENU_FACTOR});
+    const large = await measureUse(browser, {...sites[0]!, subject: {...APP, presses: [SECTION_SWITCH]}}, 0);
 
     const row = (name: string, unit: string, value: number, base?: number) => {
       const ratio = base ? `  ${(value / base).toFixed(1).padStart(5)} ×` : '';
@@ -229,6 +258,9 @@ const main = async () => {
     }
     row('Memory after the first presses', 'MB', app.memory, bare.memory);
     row(`Memory after ${VISITS} more visits`, 'MB', app.memoryAfterVisits, bare.memoryAfterVisits);
+    console.log(`With ${MENU_FACTOR} times the products, with the ratio to the usual menu:`);
+    const usual = app.presses[APP.presses.indexOf(SECTION_SWITCH)]!;
+    row('A section, repeated press: to the result', 'ms', large.presses[0]!.repeated.result, usual.repeated.result);
   } finally {
     await Promise.all([browser.close(), ...sandboxes.map(({close}) => close())]);
   }

@@ -1,4 +1,6 @@
 import {control, openApp} from '../test/phone/app';
+import {rawAction} from '../test/rawAction';
+import {until} from '../test/until';
 
 it('shows the home part and a section of the menu, and refreshes it on a pull', async () => {
   const {press, see, seeText, findNative, screen, fireEvent} = await openApp();
@@ -12,4 +14,30 @@ it('shows the home part and a section of the menu, and refreshes it on a pull', 
   screen.UNSAFE_root.find(({props}) => props.onRefresh && props.tintColor).props.onRefresh();
 
   await seeText('Brownie nuevo');
+});
+
+it('asks for the address when a drink is pressed without one, and then opens the drink', async () => {
+  const {press, type, see, store} = await openApp();
+  await press('Bebidas', 'tab');
+  await press(/Agua/);
+
+  await type('Dirección', 'Central');
+  await press(/Central 742,/);
+  await see('radio', /Cuanto antes/);
+  await press('Comenzar mi pedido');
+
+  await see('button', 'Sumar una unidad');
+  expect(store.getState().menu.selectedMenuItem).toBeNull();
+});
+
+it('opens the survey of a notification that the customer pressed', async () => {
+  const {see, screen, store} = await openApp();
+  await see('button', 'Comenzar pedido');
+  const url = 'https://surveys.test/nps/7';
+  const notification = {id: '1', userInteraction: true, data: {url}};
+
+  store.dispatch(rawAction('@@PUSH_NOTIFICATIONS/NOTIFICATION_RECEIVED', 'readNotifications', {notification}));
+
+  await until(() => screen.UNSAFE_root.findAll(({props}) => props.source?.uri === url).length);
+  await see('button', /cerrar/i);
 });

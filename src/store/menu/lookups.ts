@@ -11,9 +11,9 @@ type Line = Pick<CartItem, 'menuableId' | 'menuableType' | 'offerId' | 'offerTyp
 const sells = (line: Line) => (entry: MenuItem | MenuVariant) =>
   entry.menuableId === line.menuableId && entry.menuableType === line.menuableType;
 
-/** The menu entry that sells the line's product, itself or as one of its variants. */
+/** The entry that sells the line's product, or else has it as a variant: a sauce is also a choice of some sides. */
 export const findEntryOfLine = (line: Line, menuItems: readonly MenuItem[]): MenuItem | undefined =>
-  menuItems.find(item => sells(line)(item) || item.variants?.some(sells(line)));
+  menuItems.find(sells(line)) ?? menuItems.find(({variants}) => variants?.some(sells(line)));
 
 /** Despite its name, true when nothing that was ordered is hidden now. */
 export const hasHiddenProducts = (

@@ -9,8 +9,8 @@ import {openCreatePizza, openHalfPizza, openOffer, openProduct, requireAddress} 
 
 /** What a banner advertises. Offers, pizzas and other products are numbered separately, so the type decides where to look. */
 export const findBannerTarget = ({menu, offer}: RootState, banner: Banner): MenuItem | Promotion | undefined => {
-  const {bannerableType: type = '', bannerableId, bannerable} = banner;
-  if (!bannerableId || type === offerTypes.RULE) return undefined;
+  const {bannerableType: type, bannerableId, bannerable} = banner;
+  if (!bannerableId || !type || type === offerTypes.RULE) return undefined;
   if (isOffer(type)) return findPromotionById(offer.promotions, bannerableId);
 
   const productId = isVariant(type) ? bannerable?.productId : bannerableId;

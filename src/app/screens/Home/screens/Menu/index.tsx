@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import menu from '@/store/menu/actions';
@@ -15,8 +16,9 @@ import {useReplay} from './useReplay';
 import {useSurvey} from './useSurvey';
 
 /** The first tab, where every order begins. */
-const MenuContainer = ({navigation, params: {queryParams}}: ScreenProps<'Menu'>) => {
+const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
   const dispatch = useDispatch();
+  const isFocused = useIsFocused();
   const sections = useSelector(menuSectionsSelector);
   const needsAddress = useSelector(
     ({auth, delivery}) => !hasValidAddress(auth.activeAddress) || !delivery.selectedStore,
@@ -24,15 +26,13 @@ const MenuContainer = ({navigation, params: {queryParams}}: ScreenProps<'Menu'>)
   const [activeSection, setActiveSection] = useState(HOME_SECTION_ID);
   const {status, retry} = useMenuLoad();
 
+  useEffect(() => {
+    if (isFocused) dispatch(menu.resetProductMakers());
+  }, [dispatch, isFocused]);
+
   useMenuLink({queryParams, status, onSection: setActiveSection});
   useReplay();
   useSurvey();
-
-  useEffect(() => {
-    const reset = () => dispatch(menu.resetProductMakers());
-    reset();
-    return navigation.addListener('focus', reset);
-  }, [dispatch, navigation]);
 
   const reload = useCallback(() => dispatch(menu.reloadMenu()), [dispatch]);
 

@@ -5,7 +5,7 @@ import type {SelectedMenuItem} from '@/store/menu/types';
 import {findRoute, getPlace} from '@/store/nav/model';
 import {actions as settingsActions} from '@/store/settings/actions';
 
-import {menuItem, promotion} from '../../../../../../../test/menuRecords';
+import {menuItem, menuVariant, promotion} from '../../../../../../../test/menuRecords';
 import {rawAction} from '../../../../../../../test/rawAction';
 
 import {handleSelectedMenuItemEffect, openProduct, requireAddress} from '.';
@@ -15,6 +15,8 @@ const {dispatch, getState} = store;
 
 const beer = menuItem(1, {name: 'Cerveza', isAlcohol: true});
 const water = menuItem(2, {name: 'Agua'});
+const sauce = menuItem(3, {name: 'Salsa'});
+const wings = menuItem(4, {name: 'Alitas'}, {variants: [{...menuVariant(3, 4000), menuableType: 'Complement'}]});
 
 const shownRoute = () => findRoute(getState().nav, getPlace(getState().nav))!;
 /** The shown card's name, or else the shown screen's. */
@@ -70,7 +72,7 @@ describe('a choice made without an address', () => {
     expect(dispatch(requireAddress(choice))).toBe(false);
     expect(shown()).toBe('EditAddress');
     dispatch(nav.back());
-    dispatch(menu.replaceMenu([{...water, menuable: {name: 'Agua de esta tienda'}}]));
+    dispatch(menu.replaceMenu([{...water, menuable: {name: 'Agua de esta tienda'}}, wings, sauce]));
     dispatch(
       offer.replacePromotions([
         promotion(31, {variants: [promotion(31), promotion(32)], selectedPromotionVariantId: 31}),
@@ -87,6 +89,11 @@ describe('a choice made without an address', () => {
   ])('opens %s afterwards', (expected, choice) => {
     replay(choice);
     expect(shown()).toBe(expected);
+  });
+
+  it('opens a sauce itself, and not a side that comes with it', () => {
+    replay(sauce);
+    expect(shown()).toBe('Salsa');
   });
 
   it('opens a promotion that this store sells as a variant of another', () => {

@@ -16,15 +16,14 @@ import {imageCategories, sizeImage} from '@/utils/products';
 
 import {openOffer, requireAddress} from '../../openers';
 import {strings} from '../../texts';
+import {isLoyaltyOffer} from '../MenuItemList/sorting';
 
 const MAX_TILES = 6;
 const TILE_SIZE = 250;
 
 /** Promotions for loyalty levels show to members only, whatever their level. */
 export const filterPromotions = (promotions: readonly Promotion[], isLogged: boolean): Promotion[] =>
-  promotions.filter(
-    ({hidden, offerType, loyaltyLevels}) => !hidden && (isLogged || !offerType || !loyaltyLevels?.length),
-  );
+  promotions.filter(promotion => !promotion.hidden && (isLogged || !isLoyaltyOffer(promotion)));
 
 const FeaturedPromotionItem = ({item}: {item: Promotion}) => {
   const dispatch = useDispatch();

@@ -137,7 +137,8 @@ const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): Plain
 const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
   set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
 
-export default {...cartItemActions, 
+export default {
+  ...cartItemActions,
   getActiveOrders,
   getLastOrderStore,
   getLastOrder,

@@ -6,12 +6,12 @@ import {centreOf, swipe} from './gestures';
 
 const radio = (page: Page, name: string | RegExp, checked?: boolean) => page.getByRole('radio', {name, checked});
 
-/** A new customer, at ten in the morning, with the pick-up places near an address in front of them. */
+/** A new customer, at ten on a Friday morning, with the pick-up places near an address in front of them. */
 const openPlaces = async (address: string) => {
   const app = await openApp({width: 320, height: 640});
   const {page} = app;
   await button(page, /Ingrese su dirección/).click();
-  await page.clock.setSystemTime(new Date(new Date().setHours(10, 0)));
+  await page.clock.setSystemTime(new Date(2024, 4, 17, 10));
   await field(page, 'Dirección').fill(address);
   await button(page, new RegExp(address)).click();
   await page.getByRole('tab', {name: 'Retiro en punto'}).click();

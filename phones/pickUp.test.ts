@@ -1,4 +1,4 @@
-import {openApp} from '../test/phone/app';
+import {control, openApp} from '../test/phone/app';
 
 const openPlaces = async (address: string) => {
   const app = await openApp();
@@ -46,4 +46,15 @@ it.each([
     selectedPointDelivery: {store: {hotspotId}},
     requestedTime: null,
   });
+});
+
+it("offers to retry when the search fails, and doesn't blame the address", async () => {
+  await control().force({path: '/pickup_places/near_me', status: 500, times: 0});
+  const {press, see} = await openPlaces('Poniente 400');
+  await see('button', 'Intentar nuevamente');
+
+  await control().reset();
+  await press('Intentar nuevamente');
+
+  await see('radio', /Parque Poniente/);
 });

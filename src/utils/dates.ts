@@ -85,8 +85,12 @@ const WEEK: readonly Weekday[] = Object.values(DAYS_OF_THE_WEEK);
 /** The weekday of a number as `Date` counts them, from 0 for Sunday; by default today. */
 export const getWeekday = (dayNumber = new Date().getDay()): Weekday => WEEK[(dayNumber + 6) % WEEK.length]!;
 
+// In UTC every day has a midnight and 24 hours, also the one on which the clocks change.
+const toCalendarDay = (value: DateValue) => dayjs.utc(dayjs(value).format('YYYY-MM-DD'));
+
 /** 0 for any time today, 1 for tomorrow. */
-export const diffDaysFromNow = (value: DateValue): number => dayjs(value).diff(dayjs().startOf('day'), 'day');
+export const diffDaysFromNow = (value: DateValue): number =>
+  toCalendarDay(value).diff(toCalendarDay(new Date()), 'day');
 
 /** "Hoy", "Mañana" or "Dom 19/05". */
 export const dateToShowFormat = (value: DateValue): string => {

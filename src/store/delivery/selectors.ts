@@ -10,7 +10,7 @@ import {DELIVERY_DISTANCE_THRESHOLD_KM, getDeliveryWaitTime, isDelivery, isPoint
 import type {PlaceId} from './rules';
 import {isClosedForToday} from './schedules';
 import type {DispatchSection, PickUpPlaces, StoreChoice} from './types';
-import {type DayWithWindows, formatWindow, getDaysRange} from './windows';
+import {type DayWithWindows, deliveryDateTimeFormat, formatWindow, getDaysRange} from './windows';
 
 const NEAR_STORE_KM = 1;
 const NO_PLACES: PickUpPlaces = {pickupStores: [], publicSpaces: []};
@@ -29,6 +29,10 @@ export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
 export const storeLoadingSelector = ({delivery}: RootState): boolean =>
   delivery.pointDeliveryStoresLoading || delivery.deliveryStoreLoading || delivery.storesLoading;
 
+/** Whether a search got no usable response. The back end's "no store here" is a client error, and doesn't count. */
+export const hasSearchFailedSelector = ({delivery}: RootState): boolean =>
+  [delivery.deliveryStoreError, delivery.pointDeliveryStoresError].some(error => error && error !== 'CLIENT_ERROR');
+
 /** What the searches found for an address, by tab. A tab without places has no section. */
 export const dispatchMethodsSelector = createSelector(
   [deliveryStoreSelector, pickUpPlacesSelector],
@@ -42,9 +46,11 @@ export const dispatchMethodsSelector = createSelector(
   },
 );
 
-/** The days and windows of a scheduled home delivery, as of when the store was found. */
+const currentMinute = () => Math.floor(Date.now() / 60_000);
+
+/** The days and windows of a scheduled home delivery. They depend on the clock, so they are kept for a minute at most. */
 export const deliveryBusinessHoursSelector = createSelector(
-  [deliveryStoreSelector, ({settings}: RootState) => settings.orderSettings.maxHoursOrderDelay],
+  [deliveryStoreSelector, ({settings}: RootState) => settings.orderSettings.maxHoursOrderDelay, currentMinute],
   (store, maxHoursOrderDelay) => getDaysRange(maxHoursOrderDelay, store?.businessHours, store?.deliveryWaitTime),
 );
 
@@ -96,6 +102,6 @@ export const shouldShowFutureOrdersSelector = ({settings}: RootState): boolean =
 export const deliveryTimeSelector = ({auth: {activeAddress}, delivery}: RootState): string => {
   const slot = activeAddress.scheduledTime;
   return hasValidScheduledTime(slot)
-    ? `${slot.scheduledDeliveryDay.name}, ${slot.scheduledDeliveryTime.format}`
+    ? deliveryDateTimeFormat(slot, ', ')
     : getDeliveryWaitTime(delivery.deliveryType, delivery.selectedStore);
 };

@@ -35,6 +35,13 @@ it.each([
   ),
 );
 
+it.each([
+  ['late yesterday', '2024-09-07T23:30', 'Sab 07/09'],
+  ['early tomorrow', '2024-09-09T00:30', 'Mañana'],
+])('names the day of a time %s, on a day that has no midnight', (_case, date, name) =>
+  inTimeZone('America/Santiago', '2024-09-08T10:00', () => expect(dateToShowFormat(new Date(date))).toBe(name)),
+);
+
 describe('when summer time begins', () => {
   const beforeTheChange = (check: () => void) => inTimeZone('Europe/Madrid', '2024-03-30T00:30', check);
 

@@ -5,7 +5,7 @@ import {
   type ScheduledDelivery,
   type ScheduledWindow,
 } from '@/utils/addresses';
-import {dateToTime, DEFAULT_RANGE_SCHEDULE, formatRequestedTime, getWeekday} from '@/utils/dates';
+import {dateToShowFormat, dateToTime, DEFAULT_RANGE_SCHEDULE, formatRequestedTime, getWeekday} from '@/utils/dates';
 
 import type {OpeningRange, Store} from './types';
 
@@ -89,6 +89,17 @@ export const toRequestedTime = ({scheduledDeliveryDay, scheduledDeliveryTime}: S
 export const isUpcoming = (slot?: ScheduledDelivery | null): slot is Slot =>
   hasValidScheduledTime(slot) && Date.parse(toRequestedTime(slot)) > Date.now();
 
-/** "Mañana - 13:30 - 13:40" */
-export const deliveryDateTimeFormat = ({scheduledDeliveryDay, scheduledDeliveryTime}: ScheduledDelivery): string =>
-  [scheduledDeliveryDay?.name, scheduledDeliveryTime?.format].filter(Boolean).join(' - ');
+/** Whether the store serves at that time. A slot may have been chosen for another store or dispatch method. */
+export const isWithinHours = ({scheduledDeliveryDay, scheduledDeliveryTime}: Slot, store?: Store | null): boolean => {
+  const start = dateToTime(scheduledDeliveryTime.startTime);
+  const ranges = store?.businessHours[getWeekday(scheduledDeliveryDay.date.getDay())] ?? [];
+  return ranges.some(
+    ({openingTime, closingTime}) => dateToTime(openingTime) <= start && start < dateToTime(closingTime),
+  );
+};
+
+/** "Mañana - 13:30 - 13:40". The day's own name isn't used, since "Mañana" becomes "Hoy" at midnight. */
+export const deliveryDateTimeFormat = (
+  {scheduledDeliveryDay, scheduledDeliveryTime}: Slot,
+  separator = ' - ',
+): string => dateToShowFormat(scheduledDeliveryDay.date) + separator + scheduledDeliveryTime.format;

@@ -140,6 +140,17 @@ it('reports a window only while the order is for later', () =>
     expect(state()).toMatchObject({requestedTime: '2024-05-17T13:30-04:00'});
   }));
 
+it("doesn't carry a window over to a store that is closed by then", () =>
+  inSantiago('2024-05-17T12:05', () => {
+    show({title: 'in_store', items: [norte, {...norte, id: 13, name: 'Sur', businessHours: everyDay('18:00-23:00')}]});
+    chooseWindow();
+
+    press('radio', /Sur/);
+
+    expect(onScheduledTime).toHaveBeenLastCalledWith({});
+    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
+  }));
+
 it('records nothing when the store has no window left', () => {
   show(deliverFrom({...norte, businessHours: everyDay('')}));
 

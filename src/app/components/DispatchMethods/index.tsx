@@ -1,19 +1,18 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {ErrorView} from '@/app/components/ErrorView';
 import {Loader} from '@/app/components/Loader';
 import {Text} from '@/app/components/Text';
-import {colors, spacingTokens, verticalScale} from '@/app/styles';
+import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
 import type {PlaceId} from '@/store/delivery/rules';
 import type {DeliveryDetails, DispatchSection, DraftChoice} from '@/store/delivery/types';
 import type {Address} from '@/utils/addresses';
-import LocationError from '@drawings/ic_location_error.svg';
 
 import {DeliveryDetailsFields} from './components/DeliveryDetailsFields';
 import {DeliveryWarning} from './components/DeliveryWarning';
+import {NoStores} from './components/NoStores';
 import {ScheduleDeliverySelector, type SchedulingProps} from './components/ScheduleDeliverySelector';
 import {StoreOptionList} from './components/StoreOptionList';
 import {strings} from './texts';
@@ -127,25 +126,14 @@ export const DispatchMethods = ({dispatchMethods, loading, clearTextInput, ...se
     );
   }
   if (dispatchMethods?.length) return <Section {...section} />;
-  return (
-    <View style={styles.error}>
-      <ErrorView
-        acceptText={strings.TRY_ADDRESS_AGAIN()}
-        asset={LocationError}
-        description={strings.DIRECTION_WRONG()}
-        handleError={clearTextInput}
-        title={null}
-      />
-    </View>
-  );
+  return <NoStores address={section.selectedAddress} onOtherAddress={clearTextInput} />;
 };
 
 const {SPACING_XXS, SPACING_SM, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
   section: {gap: SPACING_MD},
-  // The loader and the error view take their height from the parent, which a scroll view doesn't give them.
+  // The loader takes its height from the parent, which a scroll view doesn't give it.
   loader: {height: 200},
-  error: {height: verticalScale(190) + 190},
   instructions: {gap: SPACING_XXS, padding: SPACING_SM, borderWidth: 1, borderRadius: 8, borderColor: colors.grey100},
 });

@@ -36,11 +36,29 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
     onChange({kind: chosen});
   };
 
+  const noteField = (
+    <TextField
+      avalaibleCharacters
+      error={strings.REQUIRED_VALUE()}
+      invalid={isDispatchNotesRequired && isNoteTouched && !dispatchNote}
+      labelIcon={fieldIcons.note}
+      maxLength={DISPATCH_NOTES_MAX_LENGTH}
+      onChange={text => {
+        setNoteTouched(true);
+        onChange({dispatchNote: text});
+      }}
+      placeholder={strings.DISPATCH_NOTE_PLACEHOLDER()}
+      value={dispatchNote}
+    />
+  );
+
   return (
     <View>
       <Text xsBodyBold style={styles.heading} textProps={{role: 'heading'}}>
         {strings.DELIVERY_DATA()}
       </Text>
+      {/* On a small screen the second field is out of sight, and wouldn't explain why the button is disabled. */}
+      {isDispatchNotesRequired && noteField}
       <TextField
         labelIcon={fieldIcons.apartment}
         maxLength={apartmentDetailsMaxLength}
@@ -48,19 +66,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
         placeholder={strings.APARTMENT_DETAIL_PLACEHOLDER()}
         value={apartmentDetails}
       />
-      <TextField
-        avalaibleCharacters
-        error={strings.REQUIRED_VALUE()}
-        invalid={isDispatchNotesRequired && isNoteTouched && !dispatchNote}
-        labelIcon={fieldIcons.note}
-        maxLength={DISPATCH_NOTES_MAX_LENGTH}
-        onChange={text => {
-          setNoteTouched(true);
-          onChange({dispatchNote: text});
-        }}
-        placeholder={strings.DISPATCH_NOTE_PLACEHOLDER()}
-        value={dispatchNote}
-      />
+      {!isDispatchNotesRequired && noteField}
       {canSave && (
         <View style={styles.save}>
           <RoundCheckbox

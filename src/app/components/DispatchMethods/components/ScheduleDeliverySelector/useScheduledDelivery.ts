@@ -7,7 +7,7 @@ import {LATER} from '@/store/delivery/methods';
 import {takesNoOrders} from '@/store/delivery/rules';
 import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
 import type {Store} from '@/store/delivery/types';
-import {isUpcoming, type Slot, toRequestedTime} from '@/store/delivery/windows';
+import {isUpcoming, isWithinHours, type Slot, toRequestedTime} from '@/store/delivery/windows';
 import type {ScheduledDelivery} from '@/utils/addresses';
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
 
@@ -27,11 +27,11 @@ interface Options extends SchedulingProps {
   isPickUp?: boolean;
 }
 
-/** The slot chosen here, or else one kept from before, unless its time has passed. */
-const useSlot = (chosen?: Slot): Slot | undefined => {
+/** The slot chosen here, or else one kept from before, unless it has begun or the store is closed by then. */
+const useSlot = (chosen?: Slot, store?: Store | null): Slot | undefined => {
   const pending = useSelector(state => state.delivery.scheduledDelivery);
   const active = useSelector(state => state.auth.activeAddress.scheduledTime);
-  return [chosen, pending, active].find(isUpcoming);
+  return [chosen, pending, active].filter(isUpcoming).find(slot => isWithinHours(slot, store));
 };
 
 /** Holds the sheet with the windows, and keeps the store and the screen in step with the slot that is shown. */
@@ -44,7 +44,7 @@ export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowE
   const [{day, windows}, setSchedule] = useState<ScheduleInfo>({windows: []});
   const [chosen, setChosen] = useState<Slot>();
 
-  const kept = useSlot(chosen);
+  const kept = useSlot(chosen, store);
   const slot = showFutureOrders ? kept : undefined;
   const scheduledTime = slot?.scheduledDeliveryTime.format ?? strings.CHOOSE_TIME();
 

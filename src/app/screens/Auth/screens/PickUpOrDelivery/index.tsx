@@ -12,10 +12,13 @@ import {useSelector} from '@/app/useSelector';
 import analytics from '@/store/analytics/actions';
 import {EVENTS} from '@/store/analytics/events';
 import auth from '@/store/auth/actions';
+import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
+import {LATER} from '@/store/delivery/methods';
 import {getOpenDispatchMethods, isDispatchDisabled, takesNoOrders} from '@/store/delivery/rules';
 import {dispatchMethodsSelector} from '@/store/delivery/selectors';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
+import {isUpcoming} from '@/store/delivery/windows';
 import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
 
 import {PickUpOrDeliveryView} from './PickUpOrDeliveryView';
@@ -26,7 +29,7 @@ import {getScheduledDelivery} from './helpers';
 const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const dispatch = useDispatch();
   const address = useSelector(state => state.auth.loginAddress ?? state.auth.activeAddress);
-  const isDeliveryAddress = useSelector(state => isUserAddress(state.auth.loginAddress?.textAddress));
+  const hasUser = useSelector(hasCurrentUserSelector);
   const dispatchMethods = useSelector(dispatchMethodsSelector);
   const deliveryStore = useSelector(state => state.delivery.deliveryStore);
   const option = useSelector(state => state.delivery.typeDeliveryTime);
@@ -42,14 +45,18 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   // Before the effects of the dispatch section, which write to the store.
   useLayoutEffect(() => {
     dispatch(delivery.beginChoice());
-    dispatch(auth.getUserAddresses());
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);
+
+  useEffect(() => {
+    if (hasUser) dispatch(auth.getUserAddresses());
+  }, [dispatch, hasUser]);
 
   const updateStores = useEffectEvent(() => {
     if (hasCoordinates(address)) dispatch(delivery.findStores(address));
   });
-  useEffect(() => {
+  // Before the first frame, which would show the stores of an earlier address.
+  useLayoutEffect(() => {
     updateStores();
   }, [address.latitude, address.longitude]);
 
@@ -71,11 +78,14 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   if (loading) return <Loader pizzaBox />;
 
   const gotoModifyLocation = () => navigation.pop(2);
+  const isDeliveryAddress = isUserAddress(address.textAddress);
+  const isTimeMissing = option.id === LATER && !isUpcoming(slot);
+  const confirm = () => (isTimeMissing ? setShowError(true) : handleSubmit());
   const openSections = getOpenDispatchMethods(dispatchMethods, deliveryStore);
 
   const renderBody = () => {
     if (hasFailed || !section) return <OutOfCoverageCard goBack={gotoModifyLocation} />;
-    if (openSections.length === 0) return <ClosedStoreCard store={selectedStore.store ?? deliveryStore} />;
+    if (openSections.length === 0) return <ClosedStoreCard store={deliveryStore} />;
     return (
       <DispatchMethods
         dispatchMethods={openSections}
@@ -101,14 +111,14 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
           isDeliveryAddress,
           isDispatchNotesRequired,
           deliveryDetails,
-          openDispatchMethods: getOpenDispatchMethods(dispatchMethods, selectedStore.store),
+          openDispatchMethods: openSections,
           dispatchMethods,
         })
       }
       gotoModifyLocation={gotoModifyLocation}
       isConfirming={isConfirming}
       isTimeMissing={showError}
-      onConfirm={hasFailed ? undefined : handleSubmit}
+      onConfirm={hasFailed ? undefined : confirm}
       orderLocation={address.textAddress}
     >
       {renderBody()}

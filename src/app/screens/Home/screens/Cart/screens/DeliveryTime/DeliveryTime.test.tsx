@@ -99,3 +99,21 @@ it('asks for the window again when another day is picked', () => {
     [{selectedDeliveryDay: {id: 2}, selectedDeliveryTime: {format: '13:30 - 13:40', index: 0}}],
   ]);
 });
+
+it('calls the day of the window today once midnight has passed', () => {
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime: slot});
+  jest.setSystemTime(new Date(2024, 4, 18, 0, 5));
+  openScreen('DeliveryTime', DeliveryTime, {});
+
+  expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/Hoy - 13:50 - 14:00/);
+});
+
+it('no longer offers the windows that have passed since the last visit', () => {
+  openScreen('ScheduleDeliveryTime', ScheduleDeliveryTime, {}).unmount();
+  jest.setSystemTime(new Date(2024, 4, 18, 18, 0));
+  openScreen('ScheduleDeliveryTime', ScheduleDeliveryTime, {});
+
+  press('button', 'Seleccionar horario');
+
+  expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({text: '19:30 - 19:40'});
+});

@@ -2,8 +2,9 @@ import type {Page} from 'playwright-core';
 
 import {PASSWORD} from '../sandbox/seed/accounts';
 
-import {openApp} from './app';
+import {openApp, sandboxOf} from './app';
 import {button, field} from './elements';
+import {rememberGuest} from './memory';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', {name});
 
@@ -58,4 +59,17 @@ it('shows the rows that the remote values allow, and opens them', async () => {
   await button(page, 'Mis Direcciones').click();
 
   await page.getByRole('heading', {name: 'Mis Direcciones'}).waitFor();
+});
+
+it('shows a guest only the help rows, and starts their sign-up with the details they gave', async () => {
+  const {origin} = await sandboxOf('pt');
+  const {page} = await openApp({country: 'pt', storage: await rememberGuest(origin, 'pt')});
+  await tab(page, 'Perfil').click();
+  await page.getByRole('link', {name: 'Franquias'}).waitFor();
+  expect(await page.getByText(/Minha conta|Configurar conta|Você gosta do app/).count()).toBe(0);
+
+  await button(page, 'Regista-te para começares a juntar pontos').click();
+  await button(page, 'Confirmar').click();
+
+  expect(await field(page, 'Email').inputValue()).toBe('gus@sandbox.test');
 });

@@ -10,10 +10,6 @@ const openProfile = async () => {
   await storage.setItem('@Share:shareWithFriends', JSON.stringify({2: 3}));
   const app = await openApp();
   await app.signIn();
-  // The start-up's own request for the flags can time out while a cold start compiles the app.
-  const {firebaseRemoteConfig} =
-    require('@/store/settings/remoteConfig') as typeof import('@/store/settings/remoteConfig');
-  await firebaseRemoteConfig(app.store.dispatch);
   await app.press('Perfil', 'tab');
   return app;
 };
@@ -59,13 +55,12 @@ it('offers a missing app in the store, and says when sharing fails', async () =>
   await seeText('Hubo un problema al compartir tu código, intenta de nuevo.');
 });
 
-it('shows the invitation and then the loyalty announcement, which leads to the menu', async () => {
-  const {store, press, see} = await openProfile();
-  await see('button', 'Salir de la cuenta');
-  const {dialogNames, getDialog} = require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue');
-  const queue = [getDialog(dialogNames.SHARE_WITH_FRIENDS), getDialog(dialogNames.LOYALTY_OLD_USERS)];
-  store.dispatch((dispatch, _getState, {dialog}) => dispatch(dialog.showDialogs(queue)));
+it('greets a returning member with the invitation and then the loyalty announcement', async () => {
+  await (await openApp()).signIn();
+  await control().remote({show_member_get_member: true, show_loyalty: true});
+  const {store, press, see} = await openApp();
 
+  await see('button', 'Copiar BEA77');
   await press('Cerrar');
   await press('Ir a comprar');
 

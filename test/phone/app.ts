@@ -1,4 +1,5 @@
 import './mockModal';
+import './timers';
 
 import type {CountryCode} from '../../sandbox/countries';
 import {PASSWORD} from '../../sandbox/seed/accounts';

@@ -57,6 +57,7 @@ type CartPage = typeof CHECKOUT | 'Cart';
 type PersonalizeStep = typeof VIEW_PERSONALIZE | typeof EDIT_PERSONALIZE;
 type PromoSellingStep = (typeof PROMOSELLING_STEP)[keyof typeof PROMOSELLING_STEP];
 
+// Punctuation, symbols and emoji. Letters of any script stay.
 const BETWEEN_WORDS = /[\x00-\x2f\x3a-\x40\x5b-\x60\x7b-\xbf\xd7\xf7\u2000-\u2bff\ud83c-\ud83e\udc00-\udfff\ufe0f]+/;
 
 /** Turns screen and product names into a valid event name: "Home Menú" becomes "home_menu". */

@@ -21,6 +21,9 @@ export const mapGifcardItems = (lines: readonly CartItem[], buyerEmail?: string)
     message,
   }));
 
+/** Whoever knows a card's code can spend its balance, so analytics gets only its end. */
+const maskCode = (code: string) => `${GIFT_CARD_CODE_PREFIX}*${code.slice(-4)}`;
+
 export const getGTMUseGiftCardEventData = ({
   subtotal,
   total,
@@ -28,5 +31,5 @@ export const getGTMUseGiftCardEventData = ({
 }: Pick<Prices, 'subtotal' | 'total' | 'giftCard'>) => ({
   amountGiftCard: subtotal - total,
   paymentGiftCard: total === 0,
-  idGiftCard: giftCard?.code,
+  idGiftCard: giftCard ? maskCode(giftCard.code) : undefined,
 });

@@ -2,7 +2,7 @@ import type {User} from '../auth/types';
 import type {CartItem, Prices} from '../cart/types';
 import type {RootState} from '../types';
 
-import {codeIsGiftcard} from './giftCards';
+import {codeIsGiftcard, getGTMUseGiftCardEventData} from './giftCards';
 import {calculateClosestToRedeem} from './points';
 import {getLoyaltyLevelsProgress} from './rules';
 import {
@@ -15,7 +15,12 @@ import {
 } from './selectors';
 import type {LoyaltyBenefit} from './types';
 
-const benefit = (terms: Partial<LoyaltyBenefit>): LoyaltyBenefit => ({name: '', description: '', category: '', ...terms});
+const benefit = (terms: Partial<LoyaltyBenefit>): LoyaltyBenefit => ({
+  name: '',
+  description: '',
+  category: '',
+  ...terms,
+});
 
 const BENEFITS = [
   benefit({category: 'pizza', discount: 20, pizzaSize: 'family', products: [{id: 1}]}),
@@ -47,7 +52,12 @@ it.each([
   [[0, 100], 0, 0],
   [[], 50, undefined],
 ])('of rewards costing %j, a customer with %i points is closest to %s', (costs, points, closest) => {
-  expect(calculateClosestToRedeem(costs.map(cost => ({points: cost})), points)?.points).toBe(closest);
+  expect(
+    calculateClosestToRedeem(
+      costs.map(cost => ({points: cost})),
+      points,
+    )?.points,
+  ).toBe(closest);
 });
 
 it.each([
@@ -60,7 +70,11 @@ it.each([
 });
 
 it('keeps the top level as the next one, and invents no dates', () => {
-  expect(userLoyaltyLevelSelector(stateOf(GOLD))).toMatchObject({nextLevel: {level: 3}, registerDate: '', lastPurchaseDate: ''});
+  expect(userLoyaltyLevelSelector(stateOf(GOLD))).toMatchObject({
+    nextLevel: {level: 3},
+    registerDate: '',
+    lastPurchaseDate: '',
+  });
 });
 
 describe('the points of an order', () => {
@@ -126,4 +140,13 @@ describe("a level's benefits", () => {
 
 it('takes only a code that begins with a capital GF for a gift card', () => {
   expect(['GF123', 'gf123', 'AGF1', '', null].filter(codeIsGiftcard)).toEqual(['GF123']);
+});
+
+it('reports what a gift card paid without giving its code away', () => {
+  const prices = {subtotal: 900, total: 0, giftCard: {code: 'GF7K2M9X4Q', amount: 900}};
+  expect(getGTMUseGiftCardEventData(prices)).toEqual({
+    amountGiftCard: 900,
+    paymentGiftCard: true,
+    idGiftCard: 'GF*9X4Q',
+  });
 });

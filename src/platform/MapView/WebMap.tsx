@@ -103,7 +103,8 @@ export default function WebMap({region, coordinate, draggable, onDragEnd, labels
     return () => {
       stopKeys();
       observer.disconnect();
-      map.remove();
+      // Leaflet leaves a running zoom's timer behind, which would throw once the map is gone.
+      Object.assign(map, {_animatingZoom: false}).remove();
     };
   });
 

@@ -6,10 +6,14 @@ import {Text} from '@/app/components/Text';
 import {strings} from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import {colors, typography} from '@/app/styles';
 import {NutritionalBadge} from '@/app/v3/components/NutritionalBadge';
+import {IS_SMALL_DEVICE} from '@/config/device';
 import type {NutritionalInfo} from '@/store/menu/types';
 import type {DrawingComponent, RemoteSource} from '@/utils/models';
 import Flame from '@drawings/ic_flame.svg';
 import Portions from '@drawings/icon-pizza.svg';
+
+// Flatter on a short screen, to leave room for the options below.
+const ASPECT_RATIO = IS_SMALL_DEVICE ? 1.7 : 1.25;
 
 const Figure = ({icon: FigureIcon, text}: {icon: DrawingComponent; text: string}) => (
   <View style={styles.figure}>
@@ -20,7 +24,9 @@ const Figure = ({icon: FigureIcon, text}: {icon: DrawingComponent; text: string}
 
 const Figures = ({calories, portions}: NutritionalInfo) => (
   <View style={styles.figures}>
-    {!!calories && <Figure icon={Flame} text={`${calories} ${strings.SHORT_CALORIES()}${strings.SHORT_PER_PORTION()}`} />}
+    {!!calories && (
+      <Figure icon={Flame} text={`${calories} ${strings.SHORT_CALORIES()}${strings.SHORT_PER_PORTION()}`} />
+    )}
     {!!portions && portions !== '0' && <Figure icon={Portions} text={`${portions} ${strings.PORTIONS()}`} />}
   </View>
 );
@@ -54,7 +60,14 @@ export const ProductImage = ({image, title, nutritionalInfo, foodType}: Props) =
 );
 
 const styles = StyleSheet.create({
-  frame: {width: '100%', aspectRatio: 1.25, justifyContent: 'flex-end', borderRadius: 10, overflow: 'hidden', backgroundColor: colors.basil100},
+  frame: {
+    width: '100%',
+    aspectRatio: ASPECT_RATIO,
+    justifyContent: 'flex-end',
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.basil100,
+  },
   caption: {paddingHorizontal: 20, paddingBottom: 10},
   titleRow: {flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between'},
   title: {...typography.modalTitleHeader, flexShrink: 1, marginRight: 5},

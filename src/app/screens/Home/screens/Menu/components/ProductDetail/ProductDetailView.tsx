@@ -87,7 +87,7 @@ export const ProductDetailView = ({
 
 const styles = StyleSheet.create({
   close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
-  separator: {marginHorizontal: 16, marginTop: 8},
+  separator: {marginHorizontal: 16, marginTop: 16},
   // On a narrow phone the button's title doesn't fit beside the amount.
   bar: {
     flexDirection: IS_SMALL_WINDOW ? 'column' : 'row',

@@ -35,5 +35,5 @@ export const ProductHeader = ({item, productName, productPicture}: Props) => (
 );
 
 const styles = StyleSheet.create({
-  description: {margin: 16},
+  description: {marginTop: 16, marginHorizontal: 16},
 });

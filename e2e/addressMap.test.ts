@@ -91,6 +91,22 @@ it('explains a refused permission, and takes a typed address by keyboard even wh
   await untilShown(page, /^Avenida Norte 100$/);
 });
 
+it('brings the pin back into view when the same address is picked again after panning', async () => {
+  const {page} = await openMap('cl');
+  const distanceFromCentre = async () => {
+    const {x, width} = (await pin(page).boundingBox())!;
+    return Math.abs(x + width / 2 - 160);
+  };
+  await until(async () => (await distanceFromCentre()) < 2);
+  await swipe(page, {x: 40, y: 200}, {x: 240});
+  await until(async () => (await distanceFromCentre()) > 160);
+
+  await search(page).fill('Central');
+  await button(page, /Central 742/).click();
+
+  await until(async () => (await distanceFromCentre()) < 2);
+});
+
 describe('where the pin can be moved', () => {
   it('moves the pin to another house by finger and by keyboard', async () => {
     const {page} = await openMap('gt');

@@ -2,6 +2,7 @@ import {Platform} from 'react-native';
 
 import {positionAt} from '../sandbox/seed/places';
 import {device, openApp} from '../test/phone/app';
+import {until} from '../test/until';
 
 const HOME = positionAt('cl', [0.005, 0.003]);
 
@@ -31,3 +32,18 @@ it("asks for the permission, shows the phone's position on a map and confirms it
 
   await see('button', 'Comenzar mi pedido');
 });
+
+if (Platform.OS === 'ios') {
+  it('moves the map back when the position is asked for again, although the region is the same', async () => {
+    device.location.position = HOME;
+    const {press, findNative, screen, fireEvent} = await askForPosition();
+    await findNative('Marker');
+    expect(device.moveMap).not.toHaveBeenCalled();
+
+    fireEvent(screen.getByLabelText('Dirección'), 'focus');
+    await press('Usar mi ubicación actual');
+
+    await until(() => device.moveMap.mock.calls.length);
+    expect(device.moveMap).toHaveBeenLastCalledWith('animateToRegion', expect.objectContaining(HOME));
+  });
+}

@@ -57,7 +57,7 @@ const moveByKeys = (map: L.Map, marker: L.Marker, element: HTMLElement) => {
 };
 
 /** The browser's map. Phones without a native one render it in a web view. */
-export default function WebMap({region, coordinate, draggable, onDragEnd, labels, tilesUrl}: Props) {
+export default function WebMap({region, recentreCount, coordinate, draggable, onDragEnd, labels, tilesUrl}: Props) {
   const host = useRef<HTMLDivElement>(null);
   const pin = useRef<HTMLDivElement>(null);
   const shown = useRef<{map: L.Map; marker: L.Marker}>(null);
@@ -112,7 +112,7 @@ export default function WebMap({region, coordinate, draggable, onDragEnd, labels
 
   useEffect(() => {
     if (!isHeld.current) shown.current?.map.panTo([region.latitude, region.longitude]);
-  }, [region.latitude, region.longitude]);
+  }, [region.latitude, region.longitude, recentreCount]);
 
   useEffect(() => {
     if (!isHeld.current) shown.current?.marker.setLatLng([coordinate.latitude, coordinate.longitude]);

@@ -1,4 +1,5 @@
 import {manufacturer} from 'expo-device';
+import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import NativeMap, {Marker} from 'react-native-maps';
 
@@ -15,15 +16,21 @@ const hasNativeMap = !isAndroid || (!/huawei/i.test(manufacturer ?? '') && build
 const CENTRE = {x: 0.5, y: 0.5};
 const WEB_VIEW = {scrollEnabled: false, containerStyle: StyleSheet.absoluteFill};
 
-/** A map with one pin. It fills its parent. */
-const MapView = (props: MapViewProps) => {
-  if (!hasNativeMap) return <WebMap {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />;
+const SystemMap = ({region, recentreCount, coordinate, draggable, onDragEnd, labels}: MapViewProps) => {
+  const map = useRef<NativeMap>(null);
 
-  const {region, coordinate, draggable, onDragEnd, labels} = props;
+  // The `region` prop only moves the map when its values change. Android crashes on a move before the first layout.
+  const appliedCount = useRef(recentreCount);
+  useEffect(() => {
+    if (recentreCount !== appliedCount.current) map.current?.animateToRegion(region);
+    appliedCount.current = recentreCount;
+  }, [recentreCount, region]);
+
   return (
     <NativeMap
       accessibilityLabel={labels.map}
       pitchEnabled={false}
+      ref={map}
       region={region}
       style={StyleSheet.absoluteFill}
       toolbarEnabled={false}
@@ -41,5 +48,9 @@ const MapView = (props: MapViewProps) => {
     </NativeMap>
   );
 };
+
+/** A map with one pin. It fills its parent. */
+const MapView = (props: MapViewProps) =>
+  hasNativeMap ? <SystemMap {...props} /> : <WebMap {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />;
 
 export default MapView;

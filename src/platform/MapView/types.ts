@@ -4,6 +4,8 @@ import type {Position} from '../location';
 export interface MapViewProps {
   /** The map moves there whenever it changes; in between the customer may pan. */
   region: Position & {latitudeDelta: number; longitudeDelta: number};
+  /** Counts up to bring the map back to an unchanged region. */
+  recentreCount: number;
   /** Of the pin. */
   coordinate: Position;
   draggable: boolean;

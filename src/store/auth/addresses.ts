@@ -70,10 +70,10 @@ const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> =>
   });
 
 const updateAddresses =
-  (addresses: SavedAddress[], kinds: AddressKind[]): Thunk =>
+  (addresses: SavedAddress[]): Thunk =>
   dispatch => {
     dispatch(setAddresses(addresses));
-    dispatch(setKinds(kinds));
+    dispatch(setKinds(enabledKinds(addresses)));
   };
 
 /** The saved address, at the end of the list: the list may have been loaded with it meanwhile. */
@@ -81,7 +81,7 @@ const keepAddress =
   (address: SavedAddress): Thunk =>
   (dispatch, getState) => {
     const addresses = [...getState().auth.addresses.filter(({id}) => id !== address.id), address];
-    dispatch(updateAddresses(addresses, enabledKinds(addresses)));
+    dispatch(updateAddresses(addresses));
   };
 
 /** What creating and changing an address have in common: the form closes once the back end has the address. */
@@ -137,13 +137,8 @@ const deleteAddress =
         perCustomer: true,
         payload: id,
         injections: {
-          withPostSuccess: (_dispatch, _response, {auth: {addresses, enabledAddressKinds}}) => {
-            // Other addresses may have come or gone since the request.
-            const removed = addresses.find(address => address.id === id);
-            if (!removed) return;
-            const others = addresses.filter(address => address !== removed);
-            dispatch(updateAddresses(others, [...enabledAddressKinds, ...(removed.kind ? [removed.kind] : [])]));
-          },
+          withPostSuccess: (_dispatch, _response, {auth: {addresses}}) =>
+            dispatch(updateAddresses(addresses.filter(address => address.id !== id))),
           withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
         },
       }),

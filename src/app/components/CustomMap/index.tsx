@@ -1,4 +1,4 @@
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {accessibleNames} from '@/app/components/accessibleNames';
@@ -13,7 +13,7 @@ const MapView = lazyComponent(() => import('@/platform/MapView'));
 export const preloadMap = MapView.preload;
 
 interface Props {
-  /** What the map is centred on. */
+  /** What the map is centred on. Each new object brings it back there, however far the customer has panned. */
   place: Point;
   /** Where the pin is, if not at the place. */
   pin?: Position | null;
@@ -32,6 +32,10 @@ export const CustomMap = ({place, pin, onPinMoved, style}: Props) => {
   const longitude = Number(place.longitude) || 0;
   const {region, coordinate} = useMemo(() => formatLocation({latitude, longitude}), [latitude, longitude]);
 
+  const pinned = pin ?? place;
+  const [last, setLast] = useState({pinned, recentreCount: 0});
+  if (pinned !== last.pinned) setLast({pinned, recentreCount: last.recentreCount + (pin ? 0 : 1)});
+
   const handleDragEnd = (position: Position) => {
     if (position.latitude && position.longitude) onPinMoved?.(position);
   };
@@ -43,6 +47,7 @@ export const CustomMap = ({place, pin, onPinMoved, style}: Props) => {
         draggable={draggable}
         labels={labels}
         onDragEnd={handleDragEnd}
+        recentreCount={last.recentreCount}
         region={region}
       />
     </View>

@@ -5,6 +5,9 @@ it.each([
   ['cl', 'Central 12-B', true],
   ['cl', 'Central 12B', false],
   ['es', 'Calle Mayor nº12', true],
+  ['es', 'Calle Mayor 28013 Madrid', false],
+  ['es', 'Calle Mayor 12 28013 Madrid', true],
+  ['cl', 'Avenida Las Condes 12340', true],
   ['es', '', false],
   ['gt', 'Frente al parque', true],
 ])('in %s, "%s" allows home delivery: %s', (country, text, expected) => {

@@ -7,15 +7,14 @@ import {openDirections} from './directions';
 
 /** A store or pick-up point on a map. */
 const StoreLocation = ({params: {storeInfo, orderCoordinates}}: ScreenProps<'StoreLocation'>) => {
-  const {coordinate} = formatLocation(storeInfo);
   // Without an address the order's position is 0, 0. The maps app then starts from where the customer is.
   const from = Number(orderCoordinates?.latitude) || Number(orderCoordinates?.longitude) ? orderCoordinates : undefined;
-  const handleHowToArrive = useOneAtATime(() => openDirections(from, coordinate));
+  const handleHowToArrive = useOneAtATime(() => openDirections(from, formatLocation(storeInfo).coordinate));
 
   return (
     <StoreLocationView
       address={storeInfo.textAddress}
-      coordinate={coordinate}
+      coordinate={storeInfo}
       onHowToArrive={handleHowToArrive}
       pickUpWaitTime={storeInfo.pickUpWaitTime}
       storeName={storeInfo.name}

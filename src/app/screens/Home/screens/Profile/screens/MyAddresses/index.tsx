@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
@@ -14,9 +14,11 @@ const MyAddresses = ({navigation}: ScreenProps<'MyAddresses'>) => {
   const addresses = useSelector(state => state.auth.addresses);
   const loading = useSelector(state => state.auth.addressesLoading);
   const error = useSelector(state => state.auth.addressesError);
+  // The first frame comes before the request, and must not say that there are no addresses.
+  const [hasLoaded, setLoaded] = useState(false);
 
   useEffect(() => {
-    void dispatch(auth.getUserAddresses());
+    void dispatch(auth.getUserAddresses()).then(() => setLoaded(true));
   }, [dispatch]);
 
   return (
@@ -24,7 +26,7 @@ const MyAddresses = ({navigation}: ScreenProps<'MyAddresses'>) => {
       addresses={addresses}
       error={error}
       handleError={() => void dispatch(auth.getUserAddresses())}
-      loading={loading}
+      loading={loading || !hasLoaded}
       onAddressClicked={address => navigation.navigate('HandleAddress', {address})}
       onAddressDeleted={address => dispatch(auth.deleteAddress(address))}
       title={t('app:MyAddresses')}

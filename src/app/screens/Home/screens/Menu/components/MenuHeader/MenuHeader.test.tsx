@@ -13,7 +13,7 @@ import {MenuHeader} from '.';
 const north = (km: number) => ({latitude: km / 111 - 33, longitude: -70});
 
 const address = {textAddress: 'Central 742', region: '', commune: '', googlePlaceId: '', ...north(0)};
-const slot = {scheduledDeliveryDay: {name: 'Mañana'}, scheduledDeliveryTime: {format: '13:50 - 14:00'}};
+const slot = {scheduledDeliveryDay: {date: new Date(2024, 4, 17)}, scheduledDeliveryTime: {format: '13:50 - 14:00'}};
 const homeDelivery = {
   deliveryType: 'qz_delivery',
   selectedStore: {name: 'Centro', deliveryWaitTime: 35, pickUpWaitTime: 15, coordinate: north(2)},
@@ -48,7 +48,7 @@ afterEach(() => jest.useRealTimers());
 it.each<[Changes, string, string]>([
   [{activeAddress: {}}, 'Delivery ·', 'Ingrese su dirección'],
   [{}, 'Delivery · 35 min aprox', 'Central 742'],
-  [{activeAddress: {...address, scheduledTime: slot}}, 'Delivery · Mañana, 13:50 - 14:00', 'Central 742'],
+  [{activeAddress: {...address, scheduledTime: slot}}, 'Delivery · Vie 17/05, 13:50 - 14:00', 'Central 742'],
   [{deliveryType: 'in_store'}, 'Recoger en Local: 15 min aprox', 'Centro'],
   [{deliveryType: 'in_store', selectedStore: null}, 'Recoger en Local:', 'Seleccione una tienda'],
   [

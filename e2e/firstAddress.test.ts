@@ -1,9 +1,11 @@
 import type {Page} from 'playwright-core';
 
+import type {Control} from '../test/control';
+import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
 import {openApp, sandboxOf} from './app';
-import {button, field} from './elements';
+import {button, field, section, tab} from './elements';
 import {signIn} from './member';
 import {rememberMember} from './memory';
 
@@ -88,6 +90,15 @@ it('has a member confirm the address in their record', async () => {
   expect(await control.received({method: 'PATCH', path: '/addresses/201'})).toEqual([]);
 });
 
+it('has them confirm it after signing in too, and then lets them go on', async () => {
+  const {page} = await openApp();
+  await signIn(page, 'ana');
+  await button(page, START).click();
+  await tab(page, 'Perfil').click();
+
+  await page.getByRole('heading', {name: 'Ana Prueba'}).waitFor();
+});
+
 it('saves the address when asked to, but only once the change has gone through', async () => {
   const {page, control} = await openAsMember('bea');
   const saved = () => control.received({method: 'POST', path: '/addresses'});
@@ -169,4 +180,27 @@ it('lets the customer choose again when their store is gone at the next start', 
   await button(page, START).click();
 
   await header(page, /Delivery.*Central 742/).waitFor();
+});
+
+it.each<[string, (control: Control) => Promise<unknown>]>([
+  ["can't be loaded", control => control.force({path: '/stores/11', status: 404})],
+  ["can't be checked", control => control.force({path: '/stores/delivery', status: 500})],
+])('asks for the store before opening a product when the saved one %s', async (_name, given) => {
+  const member = await rememberMember((await sandboxOf('cl')).origin, 'cl');
+  const {page} = await openApp({storage: {...lastVisit(), ...member}, given});
+  await button(page, 'Comenzar pedido').waitFor();
+  await section(page, 'Postres').click();
+  await page.getByText('Brownie', {exact: true}).click();
+  await button(page, START).click();
+
+  await page.getByRole('dialog', {name: 'Brownie'}).waitFor();
+});
+
+it('shows the menu that a confirmed address has loaded, although the first one failed', async () => {
+  const {page} = await openApp({storage: lastVisit(), given: control => control.force({path: '/prices', status: 500})});
+  await page.getByText('Sin conexión').waitFor();
+  await header(page, /Central 742/).click();
+  await button(page, START).click();
+
+  await section(page, 'Postres').waitFor();
 });

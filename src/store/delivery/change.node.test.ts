@@ -7,6 +7,7 @@ import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {MissingItemsContent} from '../dialog/catalogue/cart';
+import {hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 
 import type {DispatchChoice, DispatchMethod, Store} from './types';
 
@@ -162,6 +163,48 @@ it('lets a customer who gave up on a slow change make another at once', async ()
   await Promise.all([change(choice(CENTRO, 'in_store'), HOME), slow]);
 
   expect(inForce()).toEqual({...BEFORE, method: 'in_store', screen: 'Home > Menu'});
+});
+
+it.each([
+  ['/prices', ORIENTE],
+  ['/offers/promotions', ORIENTE],
+  ['/prices', CENTRO],
+])('shows the menu after a change although %s had failed before (store %i)', async (path, id) => {
+  await app.control.force({path, status: 500});
+  store.dispatch(creators.menu.reloadMenu());
+  await until(() => !isMenuLoadingSelector(store.getState()));
+  expect(hasMenuErrorSelector(store.getState())).toBe(true);
+  await change(choice(id, 'qz_delivery'));
+
+  expect(hasMenuErrorSelector(store.getState())).toBe(false);
+});
+
+it.each([
+  ['a new store', ORIENTE],
+  ['the store of the shown menu', CENTRO],
+])("neither waits for nor shows another store's slow menu once %s is confirmed", async (_name, id) => {
+  await app.control.force({path: '/prices', delay_ms: 1000});
+  await store.dispatch(creators.delivery.setStore(choice(COUNTER_STORE_ID, 'qz_delivery').store));
+  const slow = store.dispatch(creators.menu.getMenu());
+  await until(async () => (await paths()).includes('/prices'));
+  await change(choice(id, 'qz_delivery'));
+  expect(isMenuLoadingSelector(store.getState())).toBe(false);
+
+  await slow;
+  expect(inForce()).toMatchObject({store: id, menu: id});
+});
+
+it("doesn't let a slow change in the background undo one that the customer has made since", async () => {
+  store.dispatch(creators.nav.back());
+  store.dispatch(creators.delivery.endChoice());
+  await app.control.force({path: '/prices', delay_ms: 500});
+  const slow = store.dispatch(creators.delivery.changeDelivery(choice(CENTRO, 'in_store'), HOME, {inBackground: true}));
+  await until(async () => (await paths()).includes('/prices'));
+
+  openAddressScreen();
+  await Promise.all([change(choice(ORIENTE, 'qz_delivery')), slow]);
+
+  expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE, method: 'qz_delivery', address: 'Oriente 1'});
 });
 
 it('sends no earlier window with an order that is wanted now', async () => {

@@ -9,6 +9,7 @@ import type {CartItem} from '../cart/types';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {normalizeBanners, normalizeMenuList} from '../menu/normalisers';
+import {hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 import * as menuService from '../menu/service';
 import {getPlace, isShown} from '../nav/model';
 import {normalizePromotions} from '../offer/normalisers';
@@ -33,6 +34,20 @@ const toggleChangeStoreLoading = (isLoading: boolean): PlainAction =>
 /** An unconfirmed search may already have selected the new store, so it is compared with the store of the menu. */
 const changesStore = ({menu}: RootState, {store}: DispatchChoice) => store.id !== menu.menuChoice?.storeId;
 const changesMethod = ({delivery}: RootState, {type}: DispatchChoice) => type !== delivery.deliveryType;
+
+/** A menu that is still loading may be another store's, and one that has failed can't be shown. */
+const needsCatalogue = (state: RootState, choice: DispatchChoice) =>
+  changesStore(state, choice) ||
+  changesMethod(state, choice) ||
+  isMenuLoadingSelector(state) ||
+  hasMenuErrorSelector(state);
+
+/** Offers that are still loading are for the former store and would be dropped on arrival. */
+const needsOffers = (state: RootState, choice: DispatchChoice) =>
+  changesMethod(state, choice) ||
+  state.offer.promotionsLoading ||
+  Boolean(state.offer.promotionsError) ||
+  state.menu.bannersLoading;
 
 const bodyOf = <Data>(response?: ApiResponse<Data>) => (response?.ok ? response.data : null);
 
@@ -142,17 +157,17 @@ const changeDelivery =
     const state = getState();
     if (state.delivery.changeStoreLoading) return;
     const change = {...next, choice, address: getOrderAddress(choice, address)};
-    if (!changesStore(state, choice) && !changesMethod(state, choice)) {
+    if (!needsCatalogue(state, choice)) {
       dispatch(confirmChange(change));
       return;
     }
 
-    // Offers that are still loading are for the former store and would be dropped on arrival.
-    const withOffers = changesMethod(state, choice) || state.offer.promotionsLoading || state.menu.bannersLoading;
     dispatch(toggleChangeStoreLoading(true));
-    const catalogue = await loadCatalogue(choice, withOffers);
+    const catalogue = await loadCatalogue(choice, needsOffers(state, choice));
     if (catalogue) await dispatch(cart.waitForEdits());
-    if (getState().delivery.formerChoice !== state.delivery.formerChoice) return;
+    // An address screen has opened or closed meanwhile, or another change has been applied.
+    const {formerChoice, changeStoreLoading} = getState().delivery;
+    if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return;
     dispatch(toggleChangeStoreLoading(false));
 
     if (!next.inBackground && !isShown(getState().nav, getPlace(state.nav))) return;

@@ -203,6 +203,42 @@ it.each([
   expect(open().at(-1)).toBe(screen);
 });
 
+describe("refreshing the store's payment methods", () => {
+  const refresh = () => store.dispatch(creators.delivery.updateStorePayments());
+
+  beforeEach(async () => {
+    await select(CENTRO, 'qz_delivery');
+    await setAddress(HOME);
+  });
+
+  it('takes those that the store accepts at the address now, and leaves the chosen one', async () => {
+    store.dispatch(creators.payment.updatePaymentMethod('cash'));
+    await app.control.change('stores', CENTRO, {payment_methods: {cash: false, web_online: true}});
+    await refresh();
+
+    expect(await app.control.received({path: `/stores/${CENTRO}`})).toMatchObject([
+      {query: {dispatch_method: 'qz_delivery', latitude: '-33.45', formatted_address: HOME.formattedAddress}},
+    ]);
+    expect(state().selectedStore?.paymentMethods).toContain('webpay');
+    expect(state().selectedStore?.paymentMethods).not.toContain('cash');
+    expect(store.getState().payment.paymentMethod).toBe('cash');
+  });
+
+  it.each([500, 204])('keeps the store as it is after a %i', async status => {
+    const before = state().selectedStore;
+    await app.control.force({path: '/stores/*', status});
+    await refresh();
+
+    expect(state().selectedStore).toBe(before);
+  });
+
+  it("doesn't bring the store back once another is selected", async () => {
+    await Promise.all([refresh(), select(NORTE, 'in_store')]);
+
+    expect(selectedId()).toBe(NORTE);
+  });
+});
+
 it('reports a position without an address as a failure', async () => {
   await app.control.force({service: 'maps', status: 200, body: {results: []}});
   await store.dispatch(creators.delivery.getAddressByLocation(HOME, {openMap: true, keep: true}));

@@ -16,7 +16,6 @@ export const DELIVERY_TYPES = {
 
 /** The tabs of the address screens, from left to right. */
 export const DISPATCH_METHODS: readonly DispatchTab[] = [DELIVERY_TYPES.QZ_DELIVERY, DELIVERY_TYPES.IN_STORE];
-export const TAB_LEFT = 0;
 
 /** The ids of the two options for when an order is wanted. */
 export const NOW = 'now';

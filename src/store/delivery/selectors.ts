@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 
-import {hasValidScheduledTime, type ScheduledDay} from '@/utils/addresses';
+import {hasValidAddress, hasValidScheduledTime, type ScheduledDay} from '@/utils/addresses';
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
 import {distanceBetweenLocations} from '@/utils/maps';
 
@@ -24,6 +24,10 @@ export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
   storeId: delivery.selectedStore?.id,
   dispatchMethod: delivery.deliveryType,
 });
+
+/** Nothing can be ordered without a valid address and a store. A saved address may have lost its store. */
+export const needsAddressSelector = ({auth, delivery}: RootState): boolean =>
+  !hasValidAddress(auth.activeAddress) || !delivery.selectedStore;
 
 /** Whether any of the searches for an address is under way. */
 export const storeLoadingSelector = ({delivery}: RootState): boolean =>

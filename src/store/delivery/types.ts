@@ -140,7 +140,7 @@ export interface StoreCatalogue {
 export interface DeliveryChange {
   choice: DispatchChoice;
   address: Address;
-  /** Absent when store and method stay the same. */
+  /** Absent when the menu that is shown stays. */
   catalogue?: StoreCatalogue;
   /** Where the customer goes next; by default back one screen. */
   route?: 'Home' | 'Cart';

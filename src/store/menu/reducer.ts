@@ -24,4 +24,14 @@ const values: MenuValues = {
 
 const initialState = withRequests(values, ['menuChoice']);
 
-export default createSliceReducer(initialState, actions);
+export default createSliceReducer(initialState, actions, {
+  // What was loaded elsewhere supersedes a request that has failed or is still pending.
+  handlers: {
+    [actions.SET_MENU_CHOICE]: (_state, {payload}) => ({
+      menuChoice: payload,
+      menuListLoading: false,
+      menuListError: null,
+    }),
+    [actions.CONFIRM_BANNERS]: (_state, {payload}) => ({banners: payload, bannersLoading: false, bannersError: null}),
+  },
+});

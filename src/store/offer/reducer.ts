@@ -46,6 +46,12 @@ export default createSliceReducer(initialState, actions, {
     // The offer counts as loading until its steps have loaded too, which OFFER_LOADED signals.
     [actions.GET_OFFER_BY_ID_SUCCESS]: (_state, {payload}) => ({currentOffer: payload}),
     [actions.OFFER_LOADED]: () => ({currentOfferLoading: false}),
+    // These supersede a request that has failed or is still pending.
+    [actions.CONFIRM_PROMOTIONS]: (_state, {payload}) => ({
+      promotions: payload,
+      promotionsLoading: false,
+      promotionsError: null,
+    }),
     [actions.ADD_CURRENT_STEP_ITEM]: setStep,
     [actions.ADD_CURRENT_STEP_PIZZA]: setStep,
     [actions.CLEAR_TARGET]: (_state, {target}) => ({[target]: initialState[target as keyof OfferValues]}),

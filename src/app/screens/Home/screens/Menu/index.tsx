@@ -4,10 +4,10 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {needsAddressSelector} from '@/store/delivery/selectors';
 import menu from '@/store/menu/actions';
 import {HOME_SECTION_ID} from '@/store/menu/sections';
 import {menuSectionsSelector} from '@/store/menu/selectors';
-import {hasValidAddress} from '@/utils/addresses';
 
 import {MenuView} from './MenuView';
 import {useMenuLink} from './useMenuLink';
@@ -20,9 +20,7 @@ const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const sections = useSelector(menuSectionsSelector);
-  const needsAddress = useSelector(
-    ({auth, delivery}) => !hasValidAddress(auth.activeAddress) || !delivery.selectedStore,
-  );
+  const needsAddress = useSelector(needsAddressSelector);
   const [activeSection, setActiveSection] = useState(HOME_SECTION_ID);
   const {status, retry} = useMenuLoad();
 

@@ -2,9 +2,9 @@ import {useEffect} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {needsAddressSelector} from '@/store/delivery/selectors';
 import {hasMenuErrorSelector, isMenuLoadingSelector} from '@/store/menu/selectors';
 import type {RootState} from '@/store/types';
-import {hasValidAddress} from '@/utils/addresses';
 
 import {handleSelectedMenuItemEffect} from './openers';
 
@@ -14,7 +14,9 @@ const REPLAY_DELAY_MS = 1000;
 /** Until a load has succeeded, the menu and the promotions may still be another store's. */
 const isReplayDueSelector = (state: RootState) =>
   Boolean(state.menu.selectedMenuItem) &&
-  hasValidAddress(state.auth.activeAddress) &&
+  !needsAddressSelector(state) &&
+  // After a slow start the saved store can arrive while the address screen is open.
+  !state.delivery.formerChoice &&
   !isMenuLoadingSelector(state) &&
   !hasMenuErrorSelector(state);
 

@@ -1,6 +1,10 @@
 import {strings} from '@/app/components/CustomHeader/texts';
 import {DELIVERY_TYPES, isDelivery, isPointDeliveryType} from '@/store/delivery/methods';
-import {deliveryTimeSelector, selectDeliveryDistanceOverThreshold} from '@/store/delivery/selectors';
+import {
+  deliveryTimeSelector,
+  needsAddressSelector,
+  selectDeliveryDistanceOverThreshold,
+} from '@/store/delivery/selectors';
 import type {RootState} from '@/store/types';
 import {hasValidAddress} from '@/utils/addresses';
 import {isEmptyObject} from '@/utils/records';
@@ -15,15 +19,16 @@ const deliveryTypeInfo: Record<string, (() => string) | undefined> = {
 /** How the order is fulfilled and, once there is an address and a store, when. */
 export const getDeliveryTypeText = (state: RootState): string => {
   const label = deliveryTypeInfo[state.delivery.deliveryType]?.() ?? '';
-  if (!hasValidAddress(state.auth.activeAddress) || !state.delivery.selectedStore) return label;
+  if (needsAddressSelector(state)) return label;
   return `${label} ${deliveryTimeSelector(state)}`.trim();
 };
 
 export const getLocationText = ({auth: {activeAddress}, delivery}: RootState): string => {
   if (!hasValidAddress(activeAddress)) return strings.WITHOUT_LOCATION();
   if (isDelivery(delivery.deliveryType)) return activeAddress.textAddress ?? '';
+  if (!delivery.selectedStore) return strings.SELECT_ADDRESS();
   if (isPointDeliveryType(delivery.deliveryType)) return delivery.selectedPointDelivery.store?.name ?? '';
-  return delivery.selectedStore?.name || strings.SELECT_ADDRESS();
+  return delivery.selectedStore.name || strings.SELECT_ADDRESS();
 };
 
 export const isFarSelector = (state: RootState): boolean =>

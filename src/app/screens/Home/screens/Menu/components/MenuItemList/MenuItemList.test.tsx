@@ -5,6 +5,7 @@ import store, {neighbours} from '@/store';
 import {actions as authActions} from '@/store/auth/actionTypes';
 import {actions as cartActions} from '@/store/cart/actionTypes';
 import type {CartItem, PromotedProduct} from '@/store/cart/types';
+import {actions as deliveryActions} from '@/store/delivery/actionTypes';
 import {actions as loyaltyActions} from '@/store/loyalties/actions';
 import type {LoyaltyBenefit} from '@/store/loyalties/types';
 import {actions as settingsActions} from '@/store/settings/actions';
@@ -75,6 +76,7 @@ beforeEach(() => {
   jest.useFakeTimers({now: new Date('2026-03-10T12:00:00')});
   setFlags({});
   setAddress(ADDRESS);
+  set(deliveryActions.SET_STORE, 'selectedStore', {id: 11});
   setCart([]);
   set(authActions.UPDATE_USER_SUCCESS, 'currentUser', null);
   set(settingsActions.GET_SETTINGS_SUCCESS, 'settings', {openingAlcoholTime: '18:00', closingAlcoholTime: '23:00'});

@@ -1,0 +1,32 @@
+import type {RootState} from '../types';
+
+import {hasNearStoreSelector, selectDeliveryDistanceOverThreshold} from './selectors';
+
+const KM_PER_DEGREE = 111.195;
+
+const north = (km: number) => ({latitude: -33.45 + km / KM_PER_DEGREE, longitude: -70.66});
+
+it.each([
+  ['qz_delivery', 2.9, false],
+  ['qz_delivery', 3.1, true],
+  ['in_store', 3.1, false],
+])('with %s, a device %d km from the store counts as far away: %s', (deliveryType, km, expected) => {
+  const delivery = {deliveryType, selectedStore: {coordinate: north(0)}, currentCoordinates: north(km)};
+
+  expect(selectDeliveryDistanceOverThreshold({delivery} as RootState)).toBe(expected);
+});
+
+it.each([
+  ['qz_delivery', [0.99, 5], true],
+  ['qz_delivery', [1.01, 0.5], false],
+  ['qz_delivery', [], false],
+  ['in_store', [0.5], false],
+])('with %s and pick-up stores at %j km, the first is within walking distance: %s', (deliveryType, kms, expected) => {
+  // A store's position arrives as strings.
+  const pickupStores = kms
+    .map(north)
+    .map(({latitude, longitude}) => ({latitude: `${latitude}`, longitude: `${longitude}`}));
+  const state = {auth: {activeAddress: north(0)}, delivery: {deliveryType, pointDeliveryStores: {pickupStores}}};
+
+  expect(hasNearStoreSelector(state as RootState)).toBe(expected);
+});

@@ -9,13 +9,14 @@ import {rawAction} from '../../../../../../test/rawAction';
 
 import {useReplay} from './useReplay';
 
-const {menu, nav} = neighbours;
+const {delivery, menu, nav} = neighbours;
 
 const address = {textAddress: 'Central 742', latitude: -33, longitude: -70, region: '', commune: '', googlePlaceId: ''};
 const water = (name: string) => menuItem(2, {name});
 
 const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
 const setAddress = (value: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', value);
+const setStore = (value: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', value);
 const setMenu = (name: string) => put(`${actions.GET_MENU_BY_MENU_ID}_SUCCESS`, 'menuList', [water(name)]);
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openedProduct = () =>
@@ -29,6 +30,7 @@ const Menu = () => {
 beforeEach(() => {
   jest.useFakeTimers();
   setAddress({});
+  setStore({id: 11});
   setMenu('Agua de la tienda anterior');
   store.dispatch(menu.setSelectedMenuItem(water('Agua')));
   openScreen('Menu', Menu, {});
@@ -59,6 +61,21 @@ it("never opens the former store's product while the menu is loading or has fail
   expect(openedProduct()).toBeUndefined();
 
   setMenu('Agua');
+  wait(1000);
+  expect(openedProduct()).toBe('Agua');
+});
+
+it('waits for a store, and for the address screen to close, when the saved address has none', () => {
+  setStore(null);
+  setMenu('Agua');
+  setAddress(address);
+  wait(5000);
+  act(() => store.dispatch(delivery.beginChoice()));
+  setStore({id: 11});
+  wait(5000);
+  expect(openedProduct()).toBeUndefined();
+
+  act(() => store.dispatch(delivery.endChoice()));
   wait(1000);
   expect(openedProduct()).toBe('Agua');
 });

@@ -16,7 +16,7 @@ const water = (name: string) => menuItem(2, {name});
 
 const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
 const setAddress = (value: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', value);
-const setStore = (value: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', value);
+const setStore = (value: object) => put('@@DELIVERY/SET_STORE', 'selectedStore', value);
 const setMenu = (name: string) => put(`${actions.GET_MENU_BY_MENU_ID}_SUCCESS`, 'menuList', [water(name)]);
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openedProduct = () =>
@@ -66,7 +66,7 @@ it("never opens the former store's product while the menu is loading or has fail
 });
 
 it('waits for a store, and for the address screen to close, when the saved address has none', () => {
-  setStore(null);
+  put('@@DELIVERY/CLEAR_VALUE', 'selectedStore');
   setMenu('Agua');
   setAddress(address);
   wait(5000);

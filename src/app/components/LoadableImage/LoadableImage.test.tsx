@@ -23,6 +23,17 @@ it.each([
   expect(shown()).toEqual(afterwards);
 });
 
+it.each([
+  [{uri: 'http://localhost/delivery'}, {box: true, spinner: true}],
+  [undefined, {box: true, spinner: false}],
+])('shows the box again when a loaded image gives way to %j', (source, afterwards) => {
+  render(<LoadableImage accessibilityLabel="Combo" source={{uri: 'http://localhost/pick-up'}} />);
+  fireEvent(screen.getByLabelText('Combo'), 'load', {nativeEvent: {}});
+
+  screen.rerender(<LoadableImage accessibilityLabel="Combo" source={source} />);
+  expect(shown()).toEqual(afterwards);
+});
+
 it('shows the box alone for an item without pictures', () => {
   render(<LoadableImage pictures={[]} />);
   expect(shown()).toEqual({box: true, spinner: false});

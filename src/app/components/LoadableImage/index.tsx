@@ -26,13 +26,17 @@ const PizzaBox = ({isLoading}: {isLoading: boolean}) => {
 };
 
 const Loadable = ({source, style, ...props}: Props) => {
-  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [ended, setEnded] = useState<{uri?: string; status: 'shown' | 'failed'}>();
   const isBundled = isBundledImage(source);
+  const uri = isBundled ? undefined : source?.uri;
+  // Another source starts over.
+  const status = ended && ended.uri === uri ? ended.status : 'loading';
+  const end = (result: 'shown' | 'failed') => () => setEnded({uri, status: result});
 
   return (
     <View style={[styles.frame, style]}>
-      <Picture {...props} onError={() => setStatus('failed')} onLoad={() => setStatus('shown')} source={source} />
-      {!isBundled && status !== 'shown' && <PizzaBox isLoading={!!source?.uri && status === 'loading'} />}
+      <Picture {...props} onError={end('failed')} onLoad={end('shown')} source={source} />
+      {!isBundled && status !== 'shown' && <PizzaBox isLoading={!!uri && status === 'loading'} />}
     </View>
   );
 };

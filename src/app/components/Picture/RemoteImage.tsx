@@ -4,7 +4,10 @@ import type {RemoteImageProps} from './RemoteImage.types';
 
 const style: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'};
 
-/** Fills its parent. An image far outside the viewport loads lazily. */
+/**
+ * Fills its parent. Unless its priority is high, an image loads lazily, which inside a scroll view means only once it
+ * is visible.
+ */
 export const RemoteImage = ({
   source,
   resizeMode = 'cover',
@@ -18,7 +21,7 @@ export const RemoteImage = ({
     alt={accessibilityLabel}
     decoding="async"
     draggable={false}
-    loading="lazy"
+    loading={source.priority === 'high' ? 'eager' : 'lazy'}
     onError={({currentTarget}) => {
       // The browser's broken-image icon means nothing to a customer.
       currentTarget.hidden = true;

@@ -17,27 +17,32 @@ export const formatVariants = (item: MenuItem): FormattedVariant[] =>
       : {...item.menuable, ...variant, delta: formatMoney(variant.price), deltaNumber: variant.price},
   );
 
+/** A price that follows a word. Euro amounts start with a space of their own, which would double the text's. */
+export const formatCardPrice = (amount?: number): string => formatMoney(amount).trim();
+
 type PricedItem = MenuItem & {crossSellingItem?: {id?: number; size?: string | null; price?: number}};
 
 /** The price as a product's card shows it. */
 export const getDefaultVariantWithPrice = (item: PricedItem, defaultSize?: string, defaultCrust?: string): string => {
   const promoted = item.crossSellingItem;
   if (promoted) {
-    const price = formatMoney(promoted.price);
+    const price = formatCardPrice(promoted.price);
     return isPizza(item.menuableType) ? strings.BY_SIZE(getPizzaVariantText(promoted.size), price) : price;
   }
 
   const variants = getOfferedVariants(item).sort((one, other) => one.price - other.price);
   const [cheapest] = variants;
-  if (!cheapest) return strings.ADD_BY(formatMoney(item.price));
+  if (!cheapest) return strings.ADD_BY(formatCardPrice(item.price));
 
   if (isPizza(item.menuableType)) {
     const {menuable, price} =
-      findVariantBySizeAndCrust(variants, defaultSize, defaultCrust) ?? findVariantBySize(variants, defaultSize) ?? cheapest;
-    return [getPizzaVariantText(menuable?.size), formatMoney(price)].filter(Boolean).join(': ');
+      findVariantBySizeAndCrust(variants, defaultSize, defaultCrust) ??
+      findVariantBySize(variants, defaultSize) ??
+      cheapest;
+    return [getPizzaVariantText(menuable?.size), formatCardPrice(price)].filter(Boolean).join(': ');
   }
   const text = variants.every(({price}) => price === cheapest.price) ? strings.ADD_BY : strings.ADD_FROM_PRICE;
-  return text(formatMoney(cheapest.price));
+  return text(formatCardPrice(cheapest.price));
 };
 
 /** The counter on a card: how many units its cart lines hold. */

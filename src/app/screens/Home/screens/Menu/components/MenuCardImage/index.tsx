@@ -58,7 +58,7 @@ export const MenuCardImage = ({
         isCompactCard={isCompactCard}
         pictures={pictures}
         sizeImage={sizeImage.LARGE}
-        source={image ?? undefined}
+        source={image ? {priority: 'high', ...image} : undefined}
         style={[StyleSheet.absoluteFill, isSelected && styles.selected]}
       />
       {multiplier > 1 && !isCrossSelling && <MultiplierTag multiplier={multiplier} />}

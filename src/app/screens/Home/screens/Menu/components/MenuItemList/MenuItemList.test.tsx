@@ -1,6 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
+import {ScrollView, View} from 'react-native';
 
+import * as loadable from '@/app/components/LoadableImage';
 import store, {neighbours} from '@/store';
 import {actions as authActions} from '@/store/auth/actionTypes';
 import {actions as cartActions} from '@/store/cart/actionTypes';
@@ -8,6 +10,7 @@ import type {CartItem, PromotedProduct} from '@/store/cart/types';
 import {actions as deliveryActions} from '@/store/delivery/actionTypes';
 import {actions as loyaltyActions} from '@/store/loyalties/actions';
 import type {LoyaltyBenefit} from '@/store/loyalties/types';
+import type {Picture} from '@/store/menu/types';
 import {actions as settingsActions} from '@/store/settings/actions';
 
 import {menuItem, menuVariant, promotion} from '../../../../../../../../test/menuRecords';
@@ -72,6 +75,25 @@ const showSection = (items: SectionItem[], identifier = 'drink') =>
 const button = (name: string | RegExp) => screen.getByRole('button', {name});
 const buttonNames = () => screen.getAllByRole('button').map(({props}) => props.accessibilityLabel as string);
 
+const ROW_HEIGHT = 160;
+const VIEWPORT = {width: 320, height: 480};
+
+const picturesOf = (id: number) => [{id, category: 'photo', url: '', thumbnails: {}} as Picture];
+
+/** Reports the layouts and the offset as a device would, and lets the list render its batches. */
+const scrollTo = (y: number, rows: number) => {
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const contentSize = {width: VIEWPORT.width, height: rows * ROW_HEIGHT};
+  fireEvent(list, 'layout', {nativeEvent: {layout: VIEWPORT}});
+  fireEvent(list, 'contentSizeChange', contentSize.width, contentSize.height);
+  for (const cell of list.findAll(({props}) => !!props.onCellLayout)) {
+    const layout = {x: 0, y: cell.props.index * ROW_HEIGHT, width: VIEWPORT.width, height: ROW_HEIGHT};
+    fireEvent(cell.findByType(View), 'layout', {nativeEvent: {layout}});
+  }
+  fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 0, y}, contentSize, layoutMeasurement: VIEWPORT}});
+  act(() => void jest.advanceTimersByTime(100));
+};
+
 beforeEach(() => {
   jest.useFakeTimers({now: new Date('2026-03-10T12:00:00')});
   setFlags({});
@@ -91,6 +113,22 @@ describe('a long section', () => {
   it('renders only its first cards', () => {
     showSection(Array.from({length: 200}, (_, id) => menuItem(id, {})));
     expect(buttonNames().length).toBeLessThan(15);
+  });
+
+  it.each([
+    ['products', (id: number) => menuItem(id, {pictures: picturesOf(id)}), {}],
+    ['offers', (id: number) => promotion(id, {pictures: picturesOf(id)}), {show_rebranding: false}],
+    ['classic offers', (id: number) => promotion(id, {pictures: picturesOf(id)}), {show_order_builder: false}],
+  ])('renders each card once while the customer scrolls to the end and back: %s', (_name, itemOf, flags) => {
+    setFlags(flags);
+    const renderImage = jest.spyOn(loadable, 'LoadableImage');
+    const ids = Array.from({length: 30}, (_, id) => id);
+    showSection(ids.map<SectionItem>(itemOf));
+
+    const offsets = ids.map(id => id * ROW_HEIGHT);
+    for (const offset of [...offsets, ...[...offsets].reverse()]) scrollTo(offset, ids.length);
+
+    expect(renderImage.mock.calls.map(([{pictures}]) => pictures?.[0]?.id)).toEqual(ids);
   });
 
   it('re-renders only the card whose product entered the cart', () => {
@@ -133,6 +171,18 @@ describe('products', () => {
     jest.setSystemTime(new Date('2026-03-10T18:00:00'));
     fireEvent.press(screen.getByText('Cerveza'));
     expect(getShownRoute()?.name).toBe('Modal');
+  });
+
+  it('shows the hours when alcohol is pressed after they have ended', () => {
+    jest.setSystemTime(new Date('2026-03-10T23:00:00'));
+    showSection([beer]);
+    expect(screen.queryByText(/^Disponible/)).toBeNull();
+
+    jest.setSystemTime(new Date('2026-03-10T23:01:00'));
+    fireEvent.press(button(/^Cerveza/));
+
+    expect(screen.getByText(/^Disponible/)).toBeOnTheScreen();
+    expect(getShownRoute()?.name).toBe('Menu');
   });
 
   it.each([false, true])(

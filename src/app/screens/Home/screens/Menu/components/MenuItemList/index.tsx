@@ -28,8 +28,8 @@ interface Props extends Omit<FlatListProps<SectionItem>, 'data' | 'renderItem'> 
 /** The least that a card with its image on top takes up. */
 const LARGE_CARD_HEIGHT = 280;
 
-/** In screens: the visible one, and one on either side. */
-const WINDOW_SIZE = 3;
+/** More cards render once the last one is this many screens away. */
+const SCREENS_AHEAD = 1.5;
 
 /** Roughly what the header, the tabs and the tab bar take from the window. */
 const BARS_HEIGHT = 200;
@@ -46,7 +46,7 @@ const renderClassicCard: ListRenderItem<SectionItem> = ({item}) =>
   isOfferItem(item) ? <OfferItem item={item} /> : <ProductMenuItem item={item} />;
 
 /**
- * One section of the menu. It is the scrolling list itself, so that it can render only the cards near the viewport:
+ * One section of the menu. It is the scrolling list itself, so that it can render cards as the customer nears them:
  * don't put it in a scroll view, and pass it the list's props (`refreshControl`, `contentContainerStyle`). Another
  * section starts at its top.
  */
@@ -95,6 +95,8 @@ export const MenuItemList = ({
         />
       }
       data={cards}
+      // Cards still render in batches, but stay mounted: scrolling back shows no gaps and no image placeholders.
+      disableVirtualization
       initialNumToRender={Math.ceil(
         (WINDOW_HEIGHT - BARS_HEIGHT) / (isCompact ? COMPACT_CARD_HEIGHT : LARGE_CARD_HEIGHT),
       )}
@@ -102,7 +104,7 @@ export const MenuItemList = ({
       maxToRenderPerBatch={3}
       renderItem={showOrderBuilder ? renderCard : renderClassicCard}
       showsVerticalScrollIndicator={false}
-      windowSize={WINDOW_SIZE}
+      onEndReachedThreshold={SCREENS_AHEAD}
       {...listProps}
     />
   );

@@ -1,7 +1,7 @@
 import {memo} from 'react';
 
 import {openOffer, requireAddress} from '@/app/screens/Home/screens/Menu/openers';
-import {getItemQuantity} from '@/app/screens/Home/screens/Menu/products';
+import {formatCardPrice, getItemQuantity} from '@/app/screens/Home/screens/Menu/products';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -10,7 +10,6 @@ import {cartOfferItemSelector} from '@/store/cart/selectors';
 import {isDelivery} from '@/store/delivery/methods';
 import {LOYALTY_LEVELS} from '@/store/loyalties/constants';
 import type {Promotion} from '@/store/offer/types';
-import {formatMoney} from '@/utils/format';
 
 import {LoyaltyOfferCard} from './LoyaltyOfferCard';
 import {OfferCard} from './OfferCard';
@@ -24,7 +23,7 @@ export const OfferMenuItem = memo(({item}: {item: Promotion}) => {
   const isDeliveryType = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
 
   const level = item.loyaltyLevels?.[0]?.level;
-  const buttonPrice = formatMoney(item.minPrice ?? item.price);
+  const buttonPrice = formatCardPrice(item.minPrice ?? item.price);
   const handleAddOffer = () => {
     if (dispatch(requireAddress(item))) dispatch(openOffer(item));
   };

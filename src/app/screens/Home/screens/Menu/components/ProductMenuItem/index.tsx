@@ -1,4 +1,4 @@
-import {memo} from 'react';
+import {memo, useReducer} from 'react';
 
 import {openProduct, passAlcoholGate, requireAddress} from '@/app/screens/Home/screens/Menu/openers';
 import {getDefaultVariantWithPrice} from '@/app/screens/Home/screens/Menu/products';
@@ -36,6 +36,7 @@ const MenuProduct = ({item}: {item: MenuItem}) => {
   const quantity = useSelector(state => quantitySelector(state, item));
   const isFreeProduct = useSelector(state => isFreeProductSelector(state, item));
   const alcoholMessage = useSelector(state => alcoholMessageSelector(state, item));
+  const [, rereadClock] = useReducer((count: number) => count + 1, 0);
 
   const card: ProductCardProps = {
     item: item.menuable,
@@ -43,6 +44,8 @@ const MenuProduct = ({item}: {item: MenuItem}) => {
     quantity,
     alcoholMessage,
     onPress: () => {
+      // The hours may have ended since the last render; the card then shows why nothing opens.
+      if (item.menuable.isAlcohol) rereadClock();
       if (dispatch(requireAddress(item))) dispatch(openProduct(item));
     },
   };

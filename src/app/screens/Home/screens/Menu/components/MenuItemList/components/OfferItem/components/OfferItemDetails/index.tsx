@@ -4,9 +4,9 @@ import {CustomText} from '@/app/components/CustomText';
 import {Icon} from '@/app/components/Icon';
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Touchable} from '@/app/components/Touchable';
+import {formatCardPrice} from '@/app/screens/Home/screens/Menu/products';
 import {colors, moderateScale} from '@/app/styles';
 import type {Promotion} from '@/store/offer/types';
-import {formatMoney} from '@/utils/format';
 import {sizeImage} from '@/utils/products';
 
 import {strings} from './texts';
@@ -23,7 +23,9 @@ const hasChoices = ({variants, customizable}: Promotion) => (variants?.length ??
 
 const getPriceText = (offer: Promotion) => {
   if (offer.discount) return strings.DISCOUNT(offer.discount);
-  return hasChoices(offer) ? strings.FROM_PRICE(formatMoney(offer.minPrice ?? offer.price)) : formatMoney(offer.price);
+  return hasChoices(offer)
+    ? strings.FROM_PRICE(formatCardPrice(offer.minPrice ?? offer.price))
+    : formatCardPrice(offer.price);
 };
 
 export const OfferItemDetails = ({item, onAddOffer}: Props) => {

@@ -22,3 +22,7 @@ declare module 'subset-font' {
     options: {targetFormat: 'truetype' | 'woff' | 'woff2'},
   ): Promise<Buffer>;
 }
+
+declare module 'react-dom' {
+  export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal;
+}

@@ -36,7 +36,13 @@ const node = {
   testEnvironment: 'node',
   setupFiles: ['./test/setup.node.js'],
   moduleNameMapper: {...shared.moduleNameMapper, '^react-native$': 'react-native-web'},
-  transform: {...drawings, '\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
+  transform: {
+    ...drawings,
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {caller: {name: 'metro', bundler: 'metro', platform: 'web'}, plugins: ['./test/inlineImports']},
+    ],
+  },
 };
 
 // The whole app with one platform's modules, against the sandbox. `x.ios.test.ts` runs only on iOS, and so on.
@@ -51,7 +57,7 @@ const wholeApp = platform => ({
     ...drawings,
     '\\.[jt]sx?$': [
       'babel-jest',
-      {caller: {name: 'metro', bundler: 'jest', platform}, plugins: ['./test/phone/inlineImports']},
+      {caller: {name: 'metro', bundler: 'jest', platform}, plugins: ['./test/inlineImports']},
     ],
   },
 });

@@ -33,6 +33,8 @@ const page = process.env.PAGE_ENTRY && require.resolve(`./${process.env.PAGE_ENT
 config.resolver.resolveRequest = (context, name, platform) => {
   // Sentry's session replay for web pages is of no use on a phone.
   if (name.startsWith('@sentry-internal/replay')) return {type: 'empty'};
+  // The browser's `Animated` would bundle and run both lists at start-up. Lint keeps the app from using them.
+  if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'};
   // It is both imported and required, which would bundle its ES and its CommonJS build.
   if (name === '@sentry/core') return context.resolveRequest({...context, isESMImport: true}, name, platform);
 

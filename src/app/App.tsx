@@ -6,7 +6,6 @@ import {ConnectedDialog} from '@/app/components/ConnectedDialog';
 import {ErrorBoundary} from '@/app/components/ErrorBoundary';
 import {ErrorView} from '@/app/components/ErrorView';
 import {AppNavigator} from '@/app/navigation/AppNavigator';
-import {preloadScreens} from '@/app/navigation/screens';
 import {colors} from '@/app/styles';
 import {MAX_WINDOW_WIDTH} from '@/config/device';
 import {hideSplash} from '@/platform/splash';
@@ -36,7 +35,7 @@ export const App = () => {
 
   // Otherwise a start-up that fails at once would reveal an empty page.
   useEffect(() => {
-    if (hasScreens) void start.current?.then(hideSplash).then(preloadScreens);
+    if (hasScreens) void start.current?.then(hideSplash);
   }, [hasScreens]);
 
   return (

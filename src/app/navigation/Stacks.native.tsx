@@ -14,6 +14,7 @@ import {navigators, type RouteName} from '@/store/nav/routes';
 import type {RootState} from '@/store/types';
 
 import {Home} from './Home';
+import {Preloader} from './Preloader';
 import {ScreenHost} from './ScreenHost';
 import {screenOf} from './screens';
 import {transitionOf} from './transitions';
@@ -123,6 +124,7 @@ export const Stacks = () => {
       onStateChange={onStateChange}
     >
       <RootStack />
+      <Preloader />
     </NavigationContainer>
   );
 };

@@ -1,4 +1,4 @@
-import {memo, useDeferredValue, useEffect, useState} from 'react';
+import {memo, useEffect, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
@@ -7,8 +7,10 @@ import {findRoute, type RouteState} from '@/store/nav/model';
 import type {RouteName} from '@/store/nav/routes';
 
 import {Home} from './Home';
+import {Preloader} from './Preloader';
 import {RisingCard} from './RisingCard';
 import {ScreenHost} from './ScreenHost';
+import {WarmUp} from './WarmUp';
 import {type Direction, slideSideways, TRANSITION_MS} from './cardAnimations';
 import {screensNavOptions} from './options';
 import {screenOf} from './screens';
@@ -51,9 +53,19 @@ const useStackTransition = (routes: RouteState[]) => {
   return transition;
 };
 
-/** An entering card starts to move with the press, and its screen renders in the background meanwhile. */
+/**
+ * An entering card starts to move with the press, and its screen renders after that first frame. Rendering it in time
+ * slices would take twice as long, and the browser moves the card without the main thread.
+ */
 const useHasScreen = (routeKey: string, isEntering: boolean) => {
-  const isDue = useDeferredValue(true, !isEntering);
+  const [isPainted, setIsPainted] = useState(!isEntering);
+  useEffect(() => {
+    if (isPainted) return undefined;
+    const frame = requestAnimationFrame(() => setTimeout(() => setIsPainted(true)));
+    return () => cancelAnimationFrame(frame);
+  }, [isPainted]);
+
+  const isDue = isPainted || !isEntering;
   const isOpen = useSelector(({nav}) => Boolean(findRoute(nav, routeKey)));
   const [hasScreen, setHasScreen] = useState(isDue);
   // A screen that was closed before it could mount would find neither its route nor its parameters.
@@ -121,6 +133,9 @@ export const Stacks = () => {
   return (
     <View style={styles.stacks}>
       <Stack routes={routes} />
+      <Preloader>
+        <WarmUp />
+      </Preloader>
     </View>
   );
 };

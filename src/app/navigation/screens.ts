@@ -1,6 +1,6 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
 import Menu from '@/app/screens/Home/screens/Menu';
-import {preloadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
+import {loadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
 import InitialLoading from '@/app/screens/InitialLoading';
 import ModalScreen from '@/app/screens/ModalScreen';
 import type {RouteName} from '@/store/nav/routes';
@@ -47,10 +47,8 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
 /** The screen of a route; those that aren't built yet show their name. */
 export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeholder;
 
-/** Loads what most customers open first, and the shared chunk with it, while the app is idle. */
-export const preloadScreens = () => {
-  // Browsers without idle callbacks load them on the press.
-  if (!('requestIdleCallback' in globalThis)) return;
-  requestIdleCallback(preloadProductDetail);
-  requestIdleCallback(Login.preload);
+/** Loads what most customers open first, and the shared chunk with it. */
+export const loadLikelyScreens = async () => {
+  await loadProductDetail();
+  await Login.load();
 };

@@ -17,10 +17,12 @@ const START_UP_MS = 12000;
 export const startUp = async (dispatch: Dispatch, listen: () => void) => {
   const sequence = async () => {
     void firebaseRemoteConfig(dispatch);
-    await attempt(() => dispatch(settings.getSettings()), SETTINGS_MS);
-    await attempt(() => dispatch(settings.getLocalSettings()));
-    await attempt(() => dispatch(settings.getOrderSettings()), SETTINGS_MS);
-    await fontsLoaded;
+    await Promise.all([
+      attempt(() => dispatch(settings.getSettings()), SETTINGS_MS),
+      attempt(() => dispatch(settings.getLocalSettings())),
+      attempt(() => dispatch(settings.getOrderSettings()), SETTINGS_MS),
+      fontsLoaded,
+    ]);
     await attempt(initializeIdentityClient);
     await attempt(listen);
     await attempt(() => setupGetInitialURL(dispatch));

@@ -1,12 +1,10 @@
-import {sha256} from '@noble/hashes/sha2.js';
-import {utf8ToBytes} from '@noble/hashes/utils.js';
-
 import {getQueryParams} from '@/utils/urls';
 
 import {randomBytes} from '../random';
 
 import {toBase64Url} from './encoding';
 import {IdentityError} from './error';
+import {loadProofs} from './loadProofs';
 import {type Fetch, post} from './request';
 import type {HostedSignIn, IdentityProvider, IdentityTokens} from './types';
 
@@ -22,7 +20,8 @@ const createSecret = () => toBase64Url(randomBytes(SECRET_BYTES));
 
 /** The pool's own sign-in page, on which the customer signs in through a provider. */
 export const createHostedPages = ({url, clientId, send}: {url: string; clientId: string; send: Fetch}) => ({
-  startHostedSignIn: (provider: IdentityProvider, redirectUri: string): HostedSignIn => {
+  startHostedSignIn: async (provider: IdentityProvider, redirectUri: string): Promise<HostedSignIn> => {
+    const {toCodeChallenge} = await loadProofs();
     const state = createSecret();
     const verifier = createSecret();
     const query = toQuery({
@@ -32,7 +31,7 @@ export const createHostedPages = ({url, clientId, send}: {url: string; clientId:
       identity_provider: provider,
       scope: SCOPES.join(' '),
       state,
-      code_challenge: toBase64Url(sha256(utf8ToBytes(verifier))),
+      code_challenge: toCodeChallenge(verifier),
       code_challenge_method: 'S256',
     });
     return {url: `${url}/oauth2/authorize?${query}`, redirectUri, state, verifier};

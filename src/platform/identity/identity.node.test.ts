@@ -119,7 +119,7 @@ it('refreshes until the customer signs out', async () => {
 
 describe('the hosted page', () => {
   const visit = async (choice: string) => {
-    const visited = client.startHostedSignIn('SignInWithApple', SOCIAL_URL);
+    const visited = await client.startHostedSignIn('SignInWithApple', SOCIAL_URL);
     const response = await fetch(`${visited.url}&choice=${choice}`, {redirect: 'manual'});
     return {visited, back: response.headers.get('location') ?? ''};
   };
@@ -137,9 +137,9 @@ describe('the hosted page', () => {
     await expect(client.finishHostedSignIn(visited, stranger.back)).rejects.toMatchObject({code: 'InvalidState'});
   });
 
-  it('uses its domain unless a URL is given', () => {
+  it('uses its domain unless a URL is given', async () => {
     const {startHostedSignIn} = createIdentityClient({...pooled, domain: 'login.test'});
-    expect(startHostedSignIn('Google', SOCIAL_URL).url).toMatch(/^https:\/\/login\.test\/oauth2\/authorize\?/);
+    expect((await startHostedSignIn('Google', SOCIAL_URL)).url).toMatch(/^https:\/\/login\.test\/oauth2\/authorize\?/);
   });
 });
 

@@ -47,5 +47,5 @@ export const lazyComponent = <Props extends object>(
   };
 
   // A failed preload needs no handling: the first render tries again, and shows the failure.
-  return Object.assign(LazyComponent, {preload: () => void loadOnce().catch(() => undefined)});
+  return Object.assign(LazyComponent, {load: loadOnce, preload: () => void loadOnce().catch(() => undefined)});
 };

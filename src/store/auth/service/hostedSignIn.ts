@@ -58,8 +58,8 @@ const urlOpener = async (url: string, redirectUri: string): Promise<void> => {
 
 /** Opens the provider's sign-in. The outcome goes to the listeners. */
 export const startHostedSignIn = async (provider: IdentityProvider): Promise<void> => {
-  visit = {...cognitoUserPool.startHostedSignIn(provider, redirectUrl(SOCIAL_URL)), provider};
   try {
+    visit = {...(await cognitoUserPool.startHostedSignIn(provider, redirectUrl(SOCIAL_URL))), provider};
     await urlOpener(visit.url, visit.redirectUri);
   } catch {
     announce({event: 'cognitoHostedUI_failure'});

@@ -5,5 +5,5 @@
 export {requireAddress} from './address';
 export {canSellAlcoholSelector, passAlcoholGate, shouldShowAlcoholNotAvailableMessage} from './alcohol';
 export {INITIAL_STEP, openOffer} from './offer';
-export {openCreatePizza, openHalfPizza, openProduct, preloadProductDetail} from './product';
+export {getProductCard, loadProductDetail, openCreatePizza, openHalfPizza, openProduct} from './product';
 export {handleSelectedMenuItemEffect} from './replay';

@@ -1,3 +1,5 @@
+import type {ComponentProps} from 'react';
+
 import {ItemTitleWithTags} from '@/app/components/ItemTitleWithTags';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {PlaceholderContent} from '@/app/navigation/Placeholder';
@@ -16,7 +18,7 @@ import {passAlcoholGate} from './alcohol';
 const ProductDetail = lazyComponent(() => import('../components/ProductDetail'));
 
 /** Loads the product detail's chunk ahead of the first press. */
-export const preloadProductDetail = ProductDetail.preload;
+export const loadProductDetail = ProductDetail.load;
 
 /** A product with nothing to choose is reported twice, first in its non-configurable form. */
 const logViewItem =
@@ -31,6 +33,25 @@ const logViewItem =
     log({item, variants});
   };
 
+/** The parameters of the `Modal` route that shows a product. */
+export const getProductCard = (item: MenuItem, onAdd?: ComponentProps<typeof ProductDetail>['onPress']) => {
+  const {name = '', isAlcohol, foodType} = item.menuable;
+  return {
+    content: isPizza(item.menuableType) ? (
+      <PlaceholderContent />
+    ) : (
+      <ProductDetail item={item} onPress={onAdd} variants={formatVariants(item)} />
+    ),
+    wrapperModalProps: {
+      accessibilityLabel: name,
+      titleComponent: <ItemTitleWithTags tags={foodType} title={isAlcohol ? '' : name} />,
+      shouldShowClose: true,
+      // The detail has a close button of its own; the pizza builder's placeholder doesn't.
+      shouldShowHeader: isPizza(item.menuableType),
+    },
+  };
+};
+
 /** Opens the pizza builder or the product detail, if the alcohol gate allows it. */
 export const openProduct =
   (item: MenuItem): Thunk =>
@@ -39,25 +60,9 @@ export const openProduct =
     if (getCurrentRouteName(getState().nav) === 'Modal') return;
     if (!dispatch(passAlcoholGate(item.menuable))) return;
 
-    const {name = '', isAlcohol, foodType} = item.menuable;
-    const variants = formatVariants(item);
-    dispatch(logViewItem(item, variants));
-    dispatch(
-      nav.navigate('Modal', {
-        content: isPizza(item.menuableType) ? (
-          <PlaceholderContent />
-        ) : (
-          <ProductDetail item={item} onPress={choice => dispatch(cart.addItemToCart(choice))} variants={variants} />
-        ),
-        wrapperModalProps: {
-          accessibilityLabel: name,
-          titleComponent: <ItemTitleWithTags tags={foodType} title={isAlcohol ? '' : name} />,
-          shouldShowClose: true,
-          // The detail has a close button of its own; the pizza builder's placeholder doesn't.
-          shouldShowHeader: isPizza(item.menuableType),
-        },
-      }),
-    );
+    dispatch(logViewItem(item, formatVariants(item)));
+    const card = getProductCard(item, choice => dispatch(cart.addItemToCart(choice)));
+    dispatch(nav.navigate('Modal', card));
   };
 
 const openBuilder =

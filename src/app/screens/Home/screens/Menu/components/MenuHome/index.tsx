@@ -1,4 +1,4 @@
-import {memo, useCallback} from 'react';
+import {memo, useCallback, useDeferredValue} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 
 import {spacingTokens} from '@/app/styles';
@@ -27,6 +27,8 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
   const promotedPromotions = useSelector(({offer}) => offer.promotedPromotions);
   const shouldShowGiftCard = useSelector(({settings}) => Boolean(settings.settings.giftCardsActive));
   const handleBannerPress = useCallback((banner: Banner) => dispatch(openBanner(banner)), [dispatch]);
+  // The grid is below the fold, so the first frame doesn't wait for it.
+  const hasGrid = useDeferredValue(true, false);
 
   return (
     <ScrollView
@@ -38,7 +40,7 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
       {shouldShowGiftCard && <GiftCardBanner goToGiftCard={() => navigateToRoute(dispatch, 'GiftCard')} />}
       <AccountOverview />
       <FeaturedPromotions promotions={promotedPromotions} scrollToSection={handleScrollToSection} />
-      <ExploreMenuGrid onPress={handleScrollToSection} />
+      {hasGrid && <ExploreMenuGrid onPress={handleScrollToSection} />}
     </ScrollView>
   );
 });

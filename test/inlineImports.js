@@ -1,4 +1,4 @@
-// A phone's bundle holds every screen, so `import()` only resolves to a module that is already there.
+// As in a phone's bundle, which holds every screen, `import()` only resolves to a module that is already there.
 module.exports = ({template}) => ({
   visitor: {
     CallExpression(path) {

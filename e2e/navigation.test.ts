@@ -62,12 +62,13 @@ it('goes back screen by screen, and leaves the page only from the first', async 
 });
 
 it.each([
-  ['hostile', 'crustline://order-builder/..%2F..%2Fusers%2Fme-1%00'],
-  ['very long', `crustline://menu?storeId=${'9'.repeat(5000)}`],
-])('starts on the menu from a link that is %s', async (_kind, link) => {
-  const {page} = await openApp({path: `/?link=${encodeURIComponent(link)}`});
-  await tab(page, 'Inicio').click();
+  ['hostile', 'crustline://order-builder/..%2F..%2Fusers%2Fme-1%00', 'La promoción no existe en esta tienda'],
+  ['very long', `crustline://menu?storeId=${'9'.repeat(5000)}`, 'Comenzar pedido'],
+])('starts on the menu from a link that is %s', async (_kind, link, text) => {
+  const {page, control} = await openApp({path: `/?link=${encodeURIComponent(link)}`});
+  await page.getByText(text).waitFor();
   await tab(page, 'Inicio', true).waitFor();
+  expect(await control.received({path: '/users/me'})).toEqual([]);
 });
 
 it('follows a link that arrives while the app is open, unless it makes no sense', async () => {

@@ -169,6 +169,8 @@ export const startSandbox = async (options: SandboxOptions = {}): Promise<Sandbo
   await app.ready();
   const createListener = () => {
     const server = createServer(app.routing);
+    // In a test that blocks the thread, closing an idle connection could hit the request that has just reused it.
+    server.keepAliveTimeout = 0;
     proxyWebSockets(server, options.app);
     return server;
   };

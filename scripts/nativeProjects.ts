@@ -183,6 +183,10 @@ export const checkRuntimeVersions = async (folder: string) => {
   const later = await resolveVersion({COUNTRY: 'cl', BUILD_NUMBER: '732'});
   assert.equal(later, chile, 'An update would miss apps with the same native code.');
 
-  edit('react-native.config.js', 'dependencies: {', "dependencies: {'react-native-share': {platforms: {android: null}},");
+  edit(
+    'react-native.config.js',
+    'dependencies: {',
+    "dependencies: {'react-native-share': {platforms: {android: null}},",
+  );
   assert.notEqual(await resolveVersion({COUNTRY: 'cl'}), chile, 'An update would reach apps with other native code.');
 };

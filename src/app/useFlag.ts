@@ -1,4 +1,4 @@
-import {useSelector} from 'react-redux';
+import {useSelector} from './useSelector';
 
 /**
  * Reads a feature flag and re-renders when it changes: `useFlag(shouldShowTip)`. The remote values can arrive after a

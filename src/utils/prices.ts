@@ -9,7 +9,9 @@ export const getTotalTaxes = (taxes?: readonly {charge?: number}[] | null): numb
 export const getCalculationValue = (applies: boolean, value: number): number => (applies ? value : 0);
 
 /** A past order's item as the cart knows it, where the description names the variant. */
-export const descriptionAsVariantName = <Item extends {description?: string | null; variantName?: string}>(item: Item) => ({
+export const descriptionAsVariantName = <Item extends {description?: string | null; variantName?: string}>(
+  item: Item,
+) => ({
   ...item,
   variantName: item.variantName ?? item.description ?? undefined,
 });

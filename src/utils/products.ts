@@ -203,5 +203,8 @@ interface Sized {
 export const findVariantBySize = <Variant extends Sized>(variants: readonly Variant[], size?: string) =>
   variants.find(({menuable}) => menuable?.size === size);
 
-export const findVariantBySizeAndCrust = <Variant extends Sized>(variants: readonly Variant[], size?: string, crust?: string) =>
-  variants.find(({menuable}) => menuable?.size === size && menuable?.crust === crust);
+export const findVariantBySizeAndCrust = <Variant extends Sized>(
+  variants: readonly Variant[],
+  size?: string,
+  crust?: string,
+) => variants.find(({menuable}) => menuable?.size === size && menuable?.crust === crust);

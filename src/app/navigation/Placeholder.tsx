@@ -21,15 +21,15 @@ const titleOf = (name: RouteName) =>
   [`app:${name}`, `app:${name[0]!.toLowerCase()}${name.slice(1)}Label`].filter(hasText).map(key => t(key))[0];
 
 export const PlaceholderContent = ({title}: {title?: string}) => (
-    <View style={styles.screen}>
-      <PizzaBox size={ILLUSTRATION_SIZE} />
-      {title && (
-        <Text basil500 center mHeading>
-          {title}
-        </Text>
-      )}
-    </View>
-  );
+  <View style={styles.screen}>
+    <PizzaBox size={ILLUSTRATION_SIZE} />
+    {title && (
+      <Text basil500 center mHeading>
+        {title}
+      </Text>
+    )}
+  </View>
+);
 
 /** Stands in for a screen that isn't built yet: its title and nothing else. */
 export const Placeholder = () => {

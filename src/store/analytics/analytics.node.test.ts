@@ -2,7 +2,8 @@ import {withApp} from '../../../test/withApp';
 
 import {EVENTS} from './events';
 
-const start = () => withApp('cl', () => ({analytics: require('@/platform/analytics') as typeof import('@/platform/analytics')}));
+const start = () =>
+  withApp('cl', () => ({analytics: require('@/platform/analytics') as typeof import('@/platform/analytics')}));
 
 type App = Awaited<ReturnType<typeof start>>;
 

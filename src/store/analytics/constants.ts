@@ -43,4 +43,7 @@ export const MAKE_YOUR_PIZZA = 'Arma tu pizza';
 export const VIEW_PERSONALIZE = 'view_personalize';
 export const EDIT_PERSONALIZE = 'edit_personalize';
 
-export const PROMOSELLING_STEP = {ADD_PROMOSELLING: 'add_promoselling', VIEW_PROMOSELLING: 'view_promoselling'} as const;
+export const PROMOSELLING_STEP = {
+  ADD_PROMOSELLING: 'add_promoselling',
+  VIEW_PROMOSELLING: 'view_promoselling',
+} as const;

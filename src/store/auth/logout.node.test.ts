@@ -110,7 +110,8 @@ describe('a logout', () => {
     await app.control.forgetReceived();
     await store.dispatch(creators.auth.logout());
 
-    const getSteps = async () => (await app.control.received()).filter(({path, status}) => status && /^\/$|device_token/.test(path));
+    const getSteps = async () =>
+      (await app.control.received()).filter(({path, status}) => status && /^\/$|device_token/.test(path));
     await until(async () => (await getSteps()).length === 3);
     expect(await getSteps()).toMatchObject([
       {headers: {'x-amz-target': expect.stringMatching(/InitiateAuth$/)}, status: 200},

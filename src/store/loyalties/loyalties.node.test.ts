@@ -72,6 +72,9 @@ it('names the member, but no visitor, when it asks for the levels', async () => 
   await store.dispatch(creators.loyalties.getLoyaltyLevels());
 
   const calls = await app.control.received({path: '/loyalty_levels'});
-  expect(calls.map(({headers}) => headers['x-userid'])).toEqual([undefined, store.getState().auth.currentUser!.externalId]);
+  expect(calls.map(({headers}) => headers['x-userid'])).toEqual([
+    undefined,
+    store.getState().auth.currentUser!.externalId,
+  ]);
   expect(state().loyaltyLevels.map(({minPoints}) => minPoints)).toEqual([0, 1000, 3000]);
 });

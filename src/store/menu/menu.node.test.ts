@@ -32,8 +32,16 @@ it('ends the initial loading once the menu requests have ended, even when they f
 
 describe('while the menu is loading', () => {
   const loadAll = () => {
-    const {store, creators: {menu, offer, pizza}} = app;
-    return Promise.all([store.dispatch(menu.getMenu()), store.dispatch(menu.getBanners()), store.dispatch(offer.getPromotions()), store.dispatch(pizza.getIngredients())]);
+    const {
+      store,
+      creators: {menu, offer, pizza},
+    } = app;
+    return Promise.all([
+      store.dispatch(menu.getMenu()),
+      store.dispatch(menu.getBanners()),
+      store.dispatch(offer.getPromotions()),
+      store.dispatch(pizza.getIngredients()),
+    ]);
   };
 
   it('drops the responses once the store has changed, and ends their loading', async () => {
@@ -71,5 +79,7 @@ it('offers the variants whose crust is named only after the menu has arrived', a
   await control.force({status: 200, body: {translations: {crusts: {sourdough: 'Masa madre'}}}});
   await store.dispatch(creators.pizza.getPizzaVariants());
 
-  expect(store.getState().menu.menuList).toMatchObject([{variants: [{name: 'Mediana - Masa madre'}], selectedVariantId: 51}]);
+  expect(store.getState().menu.menuList).toMatchObject([
+    {variants: [{name: 'Mediana - Masa madre'}], selectedVariantId: 51},
+  ]);
 });

@@ -20,7 +20,18 @@ interface Props extends Pick<AmountButtonProps, 'disabled' | 'filledButton' | 'a
 }
 
 /** Minus, amount and plus. The caller sets the bounds. */
-export const AmountButtons = ({quantity, onAdd, onRemove, disabled, removeDisabled, addMoreDisabled, onlyRemove, style, amountStyle, ...look}: Props) => {
+export const AmountButtons = ({
+  quantity,
+  onAdd,
+  onRemove,
+  disabled,
+  removeDisabled,
+  addMoreDisabled,
+  onlyRemove,
+  style,
+  amountStyle,
+  ...look
+}: Props) => {
   const remove = {...look, disabled: disabled || removeDisabled, onPress: onRemove};
 
   return (
@@ -33,7 +44,13 @@ export const AmountButtons = ({quantity, onAdd, onRemove, disabled, removeDisabl
           <Text center style={[styles.amount, amountStyle]} textProps={{'aria-live': 'polite'}}>
             {quantity}
           </Text>
-          <AmountButton {...look} accessibilityLabel={accessibleNames.increase} disabled={disabled || addMoreDisabled} name="plus" onPress={onAdd} />
+          <AmountButton
+            {...look}
+            accessibilityLabel={accessibleNames.increase}
+            disabled={disabled || addMoreDisabled}
+            name="plus"
+            onPress={onAdd}
+          />
         </>
       )}
     </View>

@@ -18,7 +18,15 @@ interface Props {
 }
 
 /** One row of a single-choice list. */
-export const RadioOption = ({title, delta, isSelected = false, isDisabled, onPress, withContainer = true, customContainerStyle}: Props) => {
+export const RadioOption = ({
+  title,
+  delta,
+  isSelected = false,
+  isDisabled,
+  onPress,
+  withContainer = true,
+  customContainerStyle,
+}: Props) => {
   const selectedColor = isSelected ? colors.success500 : undefined;
   const accent = isDisabled ? colors.moreTranslucentBlack : selectedColor;
   const color = accent ?? colors.grey300;
@@ -30,9 +38,15 @@ export const RadioOption = ({title, delta, isSelected = false, isDisabled, onPre
       aria-checked={isSelected}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.row, {borderBottomColor: accent ?? colors.grey50}, customContainerStyle ?? (withContainer && styles.margins)]}
+      style={[
+        styles.row,
+        {borderBottomColor: accent ?? colors.grey50},
+        customContainerStyle ?? (withContainer && styles.margins),
+      ]}
     >
-      <View style={[styles.mark, {borderColor: color}]}>{isSelected && <View style={[styles.dot, {backgroundColor: color}]} />}</View>
+      <View style={[styles.mark, {borderColor: color}]}>
+        {isSelected && <View style={[styles.dot, {backgroundColor: color}]} />}
+      </View>
       <Text xsBody style={[styles.title, {color}]}>
         {title}
       </Text>
@@ -48,7 +62,14 @@ export const RadioOption = ({title, delta, isSelected = false, isDisabled, onPre
 export const ProductOptionItem = RadioOption;
 
 const styles = StyleSheet.create({
-  row: {minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingVertical: 10, borderRadius: 10, borderBottomWidth: 1},
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 10,
+    borderRadius: 10,
+    borderBottomWidth: 1,
+  },
   margins: {marginHorizontal: 20, marginVertical: 5},
   mark: {width: 16, height: 16, alignItems: 'center', justifyContent: 'center', borderRadius: 8, borderWidth: 2},
   dot: {width: 8, height: 8, borderRadius: 4},

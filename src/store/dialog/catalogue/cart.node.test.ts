@@ -19,5 +19,9 @@ it.each([
   const dialog = shop.catalogue.getDialog('missingItems')({type, missingItems: [product(221)], cartItems: [...kept]});
   dialog.dialogContent!.onAccept();
   await until(() => !shop.getState().cart.pricesLoading);
-  expect([dialog.dialogType, shop.contents(), getCurrentRouteName(shop.getState().nav)]).toEqual([dialogType, contents, route]);
+  expect([dialog.dialogType, shop.contents(), getCurrentRouteName(shop.getState().nav)]).toEqual([
+    dialogType,
+    contents,
+    route,
+  ]);
 });

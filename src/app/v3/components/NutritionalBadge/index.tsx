@@ -15,7 +15,15 @@ export const NutritionalBadge = ({tag}: {tag: string}) => (
 );
 
 const styles = StyleSheet.create({
-  pill: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 16, backgroundColor: colors.white},
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
   icon: {width: BADGE_ICON_SIZE, height: BADGE_ICON_SIZE},
   text: {...typography.NutritionalBadgeText, marginLeft: 4},
 });

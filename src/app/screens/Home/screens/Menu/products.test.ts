@@ -36,7 +36,11 @@ it.each([
 });
 
 it('advertises the best of a level’s discounts, and only a full one as free', () => {
-  const products = [{id: 1, discount: 20}, {id: 2, discount: 50}, {id: 1, discount: 30, pizzaSize: 'family'}];
+  const products = [
+    {id: 1, discount: 20},
+    {id: 2, discount: 50},
+    {id: 1, discount: 30, pizzaSize: 'family'},
+  ];
   const {hasSeveralBenefits, discountProduct, pizzaSizeDiscount} = getPizzaDiscount(products, 1);
 
   expect(handleDiscountTagName(hasSeveralBenefits, discountProduct!.discount, pizzaSizeDiscount)).toBe('HASTA 30% OFF');

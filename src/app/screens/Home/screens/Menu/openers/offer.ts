@@ -6,7 +6,12 @@ export const INITIAL_STEP = 0;
 
 /** Starts filling an offer; of a grouped promotion, its selected variant. */
 export const openOffer =
-  ({id, name, variants, selectedPromotionVariantId = id}: Pick<Promotion, 'id' | 'name' | 'variants' | 'selectedPromotionVariantId'>): Thunk =>
+  ({
+    id,
+    name,
+    variants,
+    selectedPromotionVariantId = id,
+  }: Pick<Promotion, 'id' | 'name' | 'variants' | 'selectedPromotionVariantId'>): Thunk =>
   (dispatch, _getState, {nav}) => {
     const offerId = variants?.length ? selectedPromotionVariantId : id;
     const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';

@@ -68,6 +68,13 @@ export const NutritionalTooltip = ({nutritionalData}: {nutritionalData: Nutritio
 
 const styles = StyleSheet.create({
   backdrop: {backgroundColor: colors.transparent},
-  bubble: {position: 'absolute', width: BUBBLE_WIDTH, minHeight: BUBBLE_HEIGHT, justifyContent: 'center', borderRadius: 4, backgroundColor: colors.translucentGray},
+  bubble: {
+    position: 'absolute',
+    width: BUBBLE_WIDTH,
+    minHeight: BUBBLE_HEIGHT,
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: colors.translucentGray,
+  },
   unplaced: {opacity: 0},
 });

@@ -29,7 +29,16 @@ const getButtonTitle = ({isSelected, offerId}: Props) => {
 
 /** Lets the customer choose the variant and amount of a product that isn't a pizza, for the cart or an offer's step. */
 const ProductDetail = (props: Props) => {
-  const {item, variants = [], onPress, offerId, currentStep = 0, addCurrentStepItem, isSelected, isOrderBuilder} = props;
+  const {
+    item,
+    variants = [],
+    onPress,
+    offerId,
+    currentStep = 0,
+    addCurrentStepItem,
+    isSelected,
+    isOrderBuilder,
+  } = props;
   const isPricing = useSelector(({cart}) => !offerId && cart.pricesLoading);
   const [quantity, setQuantity] = useState(1);
   // A product that requires a sauce isn't one of its own choices, so it is never the selection.

@@ -16,7 +16,8 @@ export interface Choice extends Omit<Product, 'id'> {
 }
 
 /** NaN when a variant has no price, as within an offer. */
-export const getMinPrice = (variants: readonly Choice[]): number => Math.min(...variants.map(({price}) => price ?? NaN));
+export const getMinPrice = (variants: readonly Choice[]): number =>
+  Math.min(...variants.map(({price}) => price ?? NaN));
 
 /** The first of the cheapest variants, or the product itself when it has none. */
 export const getDefaultVariant = (item: Choice | undefined, variants: readonly Choice[]): Choice | undefined => {

@@ -26,6 +26,19 @@ const deferSharedChunk = artifacts => {
   artifacts.push({type: 'css-external', filename: 'shared-chunk', originFilename: '', source, metadata: {}});
 };
 
+/**
+ * Chromium compiles a function at its first call, on the main thread. This hint has it compile the whole file in the
+ * background while it downloads.
+ */
+const compileEagerly = (chunk, artifacts) => {
+  chunk.source = `//# allFunctionsCalledOnLoad\n${chunk.source}`;
+  const map = artifacts.find(({filename}) => filename === `${chunk.filename}.map`);
+  if (!map) return;
+  // Everything has moved down by a line, which in a source map is a semicolon.
+  const {mappings, ...rest} = JSON.parse(map.source);
+  map.source = JSON.stringify({...rest, mappings: `;${mappings}`});
+};
+
 /** Wraps Metro's serializer. */
 exports.withLazyChunks =
   serialize =>
@@ -37,5 +50,7 @@ exports.withLazyChunks =
     if (chunks.length === 0 || graph.transformOptions.customTransformOptions?.dom) return output;
     chunks.filter(chunk => !chunk.metadata.isAsync || isSharedChunk(chunk)).forEach(rejectHeavyPackages);
     deferSharedChunk(output.artifacts);
+    for (const chunk of chunks)
+      if (chunk.type === 'js' && !chunk.metadata.isAsync) compileEagerly(chunk, output.artifacts);
     return output;
   };

@@ -56,14 +56,28 @@ const isRecord = (value: unknown): value is Record<string, unknown> => {
   return prototype === null || Object.getPrototypeOf(prototype) === null;
 };
 
+/** A menu repeats the same few keys thousands of times. */
+const oncePerKey = (rename: (key: string) => string) => {
+  const names = new Map<string, string>();
+  return (key: string) => {
+    const name = names.get(key) ?? rename(key);
+    names.set(key, name);
+    return name;
+  };
+};
+
 const convert = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(item => convert(item, rename));
   if (!isRecord(value)) return value;
-  const entries = Object.entries(value).map(([key, item]) => [rename(key), convert(item, rename)]);
-  // Copying by assignment would make this key's value the object's prototype.
-  return Object.fromEntries(entries.filter(([key]) => key !== '__proto__'));
+  const converted: Record<string, unknown> = {};
+  for (const key of Object.keys(value)) {
+    const name = rename(key);
+    // Assigning to this key would make its value the object's prototype.
+    if (name !== '__proto__') converted[name] = convert(value[key], rename);
+  }
+  return converted;
 };
 
 /** Of two keys that become the same name, the later one's value stays. */
-export const camelKeys = <Value>(value: Value) => convert(value, camelCase) as CamelKeys<Value>;
-export const snakeKeys = <Value>(value: Value) => convert(value, snakeCase) as SnakeKeys<Value>;
+export const camelKeys = <Value>(value: Value) => convert(value, oncePerKey(camelCase)) as CamelKeys<Value>;
+export const snakeKeys = <Value>(value: Value) => convert(value, oncePerKey(snakeCase)) as SnakeKeys<Value>;

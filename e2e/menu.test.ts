@@ -86,6 +86,18 @@ it('greets a member and puts their last order back into the cart', async () => {
   await button(page, /^Carrito: [1-9]/).waitFor();
 });
 
+it('ends on the maintenance screen after a 503, and has the address again at the next start', async () => {
+  const {page, control} = await openApp({storage: lastVisit()});
+  await section(page, 'Pizzas').waitFor();
+  await control.force({path: '/prices', status: 503});
+
+  await pullDown(page);
+  await page.getByText('Estamos trabajando para mejorar nuestros servicios').waitFor();
+
+  await page.reload();
+  await button(page, /min aprox.*Central 742/).waitFor();
+});
+
 describe('a link', () => {
   it('opens its offer once the menu has loaded, and not again when the customer comes back', async () => {
     const {page} = await openApp({path: withLink('order-builder/combo-501')});

@@ -14,7 +14,7 @@ export const Web = ({uri, title}: WebProps) => {
   return (
     <View style={styles.page}>
       <iframe onLoad={() => setLoading(false)} sandbox={ALLOWED} src={uri} style={FRAME} title={title} />
-      {isLoading && <ActivityIndicator size="large" style={styles.loader} />}
+      {isLoading && <ActivityIndicator aria-hidden size="large" style={styles.loader} />}
     </View>
   );
 };

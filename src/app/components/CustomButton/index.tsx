@@ -75,7 +75,8 @@ export const CustomButton = memo((props: Props) => {
 
   const renderContent = () => {
     if (hidden) return null;
-    if (loading) return <ActivityIndicator size="small" color={primaryBtn ? colors.white : colors.oceanGreen} />;
+    if (loading)
+      return <ActivityIndicator aria-hidden size="small" color={primaryBtn ? colors.white : colors.oceanGreen} />;
     return (
       <>
         <View style={hasSides && [styles.leftComponent, leftComponentStyle]}>{leftComponent}</View>

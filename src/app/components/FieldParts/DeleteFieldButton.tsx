@@ -22,7 +22,7 @@ export const DeleteFieldButton = ({onDelete, loading}: Props) => (
     style={styles.iconButton}
   >
     {loading ? (
-      <ActivityIndicator color={colors.boulder} size="small" />
+      <ActivityIndicator aria-hidden color={colors.boulder} size="small" />
     ) : (
       <IconDelete color={colors.grey300} size={20} />
     )}

@@ -67,7 +67,7 @@ export const IconButton = (props: Props) => {
       onPress={onPress}
     >
       {loading ? (
-        <ActivityIndicator size={LOADING_SIZE.SMALL} color={textStyle.color} />
+        <ActivityIndicator aria-hidden size={LOADING_SIZE.SMALL} color={textStyle.color} />
       ) : (
         <>
           <ButtonSlot

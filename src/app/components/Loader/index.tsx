@@ -11,7 +11,7 @@ interface Props {
 /** Replaces a screen's content while its data is loading. */
 export const Loader = ({pizzaBox}: Props) => (
   <View accessible aria-label={accessibleNames.loading} role="progressbar" style={styles.screen}>
-    {pizzaBox ? <PizzaSpinner size={75} /> : <ActivityIndicator color={colors.oceanGreen} size="large" />}
+    {pizzaBox ? <PizzaSpinner size={75} /> : <ActivityIndicator aria-hidden color={colors.oceanGreen} size="large" />}
   </View>
 );
 

@@ -41,6 +41,9 @@ export const TabBarItem = memo(function TabBarItem({
       onPress={() => onPress(name)}
       style={styles.item}
     >
+      <Text textProps={ONE_LINE} style={[styles.label, isActive && styles.activeLabel]}>
+        {label}
+      </Text>
       <View style={isHighlighted && styles.highlight}>
         <Icon color={isActive || isHighlighted ? ACTIVE_TAB_COLOR : TAB_COLOR} name={icon} size={TAB_ICON_SIZE} />
         {count > 0 && (
@@ -49,15 +52,20 @@ export const TabBarItem = memo(function TabBarItem({
           </View>
         )}
       </View>
-      <Text textProps={ONE_LINE} style={[styles.label, isActive && styles.activeLabel]}>
-        {label}
-      </Text>
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
-  item: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', padding: 4},
+  // Reversed so that the label precedes the count, as in the accessible name.
+  item: {
+    flex: 1,
+    flexDirection: 'column-reverse',
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 4,
+  },
   highlight: {backgroundColor: colors.pepperoncini500, padding: 4, borderRadius: 4},
   badge: {
     position: 'absolute',

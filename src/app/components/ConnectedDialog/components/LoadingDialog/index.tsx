@@ -30,7 +30,7 @@ export const LoadingDialog = ({
       {pizzaSpinner ? (
         <PizzaSpinner size={SPINNER_SIZE} />
       ) : (
-        <ActivityIndicator color={colors.oceanGreen} size="large" />
+        <ActivityIndicator aria-hidden color={colors.oceanGreen} size="large" />
       )}
     </View>
   </BaseModal>

@@ -35,7 +35,7 @@ export const ShareButton = ({appName, onSharePress, onShareFailure, useIconNames
     onPress(payload).then(hasOpened => hasOpened || onShareFailure());
   });
 
-  const spinner = isOpening && <ActivityIndicator color={colors.basil500} />;
+  const spinner = isOpening && <ActivityIndicator aria-hidden color={colors.basil500} />;
   return (
     <Touchable
       accessibilityLabel={label}

@@ -85,7 +85,7 @@ export const ProductButton = ({
     >
       {hasShine && <Shine />}
       {!!renderCustomIcon && <View style={styles.icons}>{renderCustomIcon}</View>}
-      {isLoading ? <ActivityIndicator color={color} /> : LeftIcon && <LeftIcon color={color} size={16} />}
+      {isLoading ? <ActivityIndicator aria-hidden color={color} /> : LeftIcon && <LeftIcon color={color} size={16} />}
       <Text
         center
         style={[

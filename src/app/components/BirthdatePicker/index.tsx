@@ -26,8 +26,8 @@ const within = (date: Date, earliest: Date, latest: Date) => {
   return date > latest ? latest : date;
 };
 
-/** At noon the local date matches the UTC date, in which the app formats dates. */
-const atNoon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+/** The picked local day at noon UTC, since the app formats birth dates in UTC. */
+const atNoon = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12));
 
 export const BirthdatePicker = ({show, date = appStart, onChange}: Props) => {
   const [chosen, setChosen] = useState(date);

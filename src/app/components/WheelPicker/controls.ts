@@ -46,7 +46,8 @@ export const useWheelControls = ({index, turnTo}: Wheel): WheelControls => {
       },
       onPointerUp: letGo,
     },
-    scrollProps: {tabIndex: -1, style: {scrollSnapType: 'y mandatory', overscrollBehavior: 'contain'}},
+    // A list box may hold only options and groups of them.
+    scrollProps: {role: 'group', tabIndex: -1, style: {scrollSnapType: 'y mandatory', overscrollBehavior: 'contain'}},
     getRowProps: row => ({
       id: `${id}-${row}`,
       role: 'option',

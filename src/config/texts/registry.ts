@@ -9,6 +9,7 @@ import missingItemsDialog from '@/app/components/ConnectedDialog/components/Miss
 import noItemsToAddDialog from '@/app/components/ConnectedDialog/components/MissingItems/NoItemsToAddDialog/texts';
 import orderCreatedDialog from '@/app/components/ConnectedDialog/components/OrderCreatedDialog/texts';
 import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
+import modifyPizzaDialog from '@/app/components/ConnectedDialog/v2/components/ModifyPizza/texts';
 import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';
 import customDialog from '@/app/components/CustomDialog/texts';
 import menuHeader from '@/app/components/CustomHeader/texts';
@@ -31,6 +32,7 @@ import signUp from '@/app/screens/Auth/screens/SignUp/texts';
 import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
+import tutorial from '@/app/screens/Home/components/TutorialModal/texts';
 import deliveryTime from '@/app/screens/Home/screens/Cart/screens/DeliveryTime/texts';
 import scheduleDeliveryTime from '@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
@@ -39,17 +41,25 @@ import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import offerItemDetails from '@/app/screens/Home/screens/Menu/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPasswordInput/texts';
+import makeYourPizza from '@/app/screens/Home/screens/Menu/screens/MakeYourPizza/texts';
 import menu from '@/app/screens/Home/screens/Menu/texts';
+import pizzaVariantModal from '@/app/screens/Home/screens/Menu/v2/components/BottomModal/components/PizzaVariantModal/texts';
 import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
+import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
 import activeOrders from '@/app/screens/Home/screens/Orders/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
 import customHeader from '@/app/v2/components/CustomHeader/texts';
+import ingredientTooltipOptions from '@/app/v2/components/CustomPizza/components/Ingredients/components/IngredientCheckboxList/components/IngredientCheckbox/texts';
+import customPizzaV2 from '@/app/v2/components/CustomPizza/texts';
 import nutritionalDetail from '@/app/v2/components/NutritionalInfo/components/NutritionalDetail/texts';
 import ageValidation from '@/app/v3/components/AgeValidationModal/texts';
+import tooltipOptions from '@/app/v3/components/CustomCheckboxList/components/CustomCheckbox/texts';
+import customCheckboxList from '@/app/v3/components/CustomCheckboxList/texts';
 import nutritionalBadge from '@/app/v3/components/NutritionalBadge/texts';
+import pizzaPortionButton from '@/app/v3/components/PizzaPortionButton/texts';
 import locationPermissions from '@/utils/permissionsUtils/texts';
 
 import type {TextTable} from './table';
@@ -70,6 +80,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
   app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
+  app$components$ConnectedDialog$v2$components$ModifyPizza: modifyPizzaDialog,
   app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,
   app$components$CustomDialog: customDialog,
   app$components$CustomHeader: menuHeader,
@@ -92,6 +103,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$SignUp$screens$SignUpCodeVerification: signUpCodeVerification,
   app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
+  app$screens$Home$components$TutorialModal: tutorial,
   app$screens$Home$screens$Cart: cart,
   app$screens$Home$screens$Cart$screens$DeliveryTime: deliveryTime,
   app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
@@ -103,15 +115,24 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
     offerItemDetails,
   app$screens$Home$screens$Menu: menu,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
+  app$screens$Home$screens$Menu$screens$MakeYourPizza: makeYourPizza,
+  app$screens$Home$screens$Menu$v2$components$BottomModal$components$PizzaVariantModal: pizzaVariantModal,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OfferMonitor: offerMonitor,
+  app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OptionalIngredientChange: optionalIngredientChange,
   app$screens$Home$screens$Orders: activeOrders,
   app$screens$Home$screens$Profile: profile,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,
+  app$v2$components$CustomPizza$components$Ingredients$components$IngredientCheckboxList$components$IngredientCheckbox:
+    ingredientTooltipOptions,
+  app$v2$components$CustomPizza: customPizzaV2,
   app$v2$components$NutritionalInfo$components$NutritionalDetail: nutritionalDetail,
   app$v3$components$AgeValidationModal: ageValidation,
+  app$v3$components$CustomCheckboxList$components$CustomCheckbox: tooltipOptions,
+  app$v3$components$CustomCheckboxList: customCheckboxList,
   app$v3$components$NutritionalBadge: nutritionalBadge,
+  app$v3$components$PizzaPortionButton: pizzaPortionButton,
   utils$permissionsUtils: locationPermissions,
 };

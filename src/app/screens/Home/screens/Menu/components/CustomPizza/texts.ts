@@ -1,10 +1,90 @@
 import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
-const spanish = {addBy: 'Agregar por', next: 'Siguiente', modify: 'Personalizar'};
-const spain = {...spanish, addBy: 'Añadir por'};
-const portuguese = {addBy: 'Adicionar ao carrinho', next: 'Seguinte', modify: 'Personalizar'};
+const spanish = {
+  save: 'Guardar',
+  and: 'y',
+  base: 'Tamaño y masa',
+  baseCheese: 'Queso',
+  baseSauce: 'Salsa Base',
+  crust: 'Tipo de Masa',
+  sizeAndCrust: 'Tamaño y tipo de masa',
+  half: 'Mitad {{0}}',
+  ingredients: 'ingredientes',
+  meats: 'Carnes',
+  sauce: 'Salsa',
+  sauceQuantity: 'Cantidad de Salsa',
+  selectorHalf: 'Selecciona especialidad',
+  size: 'Tamaño',
+  specialCheeses: 'Quesos Especiales',
+  specialty: 'Especialidad (opcional)',
+  vegetables: 'Vegetales',
+  youCanChoose: 'Puedes elegir entre',
+  shot: 'Shots',
+  customizable: 'Personalizar',
+  modify: 'Personalizar',
+  choose: 'Elige de',
+  to: 'a',
+  hasAdded: 'Has agregado',
+  next: 'Siguiente',
+  addOrRemoveIngredients: 'Agrega o quita ingredientes',
+  required: 'Requerido',
+  optional: 'Opcional',
+  chooseBetweenIngredients: 'Debes elegir entre 1 y 10 ingredientes',
+  premium: 'Premium',
+  notIngredient: 'Personaliza tu pizza',
+  extraIngredientConsideredOneMore: 'Las opciones con * se consideran un ingrediente más',
+  addByShort: 'Agregar',
+  addBy: 'Agregar por',
+};
+const spain = {
+  ...spanish,
+  premium: 'Ingredientes premium',
+  extraIngredientConsideredOneMore: 'Las opciones marcadas con * se consideran como un ingrediente adicional',
+  addByShort: 'Añadir',
+  addBy: 'Añadir por',
+};
+const centralAmerica = {
+  ...spanish,
+  extraIngredientConsideredOneMore: 'Las opciones con * se consideran un ingrediente extra',
+};
+const portuguese = {
+  save: 'Salve',
+  and: 'e',
+  base: 'Tamanho e massa',
+  baseCheese: 'Queijo',
+  baseSauce: 'Tipo de molho para a pizza',
+  crust: 'Tipo de Massa',
+  sizeAndCrust: 'Tamanho e tipo de Massa',
+  half: 'Metade {{0}}',
+  ingredients: 'ingredientes',
+  meats: 'Carnes',
+  sauce: 'Molho',
+  sauceQuantity: 'Quantidade de molho',
+  selectorHalf: 'Seleciona Especialidade',
+  size: 'Tamanho',
+  specialCheeses: 'Queijos Especialidades',
+  specialty: 'Especialidade (Opcional)',
+  vegetables: 'Vegetais',
+  youCanChoose: 'Podes escolher entre',
+  shot: 'Shots',
+  customizable: 'Customizável',
+  modify: 'Personalizar',
+  choose: 'Escolha de',
+  to: 'a',
+  hasAdded: 'Você foi adicionado',
+  next: 'Seguinte',
+  addOrRemoveIngredients: 'Adicionar ou remover ingredientes',
+  required: 'Obrigatório',
+  optional: 'Opcional',
+  chooseBetweenIngredients: 'Deves escolher entre 1 y 10 ingredientes',
+  premium: 'Premium',
+  notIngredient: 'Personalize sua pizza',
+  extraIngredientConsideredOneMore: 'As opções com * consideram-se mais um ingrediente',
+  addByShort: 'Adicionar',
+  addBy: 'Adicionar ao carrinho',
+};
 
-const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
+const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};
 
 export default buildTranslations(texts, 'customPizza');
 export const strings = buildConstants(texts, 'customPizza', BUILD_COUNTRY);

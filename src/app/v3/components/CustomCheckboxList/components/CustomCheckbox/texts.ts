@@ -1,0 +1,24 @@
+import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
+
+const spanish = {
+  half: 'Mitad {{0}}',
+  all: 'Toda',
+  left: 'Izquierda',
+  right: 'Derecha',
+  normal: 'Normal',
+  double: 'Doble',
+};
+const spain = {...spanish, all: 'Entera'};
+const portuguese = {
+  half: 'Metade {{0}}',
+  all: 'Toda',
+  left: 'Esquerda',
+  right: 'Direita',
+  normal: 'Normal',
+  double: 'Duplo',
+};
+
+const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
+
+export default buildTranslations(texts, 'tooltipOptions');
+export const strings = buildConstants(texts, 'tooltipOptions', BUILD_COUNTRY);

@@ -1,0 +1,9 @@
+import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
+
+const spanish = {limitFreeExtras: 'Elige hasta {{0}} carnes gratis'};
+const portuguese = {limitFreeExtras: 'Os {{0}} primeiros são gratuitos'};
+
+const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
+
+export default buildTranslations(texts, 'customCheckboxList');
+export const strings = buildConstants(texts, 'customCheckboxList', BUILD_COUNTRY);

@@ -1,6 +1,6 @@
 import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {PlainAction, RootState} from '../types';
+import type {PlainAction, RootState, Thunk} from '../types';
 
 import type {AnalyticsEvent} from './events';
 
@@ -10,4 +10,13 @@ const {set} = actionsOf<RootState['analytics']>();
 
 const logEvent = (event: AnalyticsEvent): PlainAction => set(actions.LOG_EVENT, 'event', event);
 
-export default {logEvent};
+const reportCart =
+  (type: string): Thunk =>
+  (dispatch, getState) => {
+    dispatch({type, payload: getState().cart.prices});
+  };
+
+const beginCheckoutEvent = (): Thunk => reportCart(actions.BEGIN_CHECKOUT);
+const viewCartEvent = (): Thunk => reportCart(actions.VIEW_CART);
+
+export default {logEvent, beginCheckoutEvent, viewCartEvent};

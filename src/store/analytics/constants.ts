@@ -47,3 +47,9 @@ export const PROMOSELLING_STEP = {
   ADD_PROMOSELLING: 'add_promoselling',
   VIEW_PROMOSELLING: 'view_promoselling',
 } as const;
+
+export const USER_PROPERTIES = {STORE: 'store'} as const;
+
+/** The session recorder's tags and their values, in Spanish in every country. */
+export const CLARITY_TAGS = {ORDER: 'Orden', PAYMENT: 'Pago'} as const;
+export const CLARITY_TAGS_STATUS = {SUCCESS: 'Éxito', FAILURE: 'Fallo'} as const;

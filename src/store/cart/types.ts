@@ -1,4 +1,3 @@
-import type {TipPreset} from '@/config/country';
 import type {SnakeKeys} from '@/utils/keys';
 
 import type {MenuableType, MenuItem, MenuVariant, Product} from '../menu/types';
@@ -208,7 +207,7 @@ export interface PromotedProduct extends MenuItem {
 export interface CartValues {
   prices: Prices;
   optimizedPrices: OptimizedPrices | null;
-  tip: number | TipPreset;
+  tip: number;
   tipValue: number;
   /** What the customer typed or scanned: a coupon's or a gift card's code. */
   coupon: string | null;

@@ -27,14 +27,14 @@ export const paymentMethodByCountry = (name: string): string => {
   return isChile ? WEBPAY : CARD_TYPE;
 };
 
-const online: readonly string[] = Object.values(PAYMENT_METHODS).filter(
+export const ONLINE_METHODS: readonly string[] = Object.values(PAYMENT_METHODS).filter(
   method => method !== CASH && method !== CREDIT && method !== ONECLICK,
 );
 
 /** Whether an order is paid in the app. A card has nothing to pay when points or a gift card cover the order. */
 export const isOnlinePaymentMethod = ({total}: {total: number}, method: string): boolean => {
   if (total === 0 && removeNumbers(method) === INGENICO) return false;
-  return method.includes(CARD_TYPE) || online.includes(method);
+  return method.includes(CARD_TYPE) || ONLINE_METHODS.includes(method);
 };
 
 /**

@@ -1,0 +1,59 @@
+import {createSelector} from 'reselect';
+
+import {getTotalTaxes} from '@/utils/prices';
+
+import {getExternalDelivery, isDelivery, isHotspot} from '../delivery/methods';
+import {MIN_PRICE_TYPE} from '../order/status';
+import {choosePaymentMethod, ONLINE_METHODS} from '../payment/methods';
+import type {RootState} from '../types';
+
+import {hasTotalDiscount} from './hasTotalDiscount';
+
+const getPrices = ({cart}: RootState) => cart.prices;
+
+const isPaidOnline = ({auth, payment}: RootState) =>
+  choosePaymentMethod(auth.cards, ONLINE_METHODS, payment.paymentMethod) !== null;
+
+/** Whether the order takes a tip: it is paid in the app and brought home by the chain's own courier. */
+export const shouldUseTipSelector = (state: RootState): boolean => {
+  const {deliveryType, deliveryStore} = state.delivery;
+  const {giftCard, discount, total, delivery} = getPrices(state);
+  return (
+    Boolean(state.settings.remoteConfigValues.showTip) &&
+    isPaidOnline(state) &&
+    isDelivery(deliveryType) &&
+    !hasTotalDiscount({covered: giftCard?.amount, discount, total, delivery}) &&
+    !getExternalDelivery(deliveryType, deliveryStore).isLastMille
+  );
+};
+
+/** What the customer pays. A cart of nothing but gift cards carries no taxes. */
+export const totalPriceSelector = (state: RootState): number => {
+  const {total, items, appliedTaxes} = getPrices(state);
+  const tip = shouldUseTipSelector(state) ? state.cart.tip : 0;
+  return total + tip - (items.every(line => line.isGiftCard) ? getTotalTaxes(appliedTaxes) : 0);
+};
+
+/** Whether the price summary has a line for the cost of delivery. */
+export const shouldUsePinnedDeliverySelector = ({delivery: {deliveryType}}: RootState): boolean =>
+  isDelivery(deliveryType) || isHotspot(deliveryType);
+
+/** The minimum order value that applies, and how far the cart is below it. */
+export const shouldShowMinPriceRequired = createSelector(
+  [({settings}: RootState) => settings.orderSettings, getPrices, ({delivery}: RootState) => delivery.deliveryType],
+  ({minPriceForDelivery, minPriceWithPoints}, prices, deliveryType) => {
+    const amount = prices.subtotal - (prices.discount || 0);
+    const isWaived = prices.appliedPromos.some(promo => promo.appliedCoupon?.overrideMinimumPrice);
+    const forDelivery = (isDelivery(deliveryType) && (prices.minimumPriceForDelivery || minPriceForDelivery)) || 0;
+    const forPoints = (prices.items.some(line => line.withLoyalty) && minPriceWithPoints) || 0;
+    const minPriceRequired = Math.max(forDelivery, forPoints);
+    // Without the rounding, 16.15 less a discount of 1.15 would fall short of 15.
+    const minPriceDiff = Math.round((minPriceRequired - amount) * 100) / 100 || 0;
+    return {
+      showMinPriceRequired: !isWaived && minPriceDiff > 0,
+      minPriceRequired,
+      minPriceType: forDelivery >= forPoints ? MIN_PRICE_TYPE.DELIVERY : MIN_PRICE_TYPE.POINT,
+      minPriceDiff,
+    };
+  },
+);

@@ -4,7 +4,7 @@ import {Icon} from '@/app/components/Icon';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, scale} from '@/app/styles';
 
-const iconProps = {name: 'check', size: scale(9), color: colors.white} as const;
+const iconProps = {name: 'checkmark', size: scale(9), color: colors.white} as const;
 
 /** The box alone, for a row that is pressed as a whole. */
 export const SquareBox = ({isSelected}: {isSelected: boolean}) => (

@@ -4,6 +4,8 @@ type Parameters = Record<string, unknown>;
 export interface AnalyticsService {
   logEvent: (name: string, parameters: Parameters) => void;
   setUserProperty: (name: string, value: string) => void;
+  /** Only the advertising service counts purchases this way. */
+  logPurchase?: (amount: number, currency: string, parameters: Parameters) => void;
 }
 
 const services: AnalyticsService[] = [];
@@ -29,3 +31,6 @@ export const logEvent = (name: string, parameters: Parameters = {}) =>
 
 export const setUserProperty = (name: string, value: string) =>
   reportTo(service => service.setUserProperty(name, value));
+
+export const logPurchase = (amount: number, currency: string, parameters: Parameters) =>
+  reportTo(service => service.logPurchase?.(amount, currency, parameters));

@@ -1,3 +1,5 @@
+import {isChile} from '@/config/country';
+import {pixieInitialize} from '@/platform/pixie';
 import {attempt} from '@/store/attempt';
 import auth from '@/store/auth/actions';
 import {initializeIdentityClient} from '@/store/auth/service';
@@ -24,6 +26,7 @@ export const startUp = async (dispatch: Dispatch, listen: () => void) => {
       fontsLoaded,
     ]);
     await attempt(initializeIdentityClient);
+    if (isChile) void attempt(pixieInitialize);
     await attempt(listen);
     await attempt(() => setupGetInitialURL(dispatch));
   };

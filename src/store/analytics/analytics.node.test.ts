@@ -1,14 +1,19 @@
+import {product} from '../../../test/cartLines';
+import {rawAction} from '../../../test/rawAction';
 import {withApp} from '../../../test/withApp';
 
 import {EVENTS} from './events';
 
 const start = () =>
-  withApp('cl', () => ({analytics: require('@/platform/analytics') as typeof import('@/platform/analytics')}));
+  withApp('cl', () => ({
+    analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
+    pixie: require('@/platform/pixie') as typeof import('@/platform/pixie'),
+  }));
 
 type App = Awaited<ReturnType<typeof start>>;
 
 let app: App;
-let {store, creators, analytics} = {} as ReturnType<App['restart']>;
+let {store, creators, analytics, pixie} = {} as ReturnType<App['restart']>;
 
 beforeAll(async () => {
   app = await start();
@@ -18,10 +23,10 @@ afterAll(() => app.close());
 
 beforeEach(async () => {
   await app.clear();
-  ({store, creators, analytics} = app.restart());
+  ({store, creators, analytics, pixie} = app.restart());
 });
 
-let reported: unknown[];
+let reported: [name: string, parameters?: unknown][];
 
 beforeEach(() => {
   reported = [];
@@ -34,6 +39,7 @@ beforeEach(() => {
   analytics.connectAnalytics({
     logEvent: (name, parameters) => reported.push([name, parameters]),
     setUserProperty: (name, value) => reported.push([name, value]),
+    logPurchase: (amount, currency) => reported.push(['advertised purchase', {amount, currency}]),
   });
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -60,4 +66,37 @@ it('names an event by what was pressed and sends the details beside it', async (
       expect.objectContaining({itemType: 'modal', step: 'cart', eventType: 'active'}),
     ],
   ]);
+});
+
+describe('in the cart', () => {
+  const WATER = 221;
+
+  beforeEach(async () => {
+    await store.dispatch(creators.delivery.setStoreFromLinkParams(11));
+    await store.dispatch(creators.menu.getMenu());
+    await store.dispatch(creators.cart.addCartItem(product(WATER)));
+    jest.spyOn(pixie, 'pixieFireEvent').mockImplementation((...event) => reported.push(event));
+    reported = [];
+  });
+
+  it('reports the whole line when one is added, and no addition when one is removed', async () => {
+    const line = () => ({...store.getState().cart.prices.items[0], cartIndex: 0});
+    await store.dispatch(creators.cart.addCartItem(line()));
+    const {total, price} = line();
+    await store.dispatch(creators.cart.removeCartItem(line()));
+
+    expect(reported.filter(([name]) => /^add/i.test(name))).toEqual([
+      ['add_to_cart', expect.objectContaining({value: total, items: [expect.objectContaining({quantity: 2})]})],
+      ['AddToCart', expect.objectContaining({value: String(price), itemId: String(WATER)})],
+    ]);
+  });
+
+  it.each([
+    ['in order', {items: []}, ['advertised purchase', 'add_payment_info', 'purchase', 'Purchase']],
+    ['as far as the order can be read', {}, ['advertised purchase', 'Purchase']],
+  ])('reports a purchase %s', (_name, order, names) => {
+    store.dispatch(rawAction('@@ORDER/CREATE_ORDER_SUCCESS', 'newOrder', {id: 1, totalPrice: 990, ...order}));
+    store.dispatch({type: '@@PAYMENT/LOG_SUCCESSFUL_PAYMENT', payload: store.getState().cart.prices});
+    expect(reported.map(([name]) => name)).toEqual(names);
+  });
 });

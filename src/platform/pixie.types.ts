@@ -1,0 +1,1 @@
+export type PixieParameters = Record<'currency' | 'value' | 'itemId' | 'itemName' | 'itemType', string>;

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {BUILD_COUNTRY} from '@/config/country';
-import EmptyCart from '@drawings/empty-cart.svg';
+import EmptyCart from '@drawings/empty_cart.svg';
 
 import {Example} from '../Example';
 

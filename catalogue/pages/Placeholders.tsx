@@ -7,7 +7,7 @@ import {Loader} from '@/app/components/Loader';
 import {Text} from '@/app/components/Text';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {withLoadingWhile} from '@/app/components/withLoading';
-import EmptyCart from '@drawings/empty-cart.svg';
+import EmptyCart from '@drawings/empty_cart.svg';
 
 import {Example} from '../Example';
 

@@ -56,5 +56,8 @@ export const clearDiacritics = (text: string): string => text.normalize('NFD').r
 
 export const firstToUpper = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** "BBQ" as "Bbq". */
+export const capitalize = (text: string): string => firstToUpper(text.toLowerCase());
+
 /** "order_status" as "Order Status". */
 export const snakeToCapitalizedWords = (text: string): string => text.split('_').map(firstToUpper).join(' ');

@@ -123,6 +123,7 @@ export const isByHalvesCategory = isOneOf(pizzaCategories.BY_HALVES);
 export const isHomeCategory = isOneOf(screensCategories.HOME);
 export const isPizza = isOneOf(productTypes.PIZZA, productTypes.PIZZA_VARIANT);
 export const isComplement = isOneOf(productTypes.COMPLEMENT);
+export const isComplementVariant = isOneOf(productTypes.COMPLEMENT_VARIANT);
 export const isVariant = isOneOf(productTypes.PIZZA_VARIANT, productTypes.COMPLEMENT_VARIANT);
 export const isOffer = isOneOf(offerTypes.PROMOTION, offerTypes.COMBO);
 

@@ -21,6 +21,24 @@ export interface Ingredient {
   side?: PizzaSide;
   /** 2 is a double portion. */
   quantity?: number;
+  /** In the builder's lists: the recipe has it, or it is the country's preselected sauce. */
+  isDefaultIngredient?: boolean;
+}
+
+export type IngredientsByCategory = Record<string, Ingredient[]>;
+
+/** What a pizza comes with: under "all", or under "left" and "right" for a half-and-half. */
+export type Recipe = Partial<Record<PizzaSide, Ingredient[]>>;
+
+/** What is selected on one side. */
+export interface IngredientCounts {
+  countIngredients: number;
+  /** In portions: a double one counts 2, anything on a half 0.5. */
+  totalSelectedIngredients: number;
+  /** Without the excluded categories. */
+  countSelectedIngredients: number;
+  /** In portions, without the excluded categories and the whole pizza's recipe. */
+  ingredientsWithoutDefault: number;
 }
 
 /** An ingredient that a line of the cart adds to the recipe or takes out. */
@@ -31,10 +49,13 @@ export interface IngredientChange {
   quantity?: number;
   /** It replaces one that the store has run out of. Sent unchanged. */
   free_ingredient?: boolean;
+  /** The same flag on a line that has been priced. */
+  freeIngredient?: boolean;
 }
 
 export interface PizzaHalf {
-  menuableId: number;
+  /** Absent when the pizza doesn't come in the chosen size and crust. */
+  menuableId?: number;
   menuableType: 'PizzaVariant';
   name?: string;
   ingredients?: IngredientChange[];
@@ -43,7 +64,8 @@ export interface PizzaHalf {
 /** A pizza as the cart takes it. */
 export interface CartPizza {
   menuableType: 'PizzaVariant';
-  menuableId: number;
+  /** Absent when the pizza doesn't come in the chosen size and crust. */
+  menuableId?: number;
   category?: string;
   quantity: number;
   ingredients?: IngredientChange[];
@@ -56,7 +78,21 @@ export interface PizzaOption {
   name: string;
   option: string;
   delta?: number;
+  disabled?: boolean;
 }
+
+export interface PizzaOptionGroup {
+  title: string;
+  items: PizzaOption[];
+}
+
+export interface PizzaOptionGroups {
+  sizes: PizzaOptionGroup;
+  crusts: PizzaOptionGroup;
+}
+
+/** One size and crust of a pizza, on the menu or in an offer's step. `delta` is its price above the cheapest. */
+export type PizzaVariant = Partial<MenuVariant> & {delta?: number | null};
 
 /** A pizza under construction. */
 export interface Composition {
@@ -69,11 +105,10 @@ export interface Composition {
   crust?: PizzaOption[] | null;
   /** The sizes that it comes in, each with its crusts. */
   enabledVariants: Record<string, string[]>;
-  variants?: (Partial<MenuVariant> & {delta?: number})[];
+  variants?: PizzaVariant[];
   /** The selection, by ingredient category. */
-  ingredients: Record<string, Ingredient[]>;
-  /** The recipe. */
-  defaultIngredients: Partial<Record<PizzaSide, Ingredient[]>>;
+  ingredients: IngredientsByCategory;
+  defaultIngredients: Recipe;
   /** The paid extras in the order in which they were added: the first ones may be free. */
   selectedIngredients?: Ingredient[];
   minIngredients: number;

@@ -1,0 +1,55 @@
+import {isChile} from '@/config/country';
+import {isRealPizza} from '@/utils/products';
+
+import {ingredientCategories} from './constants';
+import {findById, isPizzaOption} from './ingredients';
+import type {Ingredient, IngredientsByCategory} from './types';
+
+const {BASE_CHEESE, BASE_SAUCE, NOT_INGREDIENT, SHOT} = ingredientCategories;
+
+type Entries<Entry = Partial<Ingredient>> = readonly Entry[] | null | undefined;
+
+/** The entries that may be offered. A list of available ingredients restricts only the toppings. */
+export const filterAvailableItems = <Entry extends Ingredient>(
+  entries: Entries<Entry>,
+  isHalfAndHalf?: boolean,
+  available?: Entries<{id: number}>,
+): Entry[] =>
+  (entries ?? []).filter(({id, category, unavailableForHalves}) => {
+    if (isHalfAndHalf && unavailableForHalves) return false;
+    return !available?.length || category === NOT_INGREDIENT || isPizzaOption(category) || findById(available, id);
+  });
+
+/** Whether this is the base sauce, and none is chosen or preselected. */
+export const isInvalidCategory = (
+  category: string | undefined,
+  selection?: IngredientsByCategory | null,
+  defaultValue?: unknown,
+): boolean => category === BASE_SAUCE && !selection?.[BASE_SAUCE]?.length && !defaultValue;
+
+/** A pizza with a recipe keeps its sauce, on a half too. */
+export const isBaseSauceDisabled = (category?: string, pizzaCategory?: string, specialtyCategory?: string): boolean =>
+  category === BASE_SAUCE && (isRealPizza(pizzaCategory) || isRealPizza(specialtyCategory));
+
+export const isBaseCheeseDisabled = (category?: string, unpermittedModifyCheese?: boolean): boolean =>
+  category === BASE_CHEESE && Boolean(unpermittedModifyCheese);
+
+export const hasDefaultIngredient = (entries: Entries): boolean =>
+  (entries ?? []).some(({isDefaultIngredient}) => isDefaultIngredient);
+
+/** The first ingredient of a recipe that the store has run out of. */
+export const findDisabledIngredient = (recipe: Entries<Ingredient>): Ingredient | undefined =>
+  recipe?.find(({disabled}) => disabled === true);
+
+/** In Chile, shots can't go on a half. */
+export const shouldDisableShotCategory = isChile;
+
+export const shouldDisableShotIngredients = (entry: {category?: string} | undefined, isHalf?: boolean): boolean =>
+  shouldDisableShotCategory && Boolean(isHalf) && entry?.category === SHOT;
+
+/** Whether nothing of a category can go on the half. */
+export const shouldDisableIngredients = (entries: Entries, isHalf?: boolean): boolean =>
+  Boolean(isHalf) && (entries ?? []).every(({unavailableForHalves}) => unavailableForHalves);
+
+export const getDefaultSauce = <Entry extends Ingredient>(category: string | undefined, entries: Entries<Entry>) =>
+  category === BASE_SAUCE ? entries?.find(({isDefaultIngredient}) => isDefaultIngredient) : undefined;

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import type {Props as CustomTextProps} from '@/app/components/CustomText';
@@ -6,48 +6,22 @@ import {FieldMessage} from '@/app/components/FieldParts';
 import {Separator} from '@/app/components/Separator';
 import {withFormikField} from '@/app/components/withFormikField';
 import {useFlag} from '@/app/useFlag';
-import type {PizzaSide} from '@/store/pizza/types';
 import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import {formatDelta} from '@/utils/format';
-import {sides} from '@/utils/products';
 
 import {CustomCheckbox} from './components/CustomCheckbox';
-import {
-  type CheckboxItem,
-  getSelectedItem,
-  getSelectedItems,
-  getSelectedItemsWithTooltip,
-  getSingleOptionSelectedItems,
-  isItemDelta,
-  isItemDisabled,
-} from './selection';
+import {type CheckboxItem, type EnabledItem, getSelectedItem, hasPrice, isItemDisabled} from './selection';
+import {type SelectionProps, useSelection} from './useSelection';
 
 export type {CheckboxItem} from './selection';
 
-interface Props<Item extends CheckboxItem> {
+interface Props<Item extends CheckboxItem> extends SelectionProps<Item> {
   items: readonly Item[];
-  multiOption?: boolean;
-  /** The controlled selection. A caller that sets it has to pass back every reported selection. */
-  selected?: readonly Item[] | null;
-  /** Selected automatically while the caller's selection has nothing on the list's side. */
-  defaultValue?: Item | null;
   /** A long press opens the choice of the side and the double portion. */
   enabledTooltip?: boolean;
-  /** The side of the pizza that the list is for. */
-  enabledTooltipSide?: PizzaSide;
-  enabledItems?: readonly (string | Pick<CheckboxItem, 'id' | 'category'>)[];
-  /** Only default ingredients can be pressed. */
-  disabled?: boolean;
+  enabledItems?: readonly EnabledItem[];
   /** Ignores presses without looking disabled. */
   paused?: boolean;
-  category?: string;
-  /** `changed` is the entry that was pressed, or the list's side after a choice by long press. */
-  onChange?: (
-    priceFlag: boolean | undefined,
-    selection: readonly Item[],
-    category: string | undefined,
-    changed: Item | PizzaSide | undefined,
-  ) => void;
   title?: string;
   invalid?: boolean;
   error?: string;
@@ -56,11 +30,6 @@ interface Props<Item extends CheckboxItem> {
   checkboxStyle?: StyleProp<ViewStyle>;
   checkboxTextProps?: CustomTextProps;
 }
-
-const asksForPrice = ({priceModifier, base}: CheckboxItem) => priceModifier || !base;
-
-const deltaOf = ({delta, priceModifier, base, offerGroupId, option}: CheckboxItem) =>
-  ((offerGroupId || option) && delta) || isItemDelta(delta, priceModifier, base) ? formatDelta(delta) : undefined;
 
 /** Options as a grid of boxes: one of them can be chosen, one for each side of a pizza, or several. */
 export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>) => {
@@ -74,60 +43,18 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     enabledItems,
     disabled = false,
     paused = false,
-    category,
-    onChange,
     title,
     invalid = false,
     error,
   } = props;
 
   const hidesDisabled = useFlag(shouldShowOrderBuilder);
-  const [own, setOwn] = useState<readonly Item[]>([]);
-  const [wasDisabled, setWasDisabled] = useState(disabled);
-  if (wasDisabled !== disabled) {
-    setWasDisabled(disabled);
-    if (disabled) setOwn([]);
-  }
+  const {shown, press, changeEntry, chooseDefault} = useSelection(props);
 
-  // Two presses can come before the next render, and the second must build on the first.
-  const held = useRef(own);
-  useLayoutEffect(() => {
-    held.current = selected ?? own;
-  });
-
-  const hold = (selection: readonly Item[]) => {
-    held.current = selection;
-    setOwn(selection);
-  };
-
-  const press = (entry: Item) => {
-    const isSelected = Boolean(getSelectedItem(held.current, entry, side));
-    if (multiOption) {
-      hold(isSelected ? getSelectedItems(held.current, entry, side) : [...held.current, entry]);
-    } else {
-      if (isSelected) return;
-      hold(getSingleOptionSelectedItems(side, isSelected, entry, held.current));
-    }
-    onChange?.(entry.calculatePrice, held.current, category, entry);
-  };
-
-  const changeByTooltip = (changed: Item) => {
-    hold(getSelectedItemsWithTooltip(held.current, changed, side));
-    onChange?.(true, held.current, category, side);
-  };
-
-  const chooseDefault = useEffectEvent(() => {
-    const defaultSide = side ?? sides.ALL;
-    if (!defaultValue || selected?.some(entry => entry.side === defaultSide)) return;
-    // The customer may have moved it to another side, and a press would deselect it.
-    if (getSelectedItem(held.current, defaultValue, side)) return;
-    press({side: defaultSide, quantity: 1, ...defaultValue, calculatePrice: asksForPrice(defaultValue)});
-  });
+  const ensureDefault = useEffectEvent(chooseDefault);
   useEffect(() => {
-    chooseDefault();
+    ensureDefault();
   }, [defaultValue, selected]);
-
-  const shown = 'selected' in props ? (selected ?? []) : own;
 
   const renderItem = (item: Item) => {
     const entry = getSelectedItem(shown, item, side);
@@ -143,13 +70,13 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
         key={item.id}
         checked={Boolean(entry) && !isDisabled}
         containerStyle={props.checkboxContainerStyle}
-        delta={deltaOf(item)}
+        delta={hasPrice(item) ? formatDelta(item.delta) : undefined}
         disabled={isDisabled}
         enabledTooltip={enabledTooltip}
         item={entry ?? item}
         multiOption={multiOption}
         onPress={press}
-        onTooltipChange={changeByTooltip}
+        onTooltipChange={changeEntry}
         paused={paused}
         side={side}
         style={props.checkboxStyle}

@@ -15,6 +15,8 @@ export interface CheckboxItem {
   base?: boolean;
   offerGroupId?: number;
   isDefaultIngredient?: boolean;
+  /** What a second portion of a recipe's ingredient costs. */
+  defaultIngredientDelta?: number | null;
   /** Can't be deselected. */
   preselected?: boolean;
   unavailableForHalves?: boolean;
@@ -27,11 +29,14 @@ export interface CheckboxItem {
   calculatePrice?: boolean;
 }
 
-type Identity = Pick<CheckboxItem, 'id' | 'side'>;
+type Identity = Pick<CheckboxItem, 'id' | 'option' | 'side'>;
 
-/** Without a side, an item is the same wherever it lies. */
-const isSame = ({id, side}: Identity, item: Identity, listSide?: PizzaSide) =>
-  id === item.id && (!listSide || side === listSide);
+/**
+ * The id of a size or a crust is only its place in some list, so its key decides. Without a side, an item is the same
+ * wherever it lies.
+ */
+const isSame = ({id, option, side}: Identity, item: Identity, listSide?: PizzaSide) =>
+  (option && item.option ? option === item.option : id === item.id) && (!listSide || side === listSide);
 
 export const getSelectedItem = <Item extends Identity>(selection: readonly Item[], item: Identity, side?: PizzaSide) =>
   selection.find(entry => isSame(entry, item, side));
@@ -59,7 +64,7 @@ export const getSingleOptionSelectedItems = <Item extends Identity>(
   return isTaken ? selection.map(other => (other.side === side ? entry : other)) : [...selection, entry];
 };
 
-type EnabledItem = string | Pick<CheckboxItem, 'id' | 'category'>;
+export type EnabledItem = string | Pick<CheckboxItem, 'id' | 'category'>;
 
 /** Ingredients are enabled by category and id, everything else by its key. */
 export const isItemDisabled = (enabledItems: readonly EnabledItem[], {id, category, option}: Partial<CheckboxItem>) =>
@@ -69,3 +74,7 @@ export const isItemDisabled = (enabledItems: readonly EnabledItem[], {id, catego
 
 export const isItemDelta = (delta: unknown, priceModifier?: boolean, base?: boolean) =>
   typeof delta === 'number' && Boolean(priceModifier) && !base;
+
+/** Whether the item's row shows its difference in price. */
+export const hasPrice = ({delta, priceModifier, base, offerGroupId, option}: CheckboxItem) =>
+  Boolean((offerGroupId || option) && delta) || isItemDelta(delta, priceModifier, base);

@@ -7,7 +7,6 @@ import {
 } from '@/app/components/CustomCheckboxList/selection';
 import type {PizzaSide} from '@/store/pizza/types';
 import {formatDelta, formatMoney} from '@/utils/format';
-import {ingredientCategories} from '@/utils/products';
 
 export interface RowRules {
   multiOption?: boolean;
@@ -53,13 +52,15 @@ export const getRow = (
   rules: RowRules,
 ): Row & {isLocked: boolean} => {
   const entry = getSelectedItem(selection, item, rules.enabledTooltipSide);
-  const isRemovable = item.isDefaultIngredient && item.category !== ingredientCategories.BASE_SAUCE;
+  const isRemovable = item.isDefaultIngredient && item.category !== 'base_sauce';
   const isLocked = Boolean(
     (rules.enabledItems && isItemDisabled(rules.enabledItems, item)) ||
-      entry?.preselected ||
-      (rules.disabled && !isRemovable),
+    entry?.preselected ||
+    (rules.disabled && !isRemovable),
   );
-  const isBlocked = Boolean(rules.disableByBaseSelection || (rules.reachedMaxIngredients && rules.multiOption && !entry));
+  const isBlocked = Boolean(
+    rules.disableByBaseSelection || (rules.reachedMaxIngredients && rules.multiOption && !entry),
+  );
 
   const selected = Boolean(entry) && !isLocked;
   const isDouble = selected && (entry?.quantity ?? 1) > 1;

@@ -1,10 +1,10 @@
 import {memo, useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 
-import {fadeAnimation} from '@/app/components/animations';
 import {CustomText} from '@/app/components/CustomText';
 import {Separator} from '@/app/components/Separator';
 import {Text} from '@/app/components/Text';
+import {fadeAnimation} from '@/app/components/animations';
 import {colors, typography} from '@/app/styles';
 
 interface Props {

@@ -125,6 +125,47 @@ export interface Composition {
   customizable?: boolean;
 }
 
+/** What one portion of an ingredient costs; a size may have no price. */
+export interface IngredientDelta {
+  delta?: number;
+  premiumDelta?: number;
+}
+
+/** A composition as the builder shows it for one side. */
+export interface CountedComposition extends Partial<Composition>, IngredientCounts {
+  side?: PizzaSide;
+  /** Absent until there is a size. */
+  delta?: IngredientDelta;
+}
+
+/** An ingredient as the builder offers it. */
+export interface SectionItem extends Ingredient {
+  disabled: boolean;
+  isDefaultIngredient: boolean;
+  /** The price shown beside it; absent while it is free. */
+  delta?: number;
+  /** The price of one more portion. */
+  defaultIngredientDelta?: number;
+}
+
+/** The choices of one ingredient category. */
+export interface PizzaSection {
+  /** Its position in its list. */
+  id: number;
+  title: string;
+  category: string;
+  items: SectionItem[];
+  multiOption: boolean;
+  /** What a single-choice section starts with. */
+  defaultValue?: SectionItem;
+  /** An offer can switch a category off. */
+  categoryEnabled: boolean;
+  tag: 'required' | 'optional' | '';
+  hasTag: boolean;
+  /** How many of the offer's free extras may come from this category; 0 is no limit. */
+  limitFreeExtras: number;
+}
+
 /** Sizes and crusts with their names, and what one extra ingredient costs by size. */
 export interface PizzaVariants {
   translations: {sizes: Record<string, string>; crusts: Record<string, string>};

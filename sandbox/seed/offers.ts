@@ -95,8 +95,8 @@ const seeds = (wings: number): SeededOffer[] => [
     price: 12,
     customizable: true,
     free_extras: 2,
-    limit_free_extras_by_category: {meat: 1},
-    ingredients_enabled: {premium: false},
+    limit_free_extras_by_category: {meat: 1, extra_cheese: 1},
+    ingredients_enabled: {premium: false, extra_sauce: false},
     not_in_stores: [COUNTER_STORE_ID],
     drawing: 'pizza-ham-olive_side-wings_dessert',
     description: [
@@ -184,8 +184,8 @@ const seeds = (wings: number): SeededOffer[] => [
     ],
     groups: [
       [PIZZA, medium([165, 120, 160])],
-      [SIDE, [215]],
-      [DRINK, [224, 221]],
+      ['', [215]],
+      [DRINK, [224, 221, 2201, [2202, 1]]],
     ],
   },
   {

@@ -1,17 +1,21 @@
-import type {CartItem} from '../cart/types';
+import {isEmptyObject} from '@/utils/records';
+
+import {actions as cartActions} from '../cart/actionTypes';
+import type {CartItem, Prices} from '../cart/types';
 import {onModifyArrayElement} from '../pizza/handlers';
 import {createSliceReducer, withRequests, type WithRequests} from '../slice';
 
-import {actions} from './actions';
-import type {Offer, Promotion, StepSelection, SuggestedPromo} from './types';
+import {actions} from './actionTypes';
+import {STEP} from './constants';
+import {isPromoFromPromoSelling} from './promoFinders';
+import type {Offer, Promotion, Selections, StepSelection, SuggestedPromo} from './types';
 
 interface OfferValues {
   /** The offer being filled. */
   currentOffer: Partial<Offer>;
   promotions: Promotion[];
   promotedPromotions: Promotion[];
-  /** By "Step" and the step's number from 0, in the order in which the steps were first filled. */
-  selectedOfferItems: Record<string, StepSelection>;
+  selectedOfferItems: Selections;
   price: number;
   /** The price with the pizza being changed in place of its step's selection. */
   currentProductPrice: number;
@@ -38,8 +42,14 @@ type State = typeof initialState;
 
 const setStep = ({selectedOfferItems}: State, action: object): Partial<State> => {
   const {currentStep, payload} = action as {currentStep: number; payload: StepSelection};
-  return {selectedOfferItems: {...selectedOfferItems, [`Step${currentStep}`]: payload}};
+  return {selectedOfferItems: {...selectedOfferItems, [STEP + currentStep]: payload}};
 };
+
+/** A suggested promotion counts as applied only while its line is in the cart. */
+const keepPromoIn = (lines: readonly CartItem[], {selectedPromo}: State): Partial<State> =>
+  isEmptyObject(selectedPromo) || lines.some(line => isPromoFromPromoSelling(selectedPromo, line))
+    ? {}
+    : {selectedPromo: {}, replacedItems: []};
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
@@ -56,5 +66,7 @@ export default createSliceReducer(initialState, actions, {
     [actions.ADD_CURRENT_STEP_PIZZA]: setStep,
     [actions.CLEAR_TARGET]: (_state, {target}) => ({[target]: initialState[target as keyof OfferValues]}),
     [actions.CHANGE_PROMOTION_VARIANT]: onModifyArrayElement(),
+    [cartActions.UPDATE_CART_PRICES_SUCCESS]: (state, {payload}) => keepPromoIn((payload as Prices).items, state),
+    [cartActions.CLEAR_VALUE]: state => keepPromoIn([], state),
   },
 });

@@ -3,10 +3,20 @@ import api from '@/platform/api';
 import {replaceToDeliveryType} from '../delivery/methods';
 import type {StoreChoice} from '../delivery/types';
 
-import type {RawPromotion} from './types';
+import type {RawOffer, RawPromotion} from './types';
 
 export const getPromotions = ({storeId, dispatchMethod}: StoreChoice) =>
   api.get<RawPromotion[]>('/offers/promotions', {
+    store_id: storeId,
+    dispatch_method: replaceToDeliveryType(dispatchMethod),
+  });
+
+export interface OfferRequest extends StoreChoice {
+  offerId: number;
+}
+
+export const getOfferById = ({offerId, storeId, dispatchMethod}: OfferRequest) =>
+  api.get<RawOffer>(`/offers/${encodeURIComponent(offerId)}`, {
     store_id: storeId,
     dispatch_method: replaceToDeliveryType(dispatchMethod),
   });

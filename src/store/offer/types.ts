@@ -51,6 +51,8 @@ export interface Offer extends OfferFields {
   offerStepsLabels: string[];
 }
 
+export type RawOffer = SnakeKeys<Omit<Offer, 'offerStepsLabels'>>;
+
 /** An entry of the list of promotions. Those of one grouper are variants of one promotion. */
 export interface Promotion extends OfferFields {
   grouper?: string | number | null;
@@ -85,10 +87,21 @@ export interface StepSelection extends Product, Partial<Pick<CartPizza, 'ingredi
   subtotal?: number;
 }
 
+/** By "Step" and the step's number from 0, in the order in which the steps were first filled. */
+export type Selections = Record<string, StepSelection>;
+
+/** One unit of a product in the cart, and the step of a suggested promotion that it would fill. */
+export type MatchedItem = Pick<OfferProduct, 'offerGroupId' | 'menuableType' | 'menuableId' | 'delta'>;
+
 /** A promotion that the cart could have, with what it saves. */
-export interface SuggestedPromo extends Partial<OfferFields> {
-  id?: number;
+export interface SuggestedPromo extends Partial<Omit<OfferFields, 'price' | 'discount'>> {
+  price?: {cents: number} | null;
+  /** A percentage. It counts only when there is no price. */
+  discount?: number | null;
+  saving?: number | null;
+  matchedItems?: MatchedItem[];
+  /** These three are set once the customer has chosen it. */
   offerId?: number;
-  saving?: number;
-  groupProducts?: StepSelection[];
+  groupProducts?: MatchedItem[];
+  checked?: boolean;
 }

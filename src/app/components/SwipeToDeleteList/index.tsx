@@ -1,8 +1,9 @@
 import {type ComponentType, useState} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 
+import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from '@/store/offer/promoFinders';
+
 import {type RowContentProps, type RowProps, SwipeableRow} from './SwipeableRow';
-import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from './promoSelling';
 
 export type {RowContentProps} from './SwipeableRow';
 

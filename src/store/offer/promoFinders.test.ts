@@ -1,4 +1,4 @@
-import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from './promoSelling';
+import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from './promoFinders';
 
 const pizza = {menuableId: 7, menuableType: 'Pizza'};
 const drink = {menuableId: 7, menuableType: 'Drink'};

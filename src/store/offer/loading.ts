@@ -1,0 +1,130 @@
+import {EVENTS} from '../analytics/events';
+import {serializeItemForViewItem} from '../analytics/serializers';
+import {getItems} from '../cart/selectors';
+import {storeChoiceSelector} from '../delivery/selectors';
+import {shouldShowOrderBuilder} from '../settings/flags';
+import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {normalizeOffer} from './normalisers';
+import {calculateOfferPrice} from './pricing';
+import {getOfferById, type OfferRequest} from './service';
+import {setStep} from './steps';
+import type {OfferGroup, RawOffer, StepSelection} from './types';
+import {clearTarget, fetching, onOfferLoaded, update} from './values';
+
+export interface OfferFromCart {
+  cartIndex: number;
+  offerId: number;
+  /** The line's choices. Without them only the first step is filled: the others are as their screens open. */
+  groupProducts?: readonly StepSelection[];
+  /** Runs once every step is filled and the price request has ended, even if that one failed. */
+  onPriced?: () => void;
+}
+
+/** Counts the offers opened and closed. A load whose number has passed is no longer wanted. */
+let visit = 0;
+
+const discardOffer = (): Thunk => dispatch => {
+  dispatch(clearTarget('currentOffer'));
+  dispatch(clearTarget('selectedOfferItems'));
+};
+
+/** Discards the offer being filled and what was chosen for it, also if it is still loading. */
+const clearOffers = (): Thunk => (dispatch, getState) => {
+  visit += 1;
+  dispatch(discardOffer());
+  if (getState().offer.currentOfferLoading) dispatch(onOfferLoaded());
+};
+
+const beginVisit = () => {
+  const own = ++visit;
+  return () => own !== visit;
+};
+
+const requestOffer = (offerId: number, isOver: () => boolean): FetchingAction<OfferRequest, RawOffer> =>
+  fetching({
+    type: actions.GET_OFFER_BY_ID,
+    target: 'currentOffer',
+    service: getOfferById,
+    payload: state => ({...storeChoiceSelector(state), offerId}),
+    isStale: isOver,
+    successSelector: ({data}) => normalizeOffer(data),
+  });
+
+const failOffer = ({problem}: ApiResponse): PlainAction =>
+  update(actions.GET_OFFER_BY_ID_FAILURE, 'currentOffer', problem);
+
+/** Loads an offer to be filled. Without the order builder, a step of pizzas opens on its first one. */
+const getOffer =
+  (offerId: number, _step = 0): Thunk<Promise<void>> =>
+  async (dispatch, getState, {analytics}) => {
+    const isOver = beginVisit();
+    const formerId = getState().offer.currentOffer.id;
+    const {ok, data} = await dispatch(requestOffer(offerId, isOver));
+    if (!ok || !data) return;
+
+    dispatch(analytics.logEvent(EVENTS.VIEW_ITEM(serializeItemForViewItem({item: data}))));
+    const isOtherOffer = data.id !== formerId;
+    const hasOrderBuilder = shouldShowOrderBuilder();
+    if (isOtherOffer) dispatch(clearTarget('selectedOfferItems'));
+    if (isOtherOffer || hasOrderBuilder) dispatch(clearTarget('price'));
+
+    dispatch(onOfferLoaded());
+  };
+
+/** Puts a cart line's choice into its step. Resolves to the response for its recipe, if it is a pizza. */
+const fillStep =
+  (step: number, selection: StepSelection): Thunk<Promise<ApiResponse | undefined>> =>
+  async dispatch => {
+    dispatch(setStep(actions.ADD_CURRENT_STEP_ITEM, step, selection));
+    return undefined;
+  };
+
+const findSelection = (chosen: readonly StepSelection[] | undefined, group: OfferGroup | undefined) =>
+  chosen?.find(({offerGroupId}) => offerGroupId === group?.id);
+
+/** Fills one step of the current offer from a cart line. An optional step that the line left out stays empty. */
+const setOfferStepItem =
+  (cartIndex: number, step: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const own = visit;
+    const state = getState();
+    const selection = findSelection(getItems(state)[cartIndex]?.groupProducts, state.offer.currentOffer.groups?.[step]);
+    const response = selection && (await dispatch(fillStep(step, selection)));
+    if (own !== visit) return;
+    dispatch(response && !response.ok ? failOffer(response) : onOfferLoaded());
+    if (selection && !response) await dispatch(calculateOfferPrice());
+  };
+
+/** Loads the offer of a cart line with the line's choices. If one of its pizzas fails to load, so does the offer. */
+const setOfferFromCart =
+  ({cartIndex, offerId, groupProducts, onPriced}: OfferFromCart): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isOver = beginVisit();
+    const loading = dispatch(requestOffer(offerId, isOver));
+    dispatch(discardOffer());
+    dispatch(clearTarget('price'));
+    if (!(await loading).ok) return;
+    if (!groupProducts?.length) return dispatch(setOfferStepItem(cartIndex, 0));
+
+    const responses = await Promise.all(
+      (getState().offer.currentOffer.groups ?? []).map((group, step) => {
+        const selection = findSelection(groupProducts, group);
+        return selection && dispatch(fillStep(step, selection));
+      }),
+    );
+    if (isOver()) return;
+    const failure = responses.find(response => response && !response.ok);
+    if (failure) {
+      dispatch(discardOffer());
+      dispatch(failOffer(failure));
+      return;
+    }
+
+    dispatch(onOfferLoaded());
+    await dispatch(calculateOfferPrice());
+    if (!isOver()) onPriced?.();
+  };
+
+export default {getOffer, setOfferFromCart, setOfferStepItem, onOfferLoaded, clearOffers};

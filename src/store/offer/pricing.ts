@@ -1,0 +1,61 @@
+import {getCartPrices, type PriceRequest} from '../cart/service';
+import type {RawPrices} from '../cart/types';
+import {storeChoiceSelector} from '../delivery/selectors';
+import {buildPizzaForCart} from '../pizza/toCartItem';
+import type {FetchingAction, RootState, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import type {StepSelection} from './types';
+import {fetching} from './values';
+
+const priceTypes = {price: actions.GET_OFFER_PRICE, currentProductPrice: actions.GET_CURRENT_PRODUCT_PRICE};
+
+const isForFormerOffer = (state: RootState, _request: PriceRequest, atStart: RootState) =>
+  state.offer.currentOffer.id !== atStart.offer.currentOffer.id;
+
+/** Prices a cart that holds nothing but the current offer with these products. */
+const requestPrice = (
+  target: keyof typeof priceTypes,
+  groupProducts: StepSelection[],
+): FetchingAction<PriceRequest, RawPrices> =>
+  fetching({
+    type: priceTypes[target],
+    target,
+    service: getCartPrices,
+    payload: state => {
+      const {id: offerId, offerType} = state.offer.currentOffer;
+      const items = [{offerId, offerType, groupProducts, quantity: 1}];
+      return {...storeChoiceSelector(state), externalId: state.auth.currentUser?.externalId, items};
+    },
+    latest: true,
+    perCustomer: true,
+    isStale: isForFormerOffer,
+    successSelector: ({data}) => {
+      if (typeof data?.subtotal !== 'number') throw new Error('The priced offer has no subtotal.');
+      return data.subtotal;
+    },
+  });
+
+/** Prices the offer as it is filled now. `onPriced` runs when the request has ended, however it ended. */
+export const calculateOfferPrice =
+  (onPriced?: () => void): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(requestPrice('price', Object.values(getState().offer.selectedOfferItems)));
+    onPriced?.();
+  };
+
+/** Prices the offer with the pizza being changed in place of its step's selection. `onPriced` runs on success only. */
+const calculateCurrentProductPrice =
+  (offerGroupId: number, onPriced?: () => void): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const {menu, offer, pizza} = getState();
+    const composition = pizza.compositions[offerGroupId];
+    if (!composition) return;
+
+    const changed = {offerGroupId, ...buildPizzaForCart(menu.menuList, composition)};
+    const others = Object.values(offer.selectedOfferItems).filter(other => other.offerGroupId !== offerGroupId);
+    const {ok} = await dispatch(requestPrice('currentProductPrice', [...others, changed]));
+    if (ok) onPriced?.();
+  };
+
+export default {calculateOfferPrice, calculateCurrentProductPrice};

@@ -1,0 +1,51 @@
+import {PROMOSELLING_STEP} from '../analytics/constants';
+import {EVENTS} from '../analytics/events';
+import {getPromoSellingLocation} from '../analytics/locations';
+import {getItems} from '../cart/selectors';
+import type {CartItem} from '../cart/types';
+import type {CartUpdate} from '../cart/updateCart';
+import type {PlainAction, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {getPriceDifference} from './helpers';
+import type {SuggestedPromo} from './types';
+import {set} from './values';
+
+const setReplacedItems = (lines: CartItem[]): PlainAction => set(actions.SET_REPLACED_ITEMS, 'replacedItems', lines);
+
+const setCurrentSelectedPromo = (promotion: SuggestedPromo): PlainAction =>
+  set(actions.SET_SELECTED_PROMO, 'selectedPromo', promotion);
+
+const clearCurrentSelectedPromo = (): PlainAction => setCurrentSelectedPromo({});
+
+/** Stores the promotions to suggest, working out the saving of those that came without one. */
+const setPromosToRender =
+  (promotions: readonly SuggestedPromo[] = []): Thunk =>
+  (dispatch, getState) => {
+    const lines = getItems(getState());
+    const shown = promotions.map(promo => ({...promo, saving: promo.saving || getPriceDifference(promo, lines)}));
+    dispatch(set(actions.SET_PROMOS_TO_RENDER, 'promosToRender', shown));
+  };
+
+/** Replaces the cart with the promotion and the kept lines. It counts as applied only once that has been priced. */
+const addPromoSellingOfferToCart =
+  (promotion: SuggestedPromo, replacedLines: CartItem[], keptLines: readonly CartItem[]): CartUpdate =>
+  (dispatch, getState, {analytics, cart}) => {
+    const {offerId, offerType, groupProducts} = promotion;
+    const page = getPromoSellingLocation(getState().nav);
+    const withPostSuccess = () => {
+      dispatch(setReplacedItems(replacedLines));
+      dispatch(setCurrentSelectedPromo(promotion));
+      dispatch(analytics.logEvent(EVENTS.PROMO_SELLING(promotion, PROMOSELLING_STEP.ADD_PROMOSELLING, page)));
+    };
+    const lines = [{offerId, offerType, groupProducts, quantity: 1}, ...keptLines];
+    return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
+  };
+
+export default {
+  setPromosToRender,
+  addPromoSellingOfferToCart,
+  setReplacedItems,
+  setCurrentSelectedPromo,
+  clearCurrentSelectedPromo,
+};

@@ -1,0 +1,73 @@
+import {buildItemForCart, buildPizzaForCart} from '../pizza/toCartItem';
+import type {Composition} from '../pizza/types';
+import type {PlainAction, Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {STEP} from './constants';
+import {getSauces} from './helpers';
+import {calculateOfferPrice} from './pricing';
+import type {Side, StepSelection} from './types';
+import {set, update} from './values';
+
+export interface ChosenProduct {
+  /** The id of the step's entry. */
+  id?: number;
+  menuableId: number;
+  side?: Side;
+}
+
+export interface StepPizza {
+  step: number;
+  offerGroupId: number;
+  /** By default, the one that the pizza slice holds for the group. */
+  composition?: Composition;
+  /** Runs as soon as the pizza is stored, without waiting for the price. */
+  onDone?: () => void;
+}
+
+export const setStep = (type: string, currentStep: number, selection: StepSelection): PlainAction => {
+  const step = {currentStep};
+  return {...update(type, 'selectedOfferItems', selection), ...step};
+};
+
+/** Chooses one of the step's products. One that comes with a sauce gets the menu's only sauce, if none is given. */
+export const addCurrentStepItem =
+  (step: number, {id, menuableId, side}: ChosenProduct, sauce?: Side): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const {menu, offer} = getState();
+    const products = offer.currentOffer.groups?.[step]?.productOfferGroups ?? [];
+    const candidates = products.filter(product => product.menuableId === menuableId);
+    const product = candidates.find(candidate => candidate.id === id) ?? candidates[0];
+    if (!product) return;
+
+    const sauces = getSauces(menu.menuList);
+    const selection = buildItemForCart(product, side, sauce ?? (sauces.length === 1 ? sauces[0] : undefined));
+    dispatch(setStep(actions.ADD_CURRENT_STEP_ITEM, step, selection));
+    await dispatch(calculateOfferPrice());
+  };
+
+const addCurrentStepPizza =
+  ({step, offerGroupId, composition, onDone}: StepPizza): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const {menu, offer, pizza} = getState();
+    const chosen = composition ?? pizza.compositions[offerGroupId];
+    // The offer may have been closed while its pizza was loading.
+    if (!chosen || offer.currentOffer.groups?.[step]?.id !== offerGroupId) return;
+
+    dispatch(
+      setStep(actions.ADD_CURRENT_STEP_PIZZA, step, {offerGroupId, ...buildPizzaForCart(menu.menuList, chosen)}),
+    );
+    const pricing = dispatch(calculateOfferPrice());
+    onDone?.();
+    await pricing;
+  };
+
+const cleanCurrentStep =
+  ({index}: {index: number}): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const {[STEP + index]: _removed, ...kept} = getState().offer.selectedOfferItems;
+    dispatch(set(actions.CLEAN_CURRENT_STEP, 'selectedOfferItems', kept));
+    return dispatch(calculateOfferPrice());
+  };
+
+export default {addCurrentStepItem, addCurrentStepPizza, cleanCurrentStep};

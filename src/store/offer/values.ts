@@ -1,0 +1,11 @@
+import {actionsOf} from '../actionsOf';
+import type {PlainAction, RootState} from '../types';
+
+import {actions} from './actionTypes';
+
+export const {fetching, set, update} = actionsOf<RootState['offer']>();
+
+export const clearTarget = (target: 'currentOffer' | 'selectedOfferItems' | 'price'): PlainAction =>
+  update(actions.CLEAR_TARGET, target);
+
+export const onOfferLoaded = (): PlainAction => update(actions.OFFER_LOADED, 'currentOffer');

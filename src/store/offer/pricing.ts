@@ -10,6 +10,13 @@ import {fetching} from './values';
 
 const priceTypes = {price: actions.GET_OFFER_PRICE, currentProductPrice: actions.GET_CURRENT_PRODUCT_PRICE};
 
+/** The pizza being built for a group, as that step's selection. None until it has loaded. */
+export const getStepPizza = ({menu, pizza}: RootState, offerGroupId: number): StepSelection | undefined => {
+  const composition = pizza.compositions[offerGroupId];
+  const item = composition && buildPizzaForCart(menu.menuList, composition);
+  return item?.menuableId ? {offerGroupId, ...item, menuableId: item.menuableId} : undefined;
+};
+
 const isForFormerOffer = (state: RootState, _request: PriceRequest, atStart: RootState) =>
   state.offer.currentOffer.id !== atStart.offer.currentOffer.id;
 
@@ -48,12 +55,11 @@ export const calculateOfferPrice =
 const calculateCurrentProductPrice =
   (offerGroupId: number, onPriced?: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const {menu, offer, pizza} = getState();
-    const composition = pizza.compositions[offerGroupId];
-    if (!composition) return;
+    const state = getState();
+    const changed = getStepPizza(state, offerGroupId);
+    if (!changed) return;
 
-    const changed = {offerGroupId, ...buildPizzaForCart(menu.menuList, composition)};
-    const others = Object.values(offer.selectedOfferItems).filter(other => other.offerGroupId !== offerGroupId);
+    const others = Object.values(state.offer.selectedOfferItems).filter(other => other.offerGroupId !== offerGroupId);
     const {ok} = await dispatch(requestPrice('currentProductPrice', [...others, changed]));
     if (ok) onPriced?.();
   };

@@ -1,11 +1,10 @@
-import {buildItemForCart, buildPizzaForCart} from '../pizza/toCartItem';
-import type {Composition} from '../pizza/types';
+import {buildItemForCart} from '../pizza/toCartItem';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {STEP} from './constants';
 import {getSauces} from './helpers';
-import {calculateOfferPrice} from './pricing';
+import {calculateOfferPrice, getStepPizza} from './pricing';
 import type {Side, StepSelection} from './types';
 import {set, update} from './values';
 
@@ -14,15 +13,6 @@ export interface ChosenProduct {
   id?: number;
   menuableId: number;
   side?: Side;
-}
-
-export interface StepPizza {
-  step: number;
-  offerGroupId: number;
-  /** By default, the one that the pizza slice holds for the group. */
-  composition?: Composition;
-  /** Runs as soon as the pizza is stored, without waiting for the price. */
-  onDone?: () => void;
 }
 
 export const setStep = (type: string, currentStep: number, selection: StepSelection): PlainAction => {
@@ -46,17 +36,16 @@ export const addCurrentStepItem =
     await dispatch(calculateOfferPrice());
   };
 
+/** Chooses the pizza that has been built for the group. `onDone` runs at once, without waiting for the price. */
 const addCurrentStepPizza =
-  ({step, offerGroupId, composition, onDone}: StepPizza): Thunk<Promise<void>> =>
+  (step: number, offerGroupId: number, onDone?: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const {menu, offer, pizza} = getState();
-    const chosen = composition ?? pizza.compositions[offerGroupId];
+    const state = getState();
+    const selection = getStepPizza(state, offerGroupId);
     // The offer may have been closed while its pizza was loading.
-    if (!chosen || offer.currentOffer.groups?.[step]?.id !== offerGroupId) return;
+    if (!selection || state.offer.currentOffer.groups?.[step]?.id !== offerGroupId) return;
 
-    dispatch(
-      setStep(actions.ADD_CURRENT_STEP_PIZZA, step, {offerGroupId, ...buildPizzaForCart(menu.menuList, chosen)}),
-    );
+    dispatch(setStep(actions.ADD_CURRENT_STEP_PIZZA, step, selection));
     const pricing = dispatch(calculateOfferPrice());
     onDone?.();
     await pricing;

@@ -1,0 +1,192 @@
+import {createSelector} from 'reselect';
+
+import {strings} from '@/config/texts/home';
+import {reduceVariantsByKey} from '@/utils/lists';
+import {isPizza, productTypes, requiresSauce} from '@/utils/products';
+
+import {isSameProduct} from '../cart/helpers';
+import type {Product} from '../menu/types';
+import {getCurrentDelta, getIngredientsDelta} from '../pizza/deltas';
+import type {RootState} from '../types';
+
+import {PRODUCT_ID, STEP} from './constants';
+import {getSauces, getStepProduct, type Sauce, stepToIndex} from './helpers';
+import {
+  getDescription,
+  getProductDelta,
+  getProductName,
+  getProductNameOB,
+  getStepName,
+  isAlcoholicDrink,
+  isSelectedProduct,
+  sortStepVariants,
+} from './stepProducts';
+import type {OfferGroup, OfferProduct, Promotion, Side, StepSelection} from './types';
+
+export interface Step {
+  /** The id of its first product, or its own when it has none. */
+  id: number;
+  name?: string;
+  category?: string;
+  /** It is the step on screen. */
+  isSelected: boolean;
+  /** It can be opened. */
+  isActive: boolean;
+  isComplete: boolean;
+  isStep: true;
+  optionalStep?: boolean;
+}
+
+/** One variant of a product that a step offers. */
+export interface StepVariant extends Omit<Product, 'id'>, Omit<OfferProduct, 'delta'> {
+  name: string;
+  /** The name without the variant. */
+  productCardName: string;
+  /** The surcharge as the customer reads it; empty when there is none. */
+  delta: string;
+  deltaNumber: number;
+  isSelected: boolean;
+  isActive: true;
+  isComplete: boolean;
+  isStep: false;
+  productRequiresSauce: boolean;
+  side?: Side;
+}
+
+/** A row of a step: the chosen variant of a product, or else its cheapest. */
+export interface StepProduct extends StepVariant {
+  /** Set when there are at least two: the product's variants, or the sauces if it comes with one. */
+  variants?: (StepVariant | Sauce)[];
+}
+
+/** A step's selection in the offer's summary. */
+export interface MonitorRow extends StepSelection {
+  /** What it costs on top of the offer. */
+  price: number;
+  /** -1 if the offer has no such step. */
+  step: number;
+}
+
+interface StepProps {
+  currentStep: number;
+}
+
+const NO_GROUPS: OfferGroup[] = [];
+
+const getGroups = ({offer}: RootState) => offer.currentOffer.groups ?? NO_GROUPS;
+const getSelections = ({offer}: RootState) => offer.selectedOfferItems;
+const getMenuList = ({menu}: RootState) => menu.menuList;
+const getPizzaVariants = ({pizza}: RootState) => pizza.pizzaVariants;
+const getCurrentStep = (_state: RootState, {currentStep}: StepProps) => currentStep;
+
+export const currentStepSelectedProduct = (state: RootState, {currentStep}: StepProps): Partial<StepSelection> =>
+  getStepProduct(getSelections(state), currentStep);
+
+export const stepsSelector = createSelector(
+  [getGroups, getSelections, getCurrentStep],
+  (groups, selections, current) => {
+    const steps = groups.map(({id, name, optionalStep, productOfferGroups: [first]}, index): Step => {
+      const category = first?.menuable.category;
+      const isComplete = getStepProduct(selections, index).offerGroupId === (first?.offerGroupId ?? id);
+      return {
+        id: first?.id ?? id,
+        name: getStepName(category, name),
+        category,
+        isSelected: index === current,
+        isActive: index === 0 || isComplete || STEP + (index - 1) in selections,
+        isComplete,
+        isStep: true,
+        optionalStep,
+      };
+    });
+    const activeStep: Partial<Step> = steps[current] ?? {};
+    return {steps, activeStep, stepsCompleted: steps.every(step => step.isComplete || step.optionalStep)};
+  },
+);
+
+/** Gives what a selection costs on top of the offer: its product's delta and, on a pizza, its extra ingredients. */
+const surchargeSelector = createSelector(
+  [({offer}: RootState) => offer.currentOffer.freeExtras, ({pizza}: RootState) => pizza.ingredients, getPizzaVariants],
+  (freeExtras, catalogue, {ingredientPrices}) =>
+    (product: OfferProduct, {ingredients}: Partial<StepSelection>): number => {
+      const delta = product.delta ?? 0;
+      if (!isPizza(product.menuableType)) return delta;
+      const added = ingredients?.filter(({action}) => action !== 'remove');
+      const prices = getCurrentDelta(ingredientPrices, product.menuable.size ?? '');
+      return delta + (getIngredientsDelta({freeExtras, product, added, catalogue, prices}) ?? 0);
+    },
+);
+
+const sortedProductsSelector = createSelector(
+  [(state: RootState, {currentStep}: StepProps) => getGroups(state)[currentStep], getPizzaVariants],
+  (group, {sizesKeys, crustsKeys}) => sortStepVariants([...(group?.productOfferGroups ?? [])], sizesKeys, crustsKeys),
+);
+
+const saucesSelector = createSelector([getMenuList], getSauces);
+
+const toVariant = (product: OfferProduct, isSelected: boolean, chosenSide?: Side): StepVariant => {
+  const productRequiresSauce = requiresSauce(product.menuable);
+  const side = isSelected && productRequiresSauce ? chosenSide : undefined;
+  const name = getProductName(product);
+  return {
+    ...product.menuable,
+    ...product,
+    name: side?.name ? `${name} - ${strings.SAUCE()} ${side.name}` : name,
+    productCardName: getProductNameOB(product),
+    delta: getProductDelta(product),
+    deltaNumber: product.delta ?? 0,
+    isSelected,
+    isActive: true,
+    isComplete: isSelected,
+    isStep: false,
+    productRequiresSauce,
+    ...(side && {side}),
+  };
+};
+
+export const stepProductsSelector = createSelector(
+  [sortedProductsSelector, currentStepSelectedProduct, surchargeSelector, saucesSelector, getMenuList],
+  (products, selection, getSurcharge, sauces, menuList): StepProduct[] => {
+    const matched = products.find(
+      product => product.offerGroupId === selection.offerGroupId && isSameProduct(product, selection),
+    );
+    const variants = products.map(product => toVariant(product, isSelectedProduct(matched, product), selection.side));
+    // No sauce is marked as selected, so none takes the place of its product.
+    const rows = reduceVariantsByKey(variants, PRODUCT_ID, sauces) as StepProduct[];
+    return rows.map(row =>
+      matched && row.isSelected && isPizza(matched.menuableType)
+        ? {...row, ...matched.menuable, delta: getProductDelta({delta: getSurcharge(matched, selection)})}
+        : {...row, isAlcohol: isAlcoholicDrink(menuList, row)},
+    );
+  },
+);
+
+export const offerMonitorSelector = createSelector(
+  [getSelections, getGroups, getMenuList, surchargeSelector],
+  (selections, groups, menuList, getSurcharge): MonitorRow[] =>
+    Object.entries(selections)
+      .sort(([one], [other]) => stepToIndex(one) - stepToIndex(other))
+      .map(([, selection]) => {
+        const isChosen = (item: Pick<OfferProduct, 'menuableId' | 'menuableType'>) => isSameProduct(item, selection);
+        const pizza = menuList.find(
+          entry => entry.menuableType === productTypes.PIZZA && entry.variants?.some(isChosen),
+        );
+        const step = groups.findIndex(({id}) => id === selection.offerGroupId);
+        const product = groups[step]?.productOfferGroups.find(isChosen);
+        return {
+          ...selection,
+          foodType: pizza?.menuable.foodType,
+          price: product ? getSurcharge(product, selection) : 0,
+          name: product?.menuable.name,
+          id: product?.id,
+          description: getDescription(product),
+          step,
+        };
+      }),
+);
+
+/** The chosen variant of a promotion. */
+export const selectComboVariants = ({offer}: RootState, {item}: {item: {id: number}}): Promotion | undefined => {
+  const promotion = offer.promotions.find(({id}) => id === item.id);
+  return promotion?.variants?.find(({id}) => id === promotion.selectedPromotionVariantId);
+};

@@ -12,6 +12,7 @@ const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
+  CrossSelling: lazyComponent(() => import('@/app/screens/Home/screens/CrossSelling')),
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
   EditAddress: lazyComponent(() => import('@/app/screens/Home/screens/EditAddress')),
   EnterAddress: lazyComponent(() => import('@/app/screens/Auth/screens/EnterAddress')),

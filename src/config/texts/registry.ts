@@ -33,9 +33,13 @@ import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import tutorial from '@/app/screens/Home/components/TutorialModal/texts';
+import minDeliveryWarning from '@/app/screens/Home/screens/Cart/components/MinPriceWarning/texts';
+import emptyCart from '@/app/screens/Home/screens/Cart/components/OrderCard/components/OrderDetailList/components/EmptyCart/texts';
 import deliveryTime from '@/app/screens/Home/screens/Cart/screens/DeliveryTime/texts';
 import scheduleDeliveryTime from '@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
+import checkOut from '@/app/screens/Home/screens/CheckOrder/texts';
+import crossSelling from '@/app/screens/Home/screens/CrossSelling/texts';
 import editAddress from '@/app/screens/Home/screens/EditAddress/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
 import nutritionalInfoButton from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
@@ -59,7 +63,9 @@ import ageValidation from '@/app/v3/components/AgeValidationModal/texts';
 import tooltipOptions from '@/app/v3/components/CustomCheckboxList/components/CustomCheckbox/texts';
 import customCheckboxList from '@/app/v3/components/CustomCheckboxList/texts';
 import nutritionalBadge from '@/app/v3/components/NutritionalBadge/texts';
+import orderPriceInformation from '@/app/v3/components/OrderPriceInformation/texts';
 import pizzaPortionButton from '@/app/v3/components/PizzaPortionButton/texts';
+import promoCouponEntryButton from '@/app/v3/components/PromoCouponEntryButton/texts';
 import locationPermissions from '@/utils/permissionsUtils/texts';
 
 import type {TextTable} from './table';
@@ -104,9 +110,13 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$components$TutorialModal: tutorial,
+  app$screens$Home$screens$Cart$components$MinPriceWarning: minDeliveryWarning,
+  app$screens$Home$screens$Cart$components$OrderCard$components$OrderDetailList$components$EmptyCart: emptyCart,
   app$screens$Home$screens$Cart: cart,
   app$screens$Home$screens$Cart$screens$DeliveryTime: deliveryTime,
   app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
+  app$screens$Home$screens$CheckOrder: checkOut,
+  app$screens$Home$screens$CrossSelling: crossSelling,
   app$screens$Home$screens$EditAddress: editAddress,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
   app$screens$Home$screens$Menu$components$MenuItemDetails$components$MenuItemDescription$components$NutritionalInfoButton:
@@ -133,6 +143,8 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$v3$components$CustomCheckboxList$components$CustomCheckbox: tooltipOptions,
   app$v3$components$CustomCheckboxList: customCheckboxList,
   app$v3$components$NutritionalBadge: nutritionalBadge,
+  app$v3$components$OrderPriceInformation: orderPriceInformation,
   app$v3$components$PizzaPortionButton: pizzaPortionButton,
+  app$v3$components$PromoCouponEntryButton: promoCouponEntryButton,
   utils$permissionsUtils: locationPermissions,
 };

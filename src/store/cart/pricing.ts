@@ -9,6 +9,7 @@ import {actions} from './actionTypes';
 import {getCodeToSend} from './code';
 import {itemsSerializer} from './conversions';
 import {normalizeCartResponse} from './normalisers';
+import {getItems} from './selectors';
 import {getCartPrices} from './service';
 import type {CartItem, ProductOrigin, RawPrices} from './types';
 import {fetching, set, update} from './values';
@@ -43,6 +44,13 @@ const isCleared = ({cart}: RootState) => cart.updatedAt === null;
 
 const codeOf = ({cart}: RootState) => cart.coupon || null;
 
+/** A line that the edit hasn't changed stays the same object, so that its row doesn't re-render. */
+const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
+  lines.map((line, index) => {
+    const before = former[index];
+    return before && JSON.stringify(before) === JSON.stringify(line) ? before : line;
+  });
+
 /**
  * Has the lines priced and stores the result. If the code or the menu changes meanwhile, they are priced again. The
  * response is stale if the cart was emptied, the customer changed or another request took over.
@@ -76,7 +84,10 @@ export const priceLines =
           latest: true,
           perCustomer: true,
           isStale: state => isCleared(state) || isOutdated(state),
-          successSelector: ({data}) => ({...normalizeCartResponse(data, items), typeProduct, itemCategory}),
+          successSelector: ({data}, state) => {
+            const prices = normalizeCartResponse(data, items);
+            return {...prices, items: keepUnchanged(prices.items, getItems(state)), typeProduct, itemCategory};
+          },
           injections: {
             withPreFetch: next => {
               next(update(actions.UPDATE_CART_PRICES, 'prices'));

@@ -1,5 +1,7 @@
 import {createSelector} from 'reselect';
 
+import {type ApiError, getErrorMessage} from '@/utils/errors';
+
 import {isLoggedUserSelector} from '../auth/selectors';
 import type {MenuItem} from '../menu/types';
 import type {RootState} from '../types';
@@ -84,3 +86,7 @@ export const upsellingModalSelector = createSelector(
   ],
   (userPoints, suggestions, isLoggedUser) => ({userPoints, suggestions, isLoggedUser}),
 );
+
+/** Why the back end refused the last code, in the customer's words. */
+export const couponErrorMessageSelector = ({cart, delivery}: RootState): string | undefined =>
+  cart.couponError ? getErrorMessage(cart.couponError as ApiError, [], delivery.selectedStore) : undefined;

@@ -4,7 +4,7 @@ import {getKnownPosition} from '@/platform/location';
 import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
 import {filterByProp} from '@/utils/records';
 
-import {showFailureMessage} from '../failure';
+import {showFailure, showFailureMessage} from '../failure';
 import {getPlace, isShown} from '../nav/model';
 import {choosePaymentMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
@@ -167,15 +167,17 @@ const endChoice = (): Thunk => dispatch => {
 
 /**
  * Opens the checkout if the selected store is open or the order is scheduled. If it has closed or is gone, the customer
- * chooses another store or a time first.
+ * chooses another store or a time first. A customer who has left the screen or edited the cart meanwhile stays put.
  */
 const confirmOpenStore =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {nav}) => {
     const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
     const place = getPlace(getState().nav);
+    const {updatedAt} = getState().cart;
     const response = selectedStore && (await deliveryService.getStoreById({id: selectedStore.id, dispatchMethod}));
-    if (!isShown(getState().nav, place) || (response && !response.ok && response.status !== NOT_FOUND)) return;
+    if (!isShown(getState().nav, place) || getState().cart.updatedAt !== updatedAt) return;
+    if (response && !response.ok && response.status !== NOT_FOUND) return dispatch(showFailure(response));
 
     const store = response?.ok && response.data ? normalizeStore(response.data, dispatchMethod) : null;
     if (store && (store.open || hasValidScheduledTime(getState().auth.activeAddress.scheduledTime))) {

@@ -25,6 +25,13 @@ interface CardParams {
   wrapperModalProps?: object;
 }
 
+interface CheckOrderParams {
+  /** The buttons empty the cart or open the menu, instead of continuing to the checkout. */
+  withAddItems?: boolean;
+  /** The lines show their quantities as text. */
+  withoutAmountButtons?: boolean;
+}
+
 interface EditAddressParams {
   /** The screen opens with this address instead of the one that orders go to. */
   address?: Address;
@@ -75,6 +82,7 @@ interface CommonParams {
 /** What each screen is opened with. A route that isn't listed takes no parameters of its own. */
 export interface RouteParams {
   ActiveOrders: TopTabParams;
+  CheckOrder: CheckOrderParams;
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
   DeliveryTime: DeliveryTimeParams;
   EditAddress: EditAddressParams;

@@ -1,5 +1,6 @@
-import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {type ComponentType, memo, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type ListRenderItemInfo, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {shallowEqual} from 'react-redux';
 
 import {Collapsible} from '@/app/components/Collapsible';
 import {activeOpacities} from '@/app/components/CustomButton';
@@ -35,14 +36,15 @@ interface Props<Item> extends RowProps<Item> {
   contentProps: object;
   isPromoFromPromoSelling: boolean;
   shouldDisable: boolean;
-  hasSwipedItem: boolean;
+  rowKey: string;
+  hasSwipedItem: () => boolean;
   /** This row holds the swiped item. */
   swiped: boolean;
-  onSwipeItem: (item: Item) => void;
-  onClearSwipedItem: () => void;
+  /** Gets the key of the row that opens, or none to close the open one. */
+  onSwipe: (key: string | undefined) => void;
 }
 
-export const SwipeableRow = <Item,>({
+const Row = <Item,>({
   info,
   Content,
   contentProps,
@@ -50,8 +52,8 @@ export const SwipeableRow = <Item,>({
   shouldDisable,
   hasSwipedItem,
   swiped,
-  onSwipeItem,
-  onClearSwipedItem,
+  rowKey,
+  onSwipe,
   onDeleteItem,
   onClickItem,
   shouldAnimate,
@@ -59,10 +61,10 @@ export const SwipeableRow = <Item,>({
   swipeStyle,
 }: Props<Item>) => {
   const {item} = info;
-  const {motion, open, close} = useSliding(() => onSwipeItem(item));
+  const {motion, open, close} = useSliding(() => onSwipe(rowKey));
   const [isDeleting, setDeleting] = useState(false);
   const isOpenForFocus = useRef(false);
-  const isOtherSwiped = hasSwipedItem && !swiped;
+  const isOtherSwiped = () => hasSwipedItem() && !swiped;
 
   const closeRow = useEffectEvent(close);
   useEffect(() => {
@@ -70,14 +72,14 @@ export const SwipeableRow = <Item,>({
   }, [swiped]);
 
   const press = () => {
-    if (isOtherSwiped) onClearSwipedItem();
+    if (isOtherSwiped()) onSwipe(undefined);
     else onClickItem?.(item);
   };
 
   const acceptDeletion = () => {
     if (shouldDisable || isDeleting) return;
     // Only a screen reader gets here, since the row covers the button: its next press deletes.
-    if (isOtherSwiped) open();
+    if (isOtherSwiped()) open();
     else setDeleting(true);
   };
 
@@ -96,7 +98,7 @@ export const SwipeableRow = <Item,>({
   };
 
   const closeAfterFocus = () => {
-    if (isOpenForFocus.current) onClearSwipedItem();
+    if (isOpenForFocus.current) onSwipe(undefined);
     isOpenForFocus.current = false;
   };
 
@@ -132,6 +134,13 @@ export const SwipeableRow = <Item,>({
     </View>
   );
 };
+
+// The list builds `info` and `contentProps` anew at each render.
+export const SwipeableRow = memo(
+  Row,
+  ({info, contentProps, ...before}, {info: nextInfo, contentProps: nextContentProps, ...after}) =>
+    shallowEqual(before, after) && shallowEqual(info, nextInfo) && shallowEqual(contentProps, nextContentProps),
+) as typeof Row;
 
 const styles = StyleSheet.create({
   row: {overflow: 'hidden'},

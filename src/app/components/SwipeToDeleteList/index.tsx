@@ -1,4 +1,4 @@
-import {type ComponentType, useState} from 'react';
+import {type ComponentType, useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 
 import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from '@/store/offer/promoFinders';
@@ -9,16 +9,23 @@ export type {RowContentProps} from './SwipeableRow';
 
 type Props<Item, Content> = Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> &
   RowProps<Item> & {
-    keyExtractor: (item: Item) => string;
-    /** Renders a row's content. It also receives the list's props. */
+    keyExtractor: (item: Item, index: number) => string;
+    /** Renders a row's content. It also receives the list's props, except the data and what surrounds the rows. */
     renderItem: ComponentType<Content>;
-    /** The rows slide, but none can be deleted. */
+    /** The rows slide, but an open one can't be deleted. */
     disabled?: boolean;
     currentSelectedPromo?: SelectedPromo;
   } & Omit<Content, keyof RowContentProps<Item>>;
 
-/** A list whose rows slide left to reveal a delete button. Only one row is open at a time. */
+/**
+ * A list whose rows slide left to reveal a delete button. Only one row is open at a time. Given stable callbacks and
+ * styles, a row re-renders only for a change of its own.
+ */
 export const SwipeToDeleteList = <Item extends object, Content extends object>({
+  data,
+  keyExtractor,
+  ListHeaderComponent,
+  ListFooterComponent,
   renderItem,
   onDeleteItem,
   onClickItem,
@@ -29,29 +36,38 @@ export const SwipeToDeleteList = <Item extends object, Content extends object>({
   swipeStyle,
   ...listProps
 }: Props<Item, Content>) => {
-  const {keyExtractor} = listProps;
-  const [swipedItem, setSwipedItem] = useState<Item>();
-  const rowProps = {onDeleteItem, onClickItem, shouldAnimate, containerStyle, swipeStyle};
+  const [swipedKey, setSwipedKey] = useState<string>();
+  const latestSwipedKey = useRef(swipedKey);
+  useLayoutEffect(() => {
+    latestSwipedKey.current = swipedKey;
+  });
+  const hasSwipedItem = useCallback(() => latestSwipedKey.current !== undefined, []);
+  const rowProps = {onDeleteItem, onClickItem, shouldAnimate, containerStyle, swipeStyle, hasSwipedItem};
 
   return (
     <FlatList
       showsHorizontalScrollIndicator={false}
       {...listProps}
-      extraData={swipedItem}
+      ListFooterComponent={ListFooterComponent}
+      ListHeaderComponent={ListHeaderComponent}
+      data={data}
+      extraData={swipedKey}
+      keyExtractor={keyExtractor}
       renderItem={info => {
+        const key = keyExtractor(info.item, info.index);
+        const swiped = key === swipedKey;
         const isPromo = isPromoFromPromoSelling(currentSelectedPromo, info.item as OfferLine);
         return (
           <SwipeableRow
             {...rowProps}
             Content={renderItem as unknown as ComponentType<RowContentProps<Item>>}
             contentProps={listProps}
-            hasSwipedItem={!!swipedItem}
             info={info}
             isPromoFromPromoSelling={isPromo}
-            onClearSwipedItem={() => setSwipedItem(undefined)}
-            onSwipeItem={setSwipedItem}
-            shouldDisable={disabled || isPromo}
-            swiped={!!swipedItem && keyExtractor(swipedItem) === keyExtractor(info.item)}
+            onSwipe={setSwipedKey}
+            rowKey={key}
+            shouldDisable={(disabled && swiped) || isPromo}
+            swiped={swiped}
           />
         );
       }}

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   ribbon: {position: 'absolute', top: 4, left: 0},
   ribbonLabel: {paddingVertical: 2, paddingHorizontal: 4, backgroundColor: colors.loyaltyRed},
   wedge: wedgeStyle(17),
-  texts: {justifyContent: 'space-between', maxWidth: 127, marginLeft: 8},
+  texts: {flex: 1, justifyContent: 'space-between', marginLeft: 8},
   label: {lineHeight: 20},
   icon: {alignSelf: 'center', marginLeft: 12},
 });

@@ -1,0 +1,65 @@
+import {memo} from 'react';
+import {ActivityIndicator, ScrollView, StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {accessibleNames} from '@/app/components/accessibleNames';
+import {ProductMenuItem} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem';
+import {colors, spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import type {PromotedProduct} from '@/store/cart/types';
+
+interface Props {
+  promotedProducts: PromotedProduct[];
+  title: string;
+}
+
+const CARD_WIDTH = 268;
+
+const Strip = memo(function Strip({promotedProducts, title}: Props) {
+  return (
+    <>
+      <Text xsBodyBold style={styles.title} textProps={{role: 'heading'}}>
+        {title}
+      </Text>
+      <ScrollView
+        horizontal
+        contentContainerStyle={styles.cards}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={CARD_WIDTH}
+      >
+        {promotedProducts.map(product => (
+          <View key={product.id} style={styles.card}>
+            <ProductMenuItem isCrossSelling item={product} />
+          </View>
+        ))}
+      </ScrollView>
+    </>
+  );
+});
+
+/** The cards stay mounted under the spinner, so that the list doesn't jump and the strip keeps its scroll position. */
+export const CartCrossSelling = (props: Props) => {
+  const loading = useSelector(({cart}) => cart.promotedProductsLoading || cart.pricesLoading);
+
+  return (
+    <View style={styles.container}>
+      <View aria-hidden={loading}>
+        <Strip {...props} />
+      </View>
+      {loading && (
+        <ActivityIndicator aria-label={accessibleNames.loading} color={colors.oceanGreen} style={styles.cover} />
+      )}
+    </View>
+  );
+};
+
+const {SPACING_XS, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  container: {paddingVertical: SPACING_MD},
+  title: {marginBottom: SPACING_XS, marginHorizontal: SPACING_MD},
+  cards: {paddingHorizontal: SPACING_XS},
+  card: {width: CARD_WIDTH},
+  cover: {...StyleSheet.absoluteFill, backgroundColor: colors.white},
+});

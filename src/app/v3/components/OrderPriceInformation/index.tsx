@@ -1,0 +1,111 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Icon} from '@/app/components/Icon';
+import {Text} from '@/app/components/Text';
+import {Touchable} from '@/app/components/Touchable';
+import {colors, spacingTokens} from '@/app/styles';
+import type {AppliedPromo, Prices} from '@/store/cart/types';
+import {formatDiscount, formatMoney, formatMoneyNoSpace} from '@/utils/format';
+
+import {PromoCouponEntryButton} from '../PromoCouponEntryButton';
+
+import {strings} from './texts';
+
+interface Props extends Pick<Prices, 'subtotal' | 'delivery' | 'giftCard'> {
+  shouldUsePinnedDelivery?: boolean;
+  totalPromoSaving?: number;
+  coupons?: AppliedPromo[];
+  discount?: number;
+  /** Why the last code was refused. */
+  couponError?: string;
+  clearCouponInfo: () => void;
+}
+
+/** The price summary under the cart's lines. The total is on the button that follows it. */
+export const OrderPriceInformation = ({
+  subtotal,
+  delivery,
+  shouldUsePinnedDelivery,
+  totalPromoSaving,
+  coupons,
+  giftCard,
+  discount,
+  couponError,
+  clearCouponInfo,
+}: Props) => {
+  const code = coupons?.[0]?.appliedCoupon?.code || giftCard?.code;
+  const deducted = discount || giftCard?.amount;
+
+  return (
+    <View style={styles.summary}>
+      {!!totalPromoSaving && (
+        <View style={styles.badge}>
+          <Icon color={colors.basil500} name="sparkles" size={14} />
+          <Text xxsBodyBold basil500 style={styles.label}>
+            {strings.PROMO_TOTAL_SAVING(formatMoneyNoSpace(totalPromoSaving))}
+          </Text>
+        </View>
+      )}
+      <View style={styles.row}>
+        <Text xsBody>{strings.SUBTOTAL()}</Text>
+        <Text xsBodyBold>{formatMoney(subtotal)}</Text>
+      </View>
+      {!!code && (
+        <View style={styles.row}>
+          <View style={styles.code}>
+            <Text xsBody style={styles.label}>
+              {strings.COUPON_CODE(code)}
+            </Text>
+            <Touchable onPress={clearCouponInfo}>
+              <Text xxsBodyBold error500>
+                {strings.REMOVE()}
+              </Text>
+            </Touchable>
+          </View>
+          {!!deducted && (
+            <Text xsBodyBold success500>
+              {formatDiscount(deducted)}
+            </Text>
+          )}
+        </View>
+      )}
+      {shouldUsePinnedDelivery && (
+        <View style={styles.row}>
+          <Text xsBody>{`${strings.PINNED_DELIVERY()}:`}</Text>
+          {delivery ? (
+            <Text xsBody>{formatMoney(delivery)}</Text>
+          ) : (
+            <Text xsBodyBold success500>
+              {strings.FREE()}
+            </Text>
+          )}
+        </View>
+      )}
+      {!code && <PromoCouponEntryButton />}
+      {!!couponError && (
+        <Text xxsBody error500 textProps={{role: 'alert'}}>
+          {couponError}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const {SPACING_XXS, SPACING_XS} = spacingTokens;
+
+const styles = StyleSheet.create({
+  summary: {gap: SPACING_XXS},
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING_XS,
+    paddingVertical: SPACING_XXS,
+    paddingHorizontal: SPACING_XS,
+    borderRadius: 4,
+    backgroundColor: colors.pepperoncini100,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACING_XS},
+  code: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACING_XS},
+  label: {flexShrink: 1},
+});

@@ -32,7 +32,8 @@ export const offer = (offerId: number, ...products: CartItem[]): CartItem => ({
   offerId,
   offerType: 'Combo',
   quantity: 1,
-  groupProducts: products.map(({menuableId = 0, menuableType = 'Complement', ...rest}, index) => ({
+  groupProducts: products.map(({menuableId = 0, menuableType = 'Complement', description, ...rest}, index) => ({
+    description: description ?? undefined,
     ...rest,
     menuableId,
     menuableType,

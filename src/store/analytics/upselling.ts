@@ -3,14 +3,13 @@ import {getPizzaVariantText} from '@/utils/products';
 import type {CartItem, UpsellingVariant} from '../cart/types';
 
 type Upgrade = Pick<UpsellingVariant, 'crust' | 'size'> | null | undefined;
-type Line = CartItem & {description?: string | null};
 
 /** What an upgrade changes: the crust, or else the size. */
 export const getOption = (upgrade: Upgrade) => upgrade?.crust || upgrade?.size;
 
 export const getVariantLabel = (upgrade: Upgrade): string => getPizzaVariantText(getOption(upgrade));
 
-const describeUpgrade = (line: Line, upgrade: UpsellingVariant | null | undefined, unitPrice: number) => ({
+const describeUpgrade = (line: CartItem, upgrade: UpsellingVariant | null | undefined, unitPrice: number) => ({
   date: new Date().toISOString(),
   productId: line.menuableId,
   productName: line.name,
@@ -20,11 +19,11 @@ const describeUpgrade = (line: Line, upgrade: UpsellingVariant | null | undefine
   upgradePrice: (line.quantity ?? 1) * unitPrice,
 });
 
-export const getGTMUpsellingEventData = (line: Line) =>
+export const getGTMUpsellingEventData = (line: CartItem) =>
   describeUpgrade(line, line.upsellingVariant, line.upsellingVariant?.deltaPrice ?? 0);
 
 /** Reports the same price as the upgrade did; the undo step holds it negated. */
-export const getGTMUpsellingRemovedEventData = (line: Line) => {
+export const getGTMUpsellingRemovedEventData = (line: CartItem) => {
   const {variant, undo} = line.upsellingVariantUndo || {};
   return describeUpgrade(line, variant, 0 - (undo?.deltaPrice ?? 0));
 };

@@ -30,8 +30,12 @@ export interface AppliedPromo {
 export interface UpsellingVariant {
   deltaPrice?: number;
   menuableId?: number;
-  size?: string;
-  crust?: string | boolean;
+  /** False in an undo step that leaves it as it is. */
+  size?: string | false;
+  crust?: string | false;
+  /** In a combo: the step of the upgraded pizza, and the product that it replaces. */
+  offerGroupId?: number;
+  groupProduct?: {menuableId?: number; offerGroupId?: number};
 }
 
 /**
@@ -44,6 +48,7 @@ export interface CartItem extends Partial<Pick<CartPizza, 'ingredients' | 'halve
   name?: string;
   /** Shown under the name: the variant, the ingredients or the products of an offer. */
   variantName?: string;
+  description?: string | null;
   withLoyalty?: boolean;
   /** What undoing an accepted upsell restores; false once it is undone. */
   upsellingVariantUndo?: {variant: UpsellingVariant; undo: UpsellingVariant} | false;

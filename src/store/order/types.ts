@@ -6,7 +6,6 @@ import type {DispatchMethod} from '../delivery/types';
 
 /** A line of an order. */
 export interface OrderItem extends Omit<CartItem, 'upsellingVariantUndo'> {
-  description?: string | null;
   pictures?: {id: number; url: string}[];
 }
 

@@ -1,32 +1,38 @@
 import {useEffect, useRef, useState} from 'react';
-import {Animated} from 'react-native';
+import {Animated, type EasingFunction} from 'react-native';
 
 import {formatMoney} from '@/utils/format';
 
 import {stopAnimation, valueAnimation} from '../animations';
 import {useReducedMotion} from '../animations/useReducedMotion';
 
+interface Options {
+  /** Must be a stable function. */
+  format?: (value: number) => string;
+  easing?: EasingFunction;
+}
+
 /** The formatted total. When it changes, the text counts from the displayed amount to the new one. */
-export const useCountedPrice = (total = 0): string => {
+export const useCountedPrice = (total = 0, {format = formatMoney, easing}: Options = {}): string => {
   const [priceAnimation] = useState(() => new Animated.Value(total));
-  const [price, setPrice] = useState(() => formatMoney(total));
+  const [price, setPrice] = useState(() => format(total));
   const previous = useRef(total);
   const reducedMotion = useReducedMotion();
 
   useEffect(() => {
-    const listener = priceAnimation.addListener(({value}) => setPrice(formatMoney(value)));
+    const listener = priceAnimation.addListener(({value}) => setPrice(format(value)));
     return () => {
       priceAnimation.removeListener(listener);
       stopAnimation(priceAnimation);
     };
-  }, [priceAnimation]);
+  }, [format, priceAnimation]);
 
   useEffect(() => {
     if (previous.current === total) return;
     previous.current = total;
     if (reducedMotion) priceAnimation.setValue(total);
-    else valueAnimation(priceAnimation, total).start();
-  }, [priceAnimation, reducedMotion, total]);
+    else valueAnimation(priceAnimation, total, easing).start();
+  }, [easing, priceAnimation, reducedMotion, total]);
 
   return price;
 };

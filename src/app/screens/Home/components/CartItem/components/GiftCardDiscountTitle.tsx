@@ -1,0 +1,29 @@
+import {StyleSheet} from 'react-native';
+
+import {CustomText} from '@/app/components/CustomText';
+import {colors} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+
+/** A badge for a gift card that is sold below its face value. */
+export const GiftCardDiscountTitle = ({price}: {price?: number}) => {
+  const title = useSelector(({settings: {settings}}) => {
+    const option = settings.giftCardsAmounts?.find(({sellingPrice}) => Number(sellingPrice) === price);
+    return option && Number(option.showingPrice) !== price ? settings.giftCardsDiscountTitle : undefined;
+  });
+
+  return title ? (
+    <CustomText important12 white style={styles.badge}>
+      {title}
+    </CustomText>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.seaGreen,
+  },
+});

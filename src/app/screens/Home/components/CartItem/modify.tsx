@@ -1,0 +1,35 @@
+import {INITIAL_STEP} from '@/app/screens/Home/screens/Menu/openers';
+import {PIZZA_BY_HALVES, VIEW_PERSONALIZE} from '@/store/analytics/constants';
+import {EVENTS} from '@/store/analytics/events';
+import {getPromoSellingLocation} from '@/store/analytics/locations';
+import {getItems} from '@/store/cart/selectors';
+import type {CartItem} from '@/store/cart/types';
+import {getPlace} from '@/store/nav/model';
+import {shouldShowOrderBuilder} from '@/store/settings/flags';
+import type {Thunk} from '@/store/types';
+
+import {isCustomCategory} from './details';
+import {findLineIndex} from './key';
+
+/** Opens the line in its editor, if the store still sells everything in the cart. */
+export const modifyCartItem =
+  (line: CartItem, index: number): Thunk<Promise<void>> =>
+  async (dispatch, getState, {analytics, nav, order}) => {
+    const {name = '', offerId, groupProducts, halves, category} = line;
+    const place = getPlace(getState().nav);
+    const page = getPromoSellingLocation(getState().nav);
+    if (!isCustomCategory(category)) {
+      dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(VIEW_PERSONALIZE, page, halves ? PIZZA_BY_HALVES : name)));
+    }
+
+    const isSold = await dispatch(order.verifyCartItems({withDialog: true, reload: !!offerId}));
+    // Meanwhile the customer may have left, or deleted this line or one above it.
+    const cartIndex = findLineIndex(getItems(getState()), line, index);
+    if (!isSold || cartIndex < 0 || getPlace(getState().nav) !== place) return;
+
+    if (offerId) {
+      const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';
+      const params = {cartIndex, currentStep: INITIAL_STEP, offerId, title: name, isModify: true, groupProducts};
+      dispatch(nav.navigate(route, params));
+    }
+  };

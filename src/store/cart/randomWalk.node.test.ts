@@ -76,6 +76,7 @@ const summarise = (lines: readonly {message?: string; quantity?: number}[]) =>
 it(
   'shows the cart that was sent, with no line lost, doubled or wrongly merged, whatever the back end does',
   async () => {
+    await shop.control.options({latency_ms: 0});
     let model: Model = [];
     for (const step of fc.sample(steps, {seed: 15, numRuns: EDITS})) {
       await shop.control.forgetReceived();

@@ -52,14 +52,15 @@ const request =
     const flag = `${type.split('/')[0]}.${target}`;
     const hasSessionChanged = watchSession();
     const stateAtStart = getState();
-    lastStarted.set(type, id).set(flag, id);
+    const series = typeof action.latest === 'string' ? `${type}.${action.latest}` : type;
+    lastStarted.set(series, id).set(flag, id);
 
     if (steps.withPreFetch) steps.withPreFetch(dispatch);
     else dispatch({type, target});
 
     const isStale = (payload: Payload) =>
       Boolean(
-        (action.latest && lastStarted.get(type) !== id) ||
+        (action.latest && lastStarted.get(series) !== id) ||
         (action.perCustomer && hasSessionChanged()) ||
         action.isStale?.(getState(), payload, stateAtStart),
       );

@@ -41,8 +41,8 @@ export interface Injections<Data> {
  * and the caller gets the problem "STALE_RESPONSE".
  */
 export interface StalenessRules<Payload> {
-  /** Drop the response once another request of this type has started. */
-  latest?: boolean;
+  /** Drop the response once another request of this type has started. With a string, only one with the same string. */
+  latest?: boolean | string;
   /** Drop the response once somebody has signed in or out. */
   perCustomer?: boolean;
   /** Drop the response when this holds on its arrival. */

@@ -4,7 +4,7 @@ import {EVENTS} from '../analytics/events';
 import {findRoute, getPlace} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import {COMPOSITION_ID} from '../pizza/constants';
-import {withMissingIngredients} from '../pizza/missingIngredients';
+import {toOrderablePizza} from '../pizza/missingIngredients';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -22,12 +22,10 @@ const comesFromBuilder = ({menuableType, total, withLoyalty, promoted, ruleId}: 
   menuableType === 'PizzaVariant' && total === undefined && !withLoyalty && !promoted && !ruleId;
 
 /** The pizza just built, without the ingredients that the store has run out of. Any other line stays as it is. */
-const asOrderable = (item: CartItem, {pizza}: RootState): CartItem => {
-  if (!comesFromBuilder(item)) return item;
-  const recipe = pizza.compositions[COMPOSITION_ID]?.defaultIngredients?.all;
-  const ingredients = withMissingIngredients(item.ingredients, recipe, pizza.optionalIngredient);
-  return ingredients ? {...item, ingredients} : item;
-};
+const asOrderable = (item: CartItem, {pizza}: RootState): CartItem =>
+  comesFromBuilder(item)
+    ? toOrderablePizza(item, pizza.compositions[COMPOSITION_ID]?.defaultIngredients, pizza.optionalIngredient)
+    : item;
 
 /** Closes the product's screen, or asks for an address if there is none. Leaving without one empties the cart. */
 const leaveProduct =
@@ -139,4 +137,5 @@ export default {
   removeCartItem,
   removeAllCartItem,
   redeemCoupon,
+  leaveProduct,
 };

@@ -1,3 +1,4 @@
+import {isReplacement} from '../pizza/ingredients';
 import type {IngredientChange} from '../pizza/types';
 
 import type {AppliedPromo, CartItem} from './types';
@@ -16,7 +17,7 @@ const sameBy = (describe: (change: IngredientChange) => string) => {
 /** The same ingredients in the same amounts, whether added or removed. An empty list differs from none. */
 export const sameIngredients = sameBy(({id, quantity}) => `${id} ${quantity ?? ''}`);
 
-const sameChanges = sameBy(({id, quantity, action}) => `${id} ${quantity ?? ''} ${action}`);
+const sameChanges = sameBy(change => [change.id, change.quantity, change.action, isReplacement(change)].join(' '));
 
 const sameChoice = (one: Choice, other: Choice) =>
   equal(one.menuableId, other.menuableId) &&

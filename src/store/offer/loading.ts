@@ -1,3 +1,5 @@
+import {productTypes} from '@/utils/products';
+
 import {EVENTS} from '../analytics/events';
 import {serializeItemForViewItem} from '../analytics/serializers';
 import {getItems} from '../cart/selectors';
@@ -57,8 +59,8 @@ const failOffer = ({problem}: ApiResponse): PlainAction =>
 
 /** Loads an offer to be filled. Without the order builder, a step of pizzas opens on its first one. */
 const getOffer =
-  (offerId: number, _step = 0): Thunk<Promise<void>> =>
-  async (dispatch, getState, {analytics}) => {
+  (offerId: number, step = 0): Thunk<Promise<void>> =>
+  async (dispatch, getState, {analytics, pizza}) => {
     const isOver = beginVisit();
     const formerId = getState().offer.currentOffer.id;
     const {ok, data} = await dispatch(requestOffer(offerId, isOver));
@@ -70,13 +72,22 @@ const getOffer =
     if (isOtherOffer) dispatch(clearTarget('selectedOfferItems'));
     if (isOtherOffer || hasOrderBuilder) dispatch(clearTarget('price'));
 
+    const opensOnPizza = data.groups[step]?.product_offer_groups[0]?.menuable_type === productTypes.PIZZA_VARIANT;
+    if (opensOnPizza && !hasOrderBuilder) {
+      const response = await dispatch(pizza.setCurrentOfferStepPizzaValues(step));
+      if (isOver()) return;
+      if (!response.ok) dispatch(failOffer(response));
+    }
     dispatch(onOfferLoaded());
   };
 
 /** Puts a cart line's choice into its step. Resolves to the response for its recipe, if it is a pizza. */
 const fillStep =
   (step: number, selection: StepSelection): Thunk<Promise<ApiResponse | undefined>> =>
-  async dispatch => {
+  async (dispatch, _getState, {pizza}) => {
+    if (selection.menuableType === productTypes.PIZZA_VARIANT) {
+      return dispatch(pizza.setCurrentOfferStepPizzaValues(step, selection.menuableId, selection));
+    }
     dispatch(setStep(actions.ADD_CURRENT_STEP_ITEM, step, selection));
     return undefined;
   };

@@ -1,7 +1,7 @@
 import {getCartPrices, type PriceRequest} from '../cart/service';
 import type {RawPrices} from '../cart/types';
 import {storeChoiceSelector} from '../delivery/selectors';
-import {buildPizzaForCart} from '../pizza/toCartItem';
+import {getOrderablePizza} from '../pizza/orderable';
 import type {FetchingAction, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -11,9 +11,8 @@ import {fetching} from './values';
 const priceTypes = {price: actions.GET_OFFER_PRICE, currentProductPrice: actions.GET_CURRENT_PRODUCT_PRICE};
 
 /** The pizza being built for a group, as that step's selection. None until it has loaded. */
-export const getStepPizza = ({menu, pizza}: RootState, offerGroupId: number): StepSelection | undefined => {
-  const composition = pizza.compositions[offerGroupId];
-  const item = composition && buildPizzaForCart(menu.menuList, composition);
+export const getStepPizza = (state: RootState, offerGroupId: number): StepSelection | undefined => {
+  const item = getOrderablePizza(state, offerGroupId);
   return item?.menuableId ? {offerGroupId, ...item, menuableId: item.menuableId} : undefined;
 };
 

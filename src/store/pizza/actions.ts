@@ -1,84 +1,10 @@
-import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
-import {camelKeys, snakeKeys} from '@/utils/keys';
+import catalogues from './catalogues';
+import edits from './edits';
+import handOver from './handOver';
+import loaders from './loaders';
+import {getPizzaPrice} from './pricing';
+import values from './values';
 
-import {actionsOf} from '../actionsOf';
-import {isForFormerMenu} from '../menu/selectors';
-import {createActionTypes} from '../slice';
-import type {FetchingAction, PlainAction, RootState} from '../types';
+export {actions} from './actionTypes';
 
-import * as pizzaService from './service';
-import type {Ingredient, PizzaVariants, RawIngredient, RawPizzaVariants} from './types';
-
-export const actions = createActionTypes(
-  '@@PIZZA',
-  ['GET_INGREDIENTS', 'GET_PIZZA_PRICE', 'GET_PIZZA_INGREDIENTS', 'GET_PIZZA_VARIANTS'],
-  [
-    'SET_COMPOSITION_VALUES',
-    'CHANGE_SIZE',
-    'CHANGE_CRUST',
-    'CHANGE_INGREDIENTS',
-    'RESET_VALUES',
-    'CONFIRM_INGREDIENTS',
-    'SET_DISABLED_INGREDIENT',
-    'SET_OPTIONAL_INGREDIENT',
-    'SET_COMPOSITION_REQUEST',
-    'SET_COMBOS_VALUES',
-  ],
-);
-
-const {fetching, set, update} = actionsOf<RootState['pizza']>();
-
-const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
-  const {sizes = {}, crusts = {}} = record.translations ?? {};
-  const {normal = {}, premium = {}} = record.ingredient_prices ?? {};
-  return {
-    translations: camelKeys({sizes, crusts}),
-    ingredientPrices: camelKeys({normal, premium}),
-    sizesKeys: Object.keys(sizes),
-    crustsKeys: Object.keys(crusts),
-  };
-};
-
-/** Loads the sizes and crusts. From then on the back end's names for them are used. */
-const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> =>
-  fetching({
-    type: actions.GET_PIZZA_VARIANTS,
-    target: 'pizzaVariants',
-    service: pizzaService.getPizzaVariants,
-    successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
-    injections: {
-      withPostSuccess: (dispatch, {data}) => {
-        const names = Object.assign({}, ...Object.values(snakeKeys(data?.translations ?? {})));
-        replaceTranslations(names, 'app', BUILD_COUNTRY);
-        dispatch((_dispatch, _getState, {menu}) => dispatch(menu.renameVariants()));
-      },
-    },
-  });
-
-/** Loads the ingredients that the selected store has. */
-const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> =>
-  fetching({
-    type: actions.GET_INGREDIENTS,
-    target: 'ingredients',
-    service: pizzaService.getIngredients,
-    latest: true,
-    isStale: (state, storeId, stateAtStart) => isForFormerMenu(state, {storeId}, stateAtStart),
-    payload: ({delivery}) => delivery.selectedStore?.id,
-    successSelector: ({data}) => camelKeys(data ?? []),
-  });
-
-const replaceIngredients = (ingredients: Ingredient[]): PlainAction =>
-  set(actions.CONFIRM_INGREDIENTS, 'ingredients', ingredients);
-
-const resetValues = (): PlainAction => update(actions.RESET_VALUES, 'compositions');
-const resetValuesDisabledIngredient = (): PlainAction => update(actions.RESET_VALUES, 'disabledIngredient');
-const resetValuesOptionalIngredient = (): PlainAction => update(actions.RESET_VALUES, 'optionalIngredient');
-
-export default {
-  getPizzaVariants,
-  getIngredients,
-  replaceIngredients,
-  resetValues,
-  resetValuesDisabledIngredient,
-  resetValuesOptionalIngredient,
-};
+export default {...values, ...catalogues, ...loaders, ...edits, ...handOver, getPizzaPrice};

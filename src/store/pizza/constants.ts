@@ -1,7 +1,23 @@
+import type {Composition} from './types';
+
 /** The key in `compositions` of the pizza being built outside an offer. */
 export const COMPOSITION_ID = 0;
 
 export const defaultValues = {COMPOSITION_ID, MIN_INGREDIENTS: 1, MAX_INGREDIENTS: 10} as const;
+
+/** The initial state of a pizza being built. */
+export const defaultPizzaComposition: Composition = {
+  id: null,
+  leftHalfId: null,
+  rightHalfId: null,
+  crust: null,
+  size: null,
+  enabledVariants: {},
+  ingredients: {},
+  defaultIngredients: {},
+  minIngredients: defaultValues.MIN_INGREDIENTS,
+  maxIngredients: defaultValues.MAX_INGREDIENTS,
+};
 
 export const ingredientCategories = {
   MEAT: 'meat',

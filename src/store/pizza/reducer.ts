@@ -1,21 +1,8 @@
 import {createSliceReducer, withRequests} from '../slice';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
+import {defaultPizzaComposition} from './constants';
 import type {CartPizza, Composition, Ingredient, IngredientChange, PizzaVariants} from './types';
-
-/** The initial state of a pizza being built. */
-export const defaultPizzaComposition: Composition = {
-  id: null,
-  leftHalfId: null,
-  rightHalfId: null,
-  crust: null,
-  size: null,
-  enabledVariants: {},
-  ingredients: {},
-  defaultIngredients: {},
-  minIngredients: 1,
-  maxIngredients: 10,
-};
 
 interface PizzaValues {
   /** Key 0 holds the pizza being built from the menu; an offer group's id holds the pizza of that step. */
@@ -67,9 +54,20 @@ const mergeComposition = ({compositions}: State, action: object): Partial<State>
 export default createSliceReducer(initialState, actions, {
   handlers: {
     [actions.SET_COMPOSITION_VALUES]: mergeComposition,
+    // Nothing of the pizza before may show for the new one.
+    [actions.OPEN_PIZZA]: (_state, {payload}) => ({
+      price: 0,
+      priceError: null,
+      compositionsLoading: false,
+      compositionsError: null,
+      optionalIngredient: payload,
+    }),
     [actions.CHANGE_SIZE]: mergeComposition,
     [actions.CHANGE_CRUST]: mergeComposition,
     [actions.CHANGE_INGREDIENTS]: mergeComposition,
-    [actions.RESET_VALUES]: (_state, {target}) => ({[target]: initialState[target as keyof PizzaValues]}),
+    [actions.RESET_VALUES]: (_state, {target}) => ({
+      [target]: initialState[target as keyof PizzaValues],
+      [`${target}Error`]: null,
+    }),
   },
 });

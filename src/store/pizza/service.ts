@@ -1,6 +1,32 @@
 import api from '@/platform/api';
+import type {ApiResponse} from '@/platform/http/types';
 
-import type {RawIngredient, RawPizzaVariants} from './types';
+import type {RawIngredient, RawPizzaRecord, RawPizzaVariants} from './types';
+
+interface PizzaRequest {
+  id?: number | null;
+  storeId?: number;
+}
+
+interface HalvesRequest {
+  left: Pick<PizzaRequest, 'id'>;
+  right: Pick<PizzaRequest, 'id'>;
+  storeId?: number;
+}
+
+export type RawHalves = Record<'left' | 'right', RawPizzaRecord>;
+
+export const getPizza = ({id, storeId}: PizzaRequest) =>
+  api.get<RawPizzaRecord>(`/pizzas/${id}`, storeId ? {store_id: storeId} : undefined);
+
+/** Fails as soon as one half does. */
+export const getPizzaHalves = async ({left, right, storeId}: HalvesRequest): Promise<ApiResponse<RawHalves>> => {
+  const first = await getPizza({id: left.id, storeId});
+  if (!first.ok) return {ok: false, problem: first.problem};
+  const second = await getPizza({id: right.id, storeId});
+  if (!second.ok) return {ok: false, problem: second.problem};
+  return {...second, data: {left: {...first.data}, right: {...second.data}}};
+};
 
 /** The sizes and crusts of the country, with their names and what an extra ingredient costs. */
 export const getPizzaVariants = () => api.get<RawPizzaVariants>('/sizes_and_crusts');

@@ -115,6 +115,8 @@ export interface Composition {
   maxIngredients: number;
   freeExtras?: number | null;
   unpermittedModifyCheese?: boolean;
+  /** Its replacement for a missing ingredient. Outside offers only the one it was loaded with: the slice's counts. */
+  optionalIngredient?: Partial<IngredientChange>;
   /** In the half-and-half builder: the base, the left half, the right half. */
   currentStep?: number;
   name?: string;
@@ -165,6 +167,16 @@ export interface PizzaSection {
   /** How many of the offer's free extras may come from this category; 0 is no limit. */
   limitFreeExtras: number;
 }
+
+/** A pizza with its recipe, as the selected store can make it. */
+export interface PizzaRecord extends Pick<
+  Composition,
+  'name' | 'description' | 'fullDescription' | 'pictures' | 'foodType' | 'customizable' | 'unpermittedModifyCheese'
+> {
+  ingredients: Ingredient[];
+}
+
+export type RawPizzaRecord = SnakeKeys<Partial<PizzaRecord>>;
 
 /** Sizes and crusts with their names, and what one extra ingredient costs by size. */
 export interface PizzaVariants {

@@ -1,0 +1,135 @@
+import {camelKeys} from '@/utils/keys';
+import {pizzaCategories} from '@/utils/products';
+
+import type {CartItem} from '../cart/types';
+import type {Product} from '../menu/types';
+import type {Offer} from '../offer/types';
+import type {RootState} from '../types';
+
+import {defaultPizzaComposition, defaultValues} from './constants';
+import {getIngredientSettings} from './counting';
+import {getItemIngredients} from './fromCartItem';
+import {
+  addSideToIngredients,
+  deleteIngredientsBySide,
+  getIngredientsByCategory,
+  getSelectedIngredients,
+} from './ingredients';
+import {getBaseCustomPizza, getBasePizzaByCategory} from './lookups';
+import {fromOrderablePizza} from './missingIngredients';
+import type {RawHalves} from './service';
+import type {Composition, Ingredient, PizzaRecord, PizzaVariant, RawPizzaRecord, Recipe} from './types';
+import {getDefaultPizzaVariant, getPresetPizzaVariant, getVariantsWithDelta} from './variants';
+
+/** A pizza that was built before: a line of the cart, or the choice of an offer's step. */
+export type BuiltPizza = Pick<CartItem, 'ingredients' | 'halves' | 'size' | 'crust'>;
+
+export type Half = 'left' | 'right';
+
+export const halfIdKeys = {left: 'leftHalfId', right: 'rightHalfId'} as const;
+
+/** A pizza without a recipe would be sold as something it isn't, so that counts as a failed response. */
+export const normalizePizza = (record: RawPizzaRecord | null | undefined): PizzaRecord => {
+  if (!record?.ingredients) throw new Error('The pizza has no recipe.');
+  return camelKeys({...record, ingredients: record.ingredients});
+};
+
+/** The variants to choose from and the one to start on. */
+const startOnVariant = (state: RootState, variants: PizzaVariant[], product?: Product, built?: BuiltPizza) => {
+  const preset = getPresetPizzaVariant(state.settings.settings, product, built);
+  return {...getDefaultPizzaVariant(variants, preset, state.pizza.pizzaVariants.sizesKeys), variants};
+};
+
+/** The recipes with the changes of a built pizza applied. Its free replacement stays out of the selection. */
+const readChanges = (built: BuiltPizza, recipes: Recipe, catalogue: Ingredient[], category?: string) => {
+  const {own, replacement} = fromOrderablePizza(built, recipes);
+  const {all, left, right} = recipes;
+  const records = {category, ingredients: all, left: {ingredients: left}, right: {ingredients: right}};
+  const changes = [
+    ...addSideToIngredients(own.ingredients, 'all'),
+    ...addSideToIngredients(own.halves?.left.ingredients, 'left'),
+    ...addSideToIngredients(own.halves?.right.ingredients, 'right'),
+  ];
+  return {
+    ingredients: getItemIngredients(own, records, catalogue),
+    selectedIngredients: getSelectedIngredients({ingredients: changes}, catalogue),
+    optionalIngredient: replacement,
+  };
+};
+
+export interface WholePizza {
+  product: Product;
+  variants: PizzaVariant[];
+  built?: BuiltPizza;
+  limits?: Parameters<typeof getIngredientSettings>[2];
+}
+
+/** A pizza with one recipe, as the menu or an offer sells it or as it was built before. */
+export const composeWhole = (
+  state: RootState,
+  record: PizzaRecord,
+  {product, variants, built, limits}: WholePizza,
+): Composition => {
+  const recipe = addSideToIngredients(record.ingredients, 'all');
+  const catalogue = state.pizza.ingredients;
+  const selection = built
+    ? readChanges(built, {all: recipe}, catalogue, product.category)
+    : {ingredients: getIngredientsByCategory(recipe, {catalogue}), selectedIngredients: []};
+  return {
+    ...defaultPizzaComposition,
+    ...record,
+    ...product,
+    ...startOnVariant(state, variants, product, built),
+    ...getIngredientSettings(product, recipe, limits),
+    ...selection,
+  };
+};
+
+/** An offer that can't be customized allows a composed pizza only its free extras. */
+export const getOfferLimits = ({settings: {settings}}: RootState, {customizable, freeExtras}: Partial<Offer>) => {
+  const {minimumIngredientsForByopPizza: min, maximumIngredientsForByopPizza: max} = settings;
+  return {min, max, limit: customizable ? max || defaultValues.MAX_INGREDIENTS : freeExtras};
+};
+
+/** A pizza with nothing on it yet, for the builders that go step by step. */
+export const composeEmpty = (state: RootState, isHalfAndHalf: boolean, built?: BuiltPizza & {id?: number}) => {
+  const {pizza, variants} = getBaseCustomPizza(isHalfAndHalf, state.menu.menuList, built?.id);
+  return {
+    ...defaultPizzaComposition,
+    ...startOnVariant(state, getVariantsWithDelta(variants), pizza.menuable, built),
+    id: pizza.menuableId ?? null,
+    category: pizza.menuable?.category,
+    freeExtras: pizza.menuable?.freeExtras,
+    selectedIngredients: [],
+    currentStep: 0,
+  } satisfies Composition;
+};
+
+/** A half-and-half of the cart. Like a new one, it has the composed pizza wherever a half has no specialty. */
+export const composeHalves = (state: RootState, records: RawHalves | null, built: BuiltPizza): Composition => {
+  const getRecipe = (side: Half) => addSideToIngredients(normalizePizza(records?.[side]).ingredients, side);
+  const recipes = {left: getRecipe('left'), right: getRecipe('right')};
+  const id = getBasePizzaByCategory(state.menu.menuList, pizzaCategories.MAKE_YOUR_PIZZA)?.menuableId;
+  return {
+    ...composeEmpty(state, true, {...built, id}),
+    ...readChanges(built, recipes, state.pizza.ingredients),
+    defaultIngredients: recipes,
+  };
+};
+
+/** Puts a pizza on one half, in place of everything that was there. */
+export const withHalf = (
+  composition: Composition,
+  side: Half,
+  id: number | null,
+  recipe: Ingredient[],
+): Composition => {
+  const entries = addSideToIngredients(recipe, side);
+  return {
+    ...composition,
+    [halfIdKeys[side]]: id,
+    ingredients: getIngredientsByCategory(entries, {initial: deleteIngredientsBySide(composition.ingredients, side)}),
+    defaultIngredients: {...composition.defaultIngredients, [side]: entries},
+    selectedIngredients: composition.selectedIngredients?.filter(extra => extra.side !== side),
+  };
+};

@@ -1,0 +1,73 @@
+import type {CartItem} from '../cart/types';
+import {getPlace} from '../nav/model';
+import type {RootState, Thunk} from '../types';
+
+import {COMPOSITION_ID} from './constants';
+import {buildPizzaForCart} from './toCartItem';
+
+/** Resolves to whether the pizza was priced and is now in the cart. */
+type HandOver = Thunk<Promise<boolean>>;
+
+interface ReplaceOptions {
+  /** What undoes the upsell that replaces the line. */
+  upsellingVariantUndo?: CartItem['upsellingVariantUndo'];
+  /** Runs in place of the return to the cart. */
+  onReplaced?: () => void;
+  /** By default the line keeps its own. */
+  quantity?: number;
+}
+
+const getBuiltPizza = ({menu, pizza}: RootState): CartItem | undefined => {
+  const composition = pizza.compositions[COMPOSITION_ID];
+  return composition && buildPizzaForCart(menu.menuList, composition);
+};
+
+const addPizzaToCart =
+  (): HandOver =>
+  async (dispatch, getState, {cart}) => {
+    const state = getState();
+    const pizza = getBuiltPizza(state);
+    if (!pizza) return false;
+    return dispatch(cart.addCartItem(pizza, {injections: {withPostSuccess: () => dispatch(cart.leaveProduct(state))}}));
+  };
+
+const addPizzaToCartWithQuantity =
+  (quantity?: number): HandOver =>
+  async (dispatch, getState, {cart}) => {
+    const pizza = getBuiltPizza(getState());
+    if (!pizza) return false;
+    return dispatch(cart.addItemToCart({...pizza, quantity: quantity || 1}));
+  };
+
+const returnToCart =
+  (): Thunk =>
+  (dispatch, getState, {nav}) => {
+    const {orderRoute} = getState().order;
+    if (orderRoute === 'CheckOrder') dispatch(nav.navigate('Menu'));
+    dispatch(nav.navigate(orderRoute));
+  };
+
+/** Puts the pizza being built in place of the cart's line at `cartIndex`. */
+const replacePizzaFromCart =
+  (cartIndex: number, {upsellingVariantUndo, onReplaced, quantity}: ReplaceOptions = {}): HandOver =>
+  async (dispatch, getState, {cart}) => {
+    const state = getState();
+    const pizza = getBuiltPizza(state);
+    if (!pizza) return false;
+
+    const withPostSuccess = () => {
+      const hasMovedOn = getPlace(getState().nav) !== getPlace(state.nav);
+      if (hasMovedOn) return;
+      if (onReplaced) onReplaced();
+      else dispatch(returnToCart());
+    };
+    return dispatch(
+      cart.replaceCartItem(
+        {...pizza, quantity: quantity || undefined, upsellingVariantUndo},
+        {injections: {withPostSuccess}, typeProduct: upsellingVariantUndo ? 'upselling' : undefined},
+        cartIndex,
+      ),
+    );
+  };
+
+export default {addPizzaToCart, addPizzaToCartWithQuantity, replacePizzaFromCart};

@@ -1,0 +1,38 @@
+import {getCartPrices} from '../cart/service';
+import {storeChoiceSelector} from '../delivery/selectors';
+import {shouldShowOrderBuilder} from '../settings/flags';
+import type {Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {COMPOSITION_ID} from './constants';
+import {getOrderablePizza} from './orderable';
+import type {Composition} from './types';
+import {fetching} from './values';
+
+/** Every loaded pizza gets a list of variants of its own, which no edit replaces. */
+export const isSamePizza = (one: Composition | undefined, other: Composition | undefined): boolean =>
+  one?.variants === other?.variants;
+
+/** Asks what the pizza costs as it now stands. Only the latest response counts, and only for the same pizza. */
+export const getPizzaPrice =
+  (index = COMPOSITION_ID): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const item = getOrderablePizza(state, index);
+    if (!item) return;
+
+    await dispatch(
+      fetching({
+        type: actions.GET_PIZZA_PRICE,
+        target: 'price',
+        service: getCartPrices,
+        payload: {...storeChoiceSelector(state), externalId: state.auth.currentUser?.externalId, items: [item]},
+        latest: true,
+        isStale: ({pizza}) => !isSamePizza(pizza.compositions[index], state.pizza.compositions[index]),
+        successSelector: ({data}) => {
+          if (!data) throw new Error('The response holds no price.');
+          return shouldShowOrderBuilder() ? data.subtotal : data.total;
+        },
+      }),
+    );
+  };

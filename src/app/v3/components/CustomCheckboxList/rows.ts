@@ -5,6 +5,7 @@ import {
   hasPrice,
   isItemDisabled,
 } from '@/app/components/CustomCheckboxList/selection';
+import {ingredientCategories} from '@/store/pizza/constants';
 import type {PizzaSide} from '@/store/pizza/types';
 import {formatDelta, formatMoney} from '@/utils/format';
 
@@ -52,7 +53,7 @@ export const getRow = (
   rules: RowRules,
 ): Row & {isLocked: boolean} => {
   const entry = getSelectedItem(selection, item, rules.enabledTooltipSide);
-  const isRemovable = item.isDefaultIngredient && item.category !== 'base_sauce';
+  const isRemovable = item.isDefaultIngredient && item.category !== ingredientCategories.BASE_SAUCE;
   const isLocked = Boolean(
     (rules.enabledItems && isItemDisabled(rules.enabledItems, item)) ||
     entry?.preselected ||

@@ -2,7 +2,7 @@ import {camelKeys} from '@/utils/keys';
 import {pizzaCategories} from '@/utils/products';
 
 import type {CartItem} from '../cart/types';
-import type {Product} from '../menu/types';
+import type {MenuItem, Product} from '../menu/types';
 import type {Offer} from '../offer/types';
 import type {RootState} from '../types';
 
@@ -15,7 +15,7 @@ import {
   getIngredientsByCategory,
   getSelectedIngredients,
 } from './ingredients';
-import {getBaseCustomPizza, getBasePizzaByCategory} from './lookups';
+import {getBaseCustomPizza, getBasePizzaByCategory, getBasePizzaById, getVariantForBase} from './lookups';
 import {fromOrderablePizza} from './missingIngredients';
 import type {RawHalves} from './service';
 import type {Composition, Ingredient, PizzaRecord, PizzaVariant, RawPizzaRecord, Recipe} from './types';
@@ -133,3 +133,12 @@ export const withHalf = (
     selectedIngredients: composition.selectedIngredients?.filter(extra => extra.side !== side),
   };
 };
+
+/** Empties each half whose pizza doesn't come in the chosen size and crust. Returns the same composition if both do. */
+export const withoutUnavailableHalves = (composition: Composition, menuList: readonly MenuItem[]): Composition =>
+  (['left', 'right'] as const).reduce((current, side) => {
+    const id = current[halfIdKeys[side]];
+    if (!id) return current;
+    const pizza = getBasePizzaById(menuList, id);
+    return pizza && getVariantForBase(pizza, current) ? current : withHalf(current, side, null, []);
+  }, composition);

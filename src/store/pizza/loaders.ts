@@ -12,19 +12,13 @@ import {
   composeWhole,
   getOfferLimits,
   type Half,
-  halfIdKeys,
   normalizePizza,
   withHalf,
+  withoutUnavailableHalves,
 } from './compositions';
 import {COMPOSITION_ID} from './constants';
 import {getPizzaHalvesIds} from './fromCartItem';
-import {
-  getBaseCustomPizza,
-  getBasePizzaById,
-  getCurrentStep,
-  getProductOfferGroup,
-  getSelectedVariantId,
-} from './lookups';
+import {getBaseCustomPizza, getCurrentStep, getProductOfferGroup} from './lookups';
 import {getPizzaPrice, isSamePizza} from './pricing';
 import {getPizza, getPizzaHalves} from './service';
 import type {Composition, IngredientChange} from './types';
@@ -242,14 +236,9 @@ const emptyUnavailableHalves = (): Thunk => (dispatch, getState) => {
   const composition = pizza.compositions[COMPOSITION_ID];
   if (!composition) return;
 
-  const {size, crust} = composition;
-  const unavailable = (['left', 'right'] as const).filter(side => {
-    const id = composition[halfIdKeys[side]];
-    return id && !getSelectedVariantId(getBasePizzaById(menu.menuList, id), size?.[0]?.option, crust?.[0]?.option);
-  });
-  if (!unavailable.length) return;
+  const emptied = withoutUnavailableHalves(composition, menu.menuList);
+  if (emptied === composition) return;
 
-  const emptied = unavailable.reduce((current, side) => withHalf(current, side, null, []), composition);
   dispatch(changeComposition(actions.CHANGE_INGREDIENTS, COMPOSITION_ID, emptied));
   void dispatch(getPizzaPrice());
 };

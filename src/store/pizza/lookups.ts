@@ -1,5 +1,6 @@
 import {findVariantBySizeAndCrust, isPizza, pizzaCategories, productTypes} from '@/utils/products';
 
+import {getOfferedVariants} from '../menu/sections';
 import type {MenuItem} from '../menu/types';
 import type {OfferProduct} from '../offer/types';
 
@@ -26,6 +27,10 @@ export const getSelectedVariantId = (
   size?: string,
   crust?: string,
 ): number | undefined => findVariantBySizeAndCrust(pizza?.variants ?? [], size, crust)?.menuableId;
+
+/** The variant of a half's pizza in the size and crust that both halves share. */
+export const getVariantForBase = (pizza: MenuItem, {size, crust}: Pick<Composition, 'size' | 'crust'>) =>
+  findVariantBySizeAndCrust(getOfferedVariants(pizza), size?.[0]?.option, crust?.[0]?.option);
 
 interface StepLookup {
   /** A variant's id with the order builder, otherwise a product's. */

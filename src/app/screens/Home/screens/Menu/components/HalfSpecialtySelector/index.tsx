@@ -9,18 +9,18 @@ import {useSelector} from '@/app/useSelector';
 import {DropDownList} from '@/app/v3/components/DropDown/DropDownList';
 import {DropDownSelector} from '@/app/v3/components/DropDown/DropDownSelector';
 import pizzaActions from '@/store/pizza/actions';
+import type {Half} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
-import type {HalfSide} from '@/store/pizza/halves';
 
 import {strings} from '../CustomPizza/texts';
 
 import {getSpecialties, type Specialty} from './specialties';
 
 interface Props {
-  side: HalfSide;
+  side: Half;
 }
 
-const useSpecialties = (side: HalfSide) => {
+const useSpecialties = (side: Half) => {
   const menuList = useSelector(({menu}) => menu.menuList);
   const base = useSelector(({pizza}) => {
     const {size, crust, leftHalfId, rightHalfId} = pizza.compositions[COMPOSITION_ID] ?? {};
@@ -42,7 +42,12 @@ const SpecialtyList = ({side}: Props) => {
   };
 
   return (
-    <DropDownList items={pizzasForHalves} label={strings.SPECIALTY()} onSelect={choose} selectedItem={selectedHalfPizza} />
+    <DropDownList
+      items={pizzasForHalves}
+      label={strings.SPECIALTY()}
+      onSelect={choose}
+      selectedItem={selectedHalfPizza}
+    />
   );
 };
 

@@ -1,5 +1,6 @@
 import type {MenuItem} from '@/store/menu/types';
-import {getVariantForBase, type HalfSide} from '@/store/pizza/halves';
+import type {Half} from '@/store/pizza/compositions';
+import {getVariantForBase} from '@/store/pizza/lookups';
 import type {Composition} from '@/store/pizza/types';
 import {isMakeYourPizzaCategory, isRealPizza} from '@/utils/products';
 
@@ -17,7 +18,7 @@ type Base = Pick<Composition, 'size' | 'crust' | 'leftHalfId' | 'rightHalfId'>;
 const isMakeYourPizza = ({category}: Specialty) => isMakeYourPizzaCategory(category);
 
 /** The choices for one half, with the pizza that customers compose first, and the one that the half now holds. */
-export const getSpecialties = (menuList: readonly MenuItem[], base: Base, side: HalfSide) => {
+export const getSpecialties = (menuList: readonly MenuItem[], base: Base, side: Half) => {
   const ownId = base[`${side}HalfId`];
   const otherId = side === 'left' ? base.rightHalfId : base.leftHalfId;
 

@@ -12,6 +12,7 @@ const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
+  CheckOrder: lazyComponent(() => import('@/app/screens/Home/screens/CheckOrder')),
   CrossSelling: lazyComponent(() => import('@/app/screens/Home/screens/CrossSelling')),
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
   EditAddress: lazyComponent(() => import('@/app/screens/Home/screens/EditAddress')),

@@ -2,6 +2,7 @@ import type {Address} from '@/utils/addresses';
 
 import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
 import {SLOT} from '../../../test/businessHours';
+import {product} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
@@ -201,6 +202,31 @@ it.each([
   await store.dispatch(creators.delivery.confirmOpenStore());
 
   expect(open().at(-1)).toBe(screen);
+});
+
+describe('checking the store before the checkout', () => {
+  const confirm = () => store.dispatch(creators.delivery.confirmOpenStore());
+  beforeEach(async () => {
+    await select(CENTRO, 'qz_delivery');
+    store.dispatch(creators.nav.navigate('CheckOrder'));
+  });
+
+  it('says that the request has failed, and stays on the review', async () => {
+    await app.control.force({path: `/stores/${CENTRO}`, status: 500});
+    await confirm();
+
+    expect(open()).not.toContain('Cart');
+    expect(store.getState().dialog.dialogs).toHaveLength(1);
+  });
+
+  it.each([
+    ['closed the review', () => store.dispatch(creators.nav.back())],
+    ['edited the cart', () => store.dispatch(creators.cart.replaceCartItems([product(221)], {isCartItems: true}))],
+  ])("doesn't move a customer who has %s meanwhile", async (_name, act) => {
+    await Promise.all([confirm(), act()]);
+
+    expect(open()).not.toContain('Cart');
+  });
 });
 
 describe("refreshing the store's payment methods", () => {

@@ -74,3 +74,21 @@ it('opens a row that is swiped far enough, and closes the one that was open', as
   expect(await swipe(1, -120)).toEqual([0, -70]);
   jest.useRealTimers();
 });
+
+it('re-renders only the open row when the list is disabled, and only the row whose item has changed', () => {
+  const rendered: number[] = [];
+  const Content = ({item, showDeleteButton}: RowContentProps<Address>) => {
+    rendered.push(item.id);
+    return <Text onPress={showDeleteButton}>{item.id}</Text>;
+  };
+  const [first, second, third] = [{id: 1}, {id: 2}, {id: 3}];
+  const props = {keyExtractor: ({id}: Address) => String(id), onDeleteItem: jest.fn(), renderItem: Content};
+  render(<SwipeToDeleteList {...props} data={[first, second, third]} />);
+  rendered.length = 0;
+
+  fireEvent.press(screen.getByText('2'));
+  screen.rerender(<SwipeToDeleteList {...props} disabled data={[first, second, {...third}]} />);
+
+  expect(rendered).toEqual([2, 2, 3]);
+  expect(screen.getAllByRole('button', {name: 'Borrar'})[1]).toBeDisabled();
+});

@@ -1,0 +1,33 @@
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {OrderPriceInformation} from '@/app/v3/components/OrderPriceInformation';
+import cart from '@/store/cart/actions';
+import {couponErrorMessageSelector} from '@/store/cart/selectors';
+import {shouldUsePinnedDeliverySelector} from '@/store/checkout/selectors';
+import {getTotalOfferSavings} from '@/store/offer/helpers';
+
+export const PriceSummary = () => {
+  const dispatch = useDispatch();
+  const {items, subtotal, delivery, appliedPromos, giftCard, discount} = useSelector(state => state.cart.prices);
+  const shouldUsePinnedDelivery = useSelector(shouldUsePinnedDeliverySelector);
+  const couponError = useSelector(couponErrorMessageSelector);
+
+  const clearCouponInfo = () => {
+    void dispatch(cart.redeemCoupon(''));
+    dispatch(cart.clearCouponError());
+  };
+
+  return (
+    <OrderPriceInformation
+      clearCouponInfo={clearCouponInfo}
+      couponError={couponError}
+      coupons={appliedPromos}
+      delivery={delivery}
+      discount={discount}
+      giftCard={giftCard}
+      shouldUsePinnedDelivery={shouldUsePinnedDelivery}
+      subtotal={subtotal}
+      totalPromoSaving={getTotalOfferSavings(items)}
+    />
+  );
+};

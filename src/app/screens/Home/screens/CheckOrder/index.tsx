@@ -1,0 +1,78 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ModalWrapper} from '@/app/components/ModalWrapper';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {colors, spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import analytics from '@/store/analytics/actions';
+import {getItems} from '@/store/cart/selectors';
+import {shouldShowMinPriceRequired} from '@/store/checkout/selectors';
+
+import {MinPriceWarning} from '../Cart/components/MinPriceWarning';
+import {OrderDetailList} from '../Cart/components/OrderCard/components/OrderDetailList';
+
+import {AddItemsButtons} from './components/AddItemsButtons';
+import {CartCrossSelling} from './components/CartCrossSelling';
+import {ContinueButton} from './components/ContinueButton';
+import {PriceSummary} from './components/PriceSummary';
+import {strings} from './texts';
+import {usePromotedProducts} from './usePromotedProducts';
+
+/** The cart review: the lines, what they cost, and the way to the checkout. */
+const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: ScreenProps<'CheckOrder'>) => {
+  const dispatch = useDispatch();
+  const lines = useSelector(getItems);
+  const {showMinPriceRequired} = useSelector(shouldShowMinPriceRequired);
+  const showCrossSelling = useSelector(({settings}) => settings.localSettings.showCrossSelling);
+  const promotedProducts = usePromotedProducts();
+  const hasLines = lines.length > 0;
+
+  useEffect(() => {
+    dispatch(analytics.viewCartEvent());
+  }, [dispatch]);
+
+  return (
+    <ModalWrapper
+      shouldShowClose
+      title={strings.TITLE()}
+      updateGestureResponseDistance={gestureResponseDistance => navigation.setParams({gestureResponseDistance})}
+    >
+      <OrderDetailList
+        ListFooterComponent={
+          showCrossSelling && hasLines && promotedProducts.length > 0 ? (
+            <CartCrossSelling promotedProducts={promotedProducts} title={strings.CROSS_SELLING_TITLE()} />
+          ) : undefined
+        }
+        cart={lines}
+        withoutAmountButtons={withoutAmountButtons}
+      />
+      {hasLines && (
+        <>
+          <View style={styles.bar} />
+          <View style={styles.foot}>
+            <PriceSummary />
+            {showMinPriceRequired && <MinPriceWarning />}
+            {withAddItems ? <AddItemsButtons /> : <ContinueButton />}
+          </View>
+        </>
+      )}
+    </ModalWrapper>
+  );
+};
+
+export default CheckOrder;
+
+const {SPACING_XS, SPACING_SM, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 6,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.grey50,
+    backgroundColor: colors.wildSand,
+  },
+  foot: {gap: SPACING_XS, paddingTop: SPACING_XS, paddingBottom: SPACING_SM, paddingHorizontal: SPACING_MD},
+});

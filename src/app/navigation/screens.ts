@@ -1,6 +1,6 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
 import Menu from '@/app/screens/Home/screens/Menu';
-import {loadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
+import {loadPizzaDetail, loadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
 import InitialLoading from '@/app/screens/InitialLoading';
 import ModalScreen from '@/app/screens/ModalScreen';
 import type {RouteName} from '@/store/nav/routes';
@@ -52,5 +52,6 @@ export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeho
 /** Loads what most customers open first, and the shared chunk with it. */
 export const loadLikelyScreens = async () => {
   await loadProductDetail();
+  await loadPizzaDetail();
   await Login.load();
 };

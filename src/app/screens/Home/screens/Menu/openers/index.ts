@@ -5,5 +5,6 @@
 export {requireAddress} from './address';
 export {canSellAlcoholSelector, passAlcoholGate, shouldShowAlcoholNotAvailableMessage} from './alcohol';
 export {INITIAL_STEP, openOffer} from './offer';
-export {getProductCard, loadProductDetail, openCreatePizza, openHalfPizza, openProduct} from './product';
+export {loadPizzaDetail, openCreatePizza, openPizzaDetail} from './pizza';
+export {getProductCard, loadProductDetail, openHalfPizza, openProduct} from './product';
 export {handleSelectedMenuItemEffect} from './replay';

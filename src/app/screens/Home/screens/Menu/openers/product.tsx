@@ -3,6 +3,7 @@ import type {ComponentProps} from 'react';
 import {ItemTitleWithTags} from '@/app/components/ItemTitleWithTags';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {PlaceholderContent} from '@/app/navigation/Placeholder';
+import {SHOW_SIZE_PRICE_INSTEAD_DELTA} from '@/config/country';
 import {EVENTS} from '@/store/analytics/events';
 import {serializeItemForViewItem} from '@/store/analytics/serializers';
 import type {MenuItem} from '@/store/menu/types';
@@ -14,6 +15,7 @@ import {type FormattedVariant, formatVariants} from '../products';
 import {strings} from '../texts';
 
 import {passAlcoholGate} from './alcohol';
+import {openPizzaDetail} from './pizza';
 
 const ProductDetail = lazyComponent(() => import('../components/ProductDetail'));
 
@@ -33,21 +35,17 @@ const logViewItem =
     log({item, variants});
   };
 
-/** The parameters of the `Modal` route that shows a product. */
+/** The parameters of the `Modal` route that shows a product other than a pizza. */
 export const getProductCard = (item: MenuItem, onAdd?: ComponentProps<typeof ProductDetail>['onPress']) => {
   const {name = '', isAlcohol, foodType} = item.menuable;
   return {
-    content: isPizza(item.menuableType) ? (
-      <PlaceholderContent />
-    ) : (
-      <ProductDetail item={item} onPress={onAdd} variants={formatVariants(item)} />
-    ),
+    content: <ProductDetail item={item} onPress={onAdd} variants={formatVariants(item)} />,
     wrapperModalProps: {
       accessibilityLabel: name,
       titleComponent: <ItemTitleWithTags tags={foodType} title={isAlcohol ? '' : name} />,
       shouldShowClose: true,
-      // The detail has a close button of its own; the pizza builder's placeholder doesn't.
-      shouldShowHeader: isPizza(item.menuableType),
+      // The detail has a close button of its own.
+      shouldShowHeader: false,
     },
   };
 };
@@ -55,12 +53,23 @@ export const getProductCard = (item: MenuItem, onAdd?: ComponentProps<typeof Pro
 /** Opens the pizza builder or the product detail, if the alcohol gate allows it. */
 export const openProduct =
   (item: MenuItem): Thunk =>
-  (dispatch, getState, {cart, nav}) => {
+  (dispatch, getState, {cart, nav, pizza}) => {
     // A second press can arrive before the card covers the menu.
     if (getCurrentRouteName(getState().nav) === 'Modal') return;
     if (!dispatch(passAlcoholGate(item.menuable))) return;
 
     dispatch(logViewItem(item, formatVariants(item)));
+    if (isPizza(item.menuableType)) {
+      dispatch(
+        openPizzaDetail(item.menuable.name ?? '', {
+          menuableId: item.menuableId,
+          showSizePriceInsteadDelta: SHOW_SIZE_PRICE_INSTEAD_DELTA,
+          showAddRemoveItemCartButton: true,
+          onPress: quantity => dispatch(pizza.addPizzaToCartWithQuantity(quantity)),
+        }),
+      );
+      return;
+    }
     const card = getProductCard(item, choice => dispatch(cart.addItemToCart(choice)));
     dispatch(nav.navigate('Modal', card));
   };
@@ -69,7 +78,5 @@ const openBuilder =
   (wrapperModalProps: object): Thunk =>
   (dispatch, _getState, {nav}) =>
     void dispatch(nav.navigate('Modal', {content: <PlaceholderContent />, wrapperModalProps}));
-
-export const openCreatePizza = (): Thunk => openBuilder({title: strings.CREATE_YOUR_PIZZA(), shouldShowClose: true});
 
 export const openHalfPizza = (): Thunk => openBuilder({title: strings.CREATE_HALF_PIZZA(), shouldShowGoBack: true});

@@ -9,7 +9,8 @@ import type {Thunk} from '@/store/types';
 import {isByHalvesCategory, isMakeYourPizzaCategory} from '@/utils/products';
 
 import {openOffer} from './offer';
-import {openCreatePizza, openHalfPizza, openProduct} from './product';
+import {openCreatePizza} from './pizza';
+import {openHalfPizza, openProduct} from './product';
 
 const showMissing =
   (item: CartItem): Thunk =>

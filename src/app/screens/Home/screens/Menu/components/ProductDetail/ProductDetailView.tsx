@@ -1,7 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AmountButtons} from '@/app/components/AmountButtons';
-import {CloseHeaderButton} from '@/app/components/HeaderButtons';
 import {ProductOptionItem} from '@/app/components/RadioOption';
 import {Separator} from '@/app/components/Separator';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
@@ -9,6 +8,7 @@ import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
 import {strings} from '@/config/texts/app';
 import type {Product} from '@/store/menu/types';
 
+import {DetailCloseButton} from './DetailCloseButton';
 import {ProductHeader} from './ProductHeader';
 import {type Choice, getDeltaText, getMinPrice} from './selection';
 
@@ -42,9 +42,7 @@ export const ProductDetailView = ({
 
   return (
     <>
-      <View style={styles.close}>
-        <CloseHeaderButton />
-      </View>
+      <DetailCloseButton />
       <ScrollView bounces={false}>
         <ProductHeader item={variants[0] ?? selected} productName={product?.name} productPicture={product?.pictures} />
         {variants.length > 0 && (
@@ -86,7 +84,6 @@ export const ProductDetailView = ({
 };
 
 const styles = StyleSheet.create({
-  close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
   separator: {marginHorizontal: 16, marginTop: 16},
   // On a narrow phone the button's title doesn't fit beside the amount.
   bar: {

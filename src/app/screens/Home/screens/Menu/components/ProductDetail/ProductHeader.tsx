@@ -1,21 +1,10 @@
-import {StyleSheet} from 'react-native';
-
 import {ProductImage} from '@/app/components/ProductImage';
-import {Text} from '@/app/components/Text';
 import {getLargeProductImage} from '@/store/menu/pictures';
 import type {Picture} from '@/store/menu/types';
 import {imageCategories} from '@/utils/products';
 
+import {ProductDescription} from './ProductDescription';
 import type {Choice} from './selection';
-
-const descriptionProps = {numberOfLines: 3};
-
-const Description = ({text}: {text?: string | null}) =>
-  text ? (
-    <Text xsBody grey300 style={styles.description} textProps={descriptionProps}>
-      {text}
-    </Text>
-  ) : null;
 
 interface Props {
   item?: Choice;
@@ -29,11 +18,7 @@ export const ProductHeader = ({item, productName, productPicture}: Props) => (
       image={getLargeProductImage(productPicture, imageCategories.ICON)}
       title={productName || item?.menuable?.productName || item?.menuable?.name || ''}
     />
-    <Description text={item?.fullDescription || item?.description} />
-    <Description text={item?.dropdownText} />
+    <ProductDescription text={item?.fullDescription || item?.description} />
+    <ProductDescription text={item?.dropdownText} />
   </>
 );
-
-const styles = StyleSheet.create({
-  description: {marginTop: 16, marginHorizontal: 16},
-});

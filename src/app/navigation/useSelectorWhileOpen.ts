@@ -1,0 +1,26 @@
+import {useContext} from 'react';
+import {shallowEqual} from 'react-redux';
+
+import {useSelector} from '@/app/useSelector';
+import {findRoute} from '@/store/nav/model';
+import type {RootState} from '@/store/types';
+
+import {ScreenKey} from './screenNavigation';
+
+/** Whether this component's screen is still in the navigation, shown or covered. It is false while it slides away. */
+export const useIsOpen = (): boolean => {
+  const key = useContext(ScreenKey);
+  return useSelector(({nav}) => Boolean(findRoute(nav, key)));
+};
+
+/**
+ * Selects a record of values, compared one by one. They stay as they are once the screen has been closed, so it doesn't
+ * empty while it slides away when the screen beneath resets its state.
+ */
+export const useSelectorWhileOpen = <Values extends object>(select: (state: RootState) => Values): Values => {
+  const key = useContext(ScreenKey);
+  return useSelector(
+    state => ({isOpen: Boolean(findRoute(state.nav, key)), values: select(state)}),
+    (last, next) => !next.isOpen || shallowEqual(last.values, next.values),
+  ).values;
+};

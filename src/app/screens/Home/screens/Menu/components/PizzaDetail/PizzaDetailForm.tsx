@@ -1,0 +1,147 @@
+import {memo, useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {useFlag} from '@/app/useFlag';
+import {ingredientCategories} from '@/store/pizza/constants';
+import type {IngredientEdit} from '@/store/pizza/edits';
+import {isHalfPizza} from '@/store/pizza/ingredients';
+import type {PizzaOption, PizzaSection} from '@/store/pizza/types';
+import {shouldShowCheckoutSauces} from '@/store/settings/flags';
+
+import {HalfSpecialtySelector} from '../HalfSpecialtySelector';
+import {HalvesStepBar} from '../HalvesStepBar';
+import {DetailCloseButton} from '../ProductDetail/DetailCloseButton';
+
+import {BaseLists} from './BaseLists';
+import {CustomPizzaHeader} from './CustomPizzaHeader';
+import {IngredientCountText} from './IngredientCountText';
+import {IngredientsArea} from './IngredientsArea';
+import {PizzaDetailHeader} from './PizzaDetailHeader';
+import {SectionList} from './SectionList';
+import type {ShownPizza} from './selectors';
+import type {PizzaDetailProps} from './types';
+
+type Settings = Pick<
+  PizzaDetailProps,
+  | 'side'
+  | 'isPizzaByHalves'
+  | 'hideIngredients'
+  | 'withSpecialtySelector'
+  | 'showSizePriceInsteadDelta'
+  | 'availableIngredients'
+>;
+
+interface Props extends Settings {
+  pizza: ShownPizza;
+  isOffer: boolean;
+  isCustomPizza: boolean;
+  customizable?: boolean;
+  /** The ingredient lists are open. */
+  withIngredients: boolean;
+  isBaseChosen: boolean;
+  /** The pizza, or this step of a half-and-half, can be confirmed. */
+  isComplete: boolean;
+  onChangeSelectedSize: (size: PizzaOption[]) => void;
+  onChangeSelectedCrust: (crust: PizzaOption[]) => void;
+  onChangeSelectedIngredients: (edit: IngredientEdit) => void;
+  onWithIngredients: () => void;
+  setStepsHalves: (step: number) => void;
+}
+
+/** How the pizza is cut or baked, and the like. */
+const isPreference = ({category}: PizzaSection) => category === ingredientCategories.NOT_INGREDIENT;
+
+/** Everything above the price bar. It knows no price, so an arriving one doesn't re-render it. */
+export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
+  const {pizza, side, isOffer, isCustomPizza, isPizzaByHalves, withIngredients, customizable = true} = props;
+  const {composition, ingredients, pizzaOptions, pizzaVariants} = pizza;
+  const showsPreferences = !useFlag(shouldShowCheckoutSauces);
+  const reducedMotion = useReducedMotion();
+  const scrollView = useRef<ScrollView>(null);
+
+  const renderSection = (section: PizzaSection) => (
+    <SectionList
+      availableIngredients={props.availableIngredients}
+      composition={composition}
+      isBaseChosen={props.isBaseChosen}
+      isOffer={isOffer}
+      isPizzaByHalves={isPizzaByHalves}
+      key={section.category}
+      onChange={props.onChangeSelectedIngredients}
+      section={section}
+      selectedPizzaCategory={pizza.selectedPizzaCategory}
+      side={side}
+    />
+  );
+
+  return (
+    <>
+      {isCustomPizza ? (
+        <CustomPizzaHeader
+          countIngredients={composition.totalSelectedIngredients}
+          isPizzaByHalves={isPizzaByHalves}
+          maxIngredients={composition.maxIngredients}
+          minIngredients={composition.minIngredients}
+          pictures={composition.pictures}
+        />
+      ) : (
+        <DetailCloseButton />
+      )}
+      {isPizzaByHalves && (
+        <HalvesStepBar
+          currentStep={composition.currentStep}
+          currentStepCompleted={props.isComplete}
+          onPress={props.setStepsHalves}
+        />
+      )}
+      <ScrollView bounces={false} overScrollMode="never" ref={scrollView}>
+        {!isCustomPizza && (
+          <PizzaDetailHeader
+            description={composition.description}
+            foodType={composition.foodType?.[0]}
+            fullDescription={composition.fullDescription}
+            nutritionalInfo={pizza.selectedVariant?.menuable?.nutritionalInfo}
+            pictures={composition.pictures}
+            title={composition.name}
+          />
+        )}
+        {!(isPizzaByHalves && withIngredients) && (
+          <>
+            <BaseLists
+              crust={composition.crust}
+              enabledVariants={composition.enabledVariants}
+              onChangeCrust={props.onChangeSelectedCrust}
+              onChangeSize={props.onChangeSelectedSize}
+              pizzaVariants={pizzaVariants}
+              showSizePriceInsteadDelta={props.showSizePriceInsteadDelta}
+              size={composition.size}
+            />
+            {showsPreferences && ingredients.filter(isPreference).map(renderSection)}
+          </>
+        )}
+        {props.withSpecialtySelector && isHalfPizza(side) && <HalfSpecialtySelector side={side} />}
+        {!props.hideIngredients && (
+          <IngredientsArea
+            customizable={customizable}
+            isOpen={withIngredients}
+            onOpen={props.onWithIngredients}
+            onOpened={y => scrollView.current?.scrollTo({y, animated: !reducedMotion})}
+          >
+            {!isCustomPizza && (
+              <View style={styles.instruction}>
+                <IngredientCountText />
+              </View>
+            )}
+            {pizzaOptions.map(renderSection)}
+            {ingredients.filter(section => !isPreference(section)).map(renderSection)}
+          </IngredientsArea>
+        )}
+      </ScrollView>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  instruction: {flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8},
+});

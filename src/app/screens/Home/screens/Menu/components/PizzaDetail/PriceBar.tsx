@@ -1,0 +1,83 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AmountButtons} from '@/app/components/AmountButtons';
+import {Text} from '@/app/components/Text';
+import {TextLink} from '@/app/components/TextLink';
+import {TotalPriceButton} from '@/app/components/TotalPriceButton';
+import {colors} from '@/app/styles';
+import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
+import {strings} from '@/config/texts/home';
+
+export interface PriceBarProps {
+  /** Of one pizza; absent until the back end has priced it. */
+  price?: number;
+  priceButtonTitle: string;
+  cartItemQuantity?: number;
+  showAddRemoveItemCartButton?: boolean;
+  disabled: boolean;
+  /** The cart is being priced. */
+  isAdding: boolean;
+  /** Given while the last change has no price because the request failed. */
+  onRetryPrice?: () => void;
+  addPizzaToCart: (quantity: number) => void;
+}
+
+export const PriceBar = ({
+  price,
+  priceButtonTitle,
+  cartItemQuantity,
+  showAddRemoveItemCartButton,
+  disabled,
+  isAdding,
+  onRetryPrice,
+  addPizzaToCart,
+}: PriceBarProps) => {
+  const [quantity, setQuantity] = useState(cartItemQuantity || 1);
+
+  return (
+    <View style={styles.bar}>
+      {onRetryPrice && (
+        <View role="alert" style={styles.failure}>
+          <Text center error500 xxsBody>
+            {strings.ERROR_TITLE()}
+          </Text>
+          <TextLink onPress={onRetryPrice} title={strings.TRY_AGAIN()} />
+        </View>
+      )}
+      <View style={styles.row}>
+        {showAddRemoveItemCartButton && (
+          <AmountButtons
+            onAdd={() => setQuantity(quantity + 1)}
+            onRemove={() => setQuantity(quantity - 1)}
+            quantity={quantity}
+            removeDisabled={quantity <= 1}
+          />
+        )}
+        <TotalPriceButton
+          disabled={disabled}
+          hideDelta={!price}
+          loading={isAdding}
+          onPress={() => addPizzaToCart(quantity)}
+          style={styles.button}
+          title={priceButtonTitle}
+          total={(price ?? 0) * quantity}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    paddingBottom: IS_SMALL_DEVICE ? 10 : 25,
+    borderTopWidth: 1,
+    borderTopColor: colors.grey50,
+  },
+  failure: {alignItems: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: IS_SMALL_WINDOW ? 8 : 24},
+  button: {flex: 1, paddingHorizontal: IS_SMALL_WINDOW ? 12 : 16},
+});

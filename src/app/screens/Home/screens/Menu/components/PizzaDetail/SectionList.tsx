@@ -1,0 +1,86 @@
+import {CustomCheckboxList} from '@/app/v3/components/CustomCheckboxList';
+import {strings as appStrings} from '@/config/texts/app';
+import {ingredientCategories} from '@/store/pizza/constants';
+import type {IngredientEdit} from '@/store/pizza/edits';
+import {
+  filterAvailableItems,
+  hasDefaultIngredient,
+  isBaseCheeseDisabled,
+  isBaseSauceDisabled,
+  isInvalidCategory,
+} from '@/store/pizza/formRules';
+import type {CountedComposition, Ingredient, PizzaSection} from '@/store/pizza/types';
+
+import {strings} from '../CustomPizza/texts';
+
+import type {PizzaDetailProps} from './types';
+
+const {BASE_SAUCE, NOT_INGREDIENT} = ingredientCategories;
+
+const tagTexts = {required: strings.REQUIRED, optional: strings.OPTIONAL, '': () => ''};
+
+interface Props extends Pick<PizzaDetailProps, 'side' | 'isPizzaByHalves' | 'availableIngredients'> {
+  section: PizzaSection;
+  composition: CountedComposition;
+  /** Of the pizza chosen for this half. */
+  selectedPizzaCategory?: string;
+  isOffer: boolean;
+  isBaseChosen: boolean;
+  onChange: (edit: IngredientEdit) => void;
+}
+
+/** The choices of one category: a sauce, the cheese, the meats and so on. */
+export const SectionList = ({
+  section,
+  composition,
+  selectedPizzaCategory,
+  side,
+  isOffer,
+  isPizzaByHalves,
+  availableIngredients,
+  isBaseChosen,
+  onChange,
+}: Props) => {
+  const {category, defaultValue, multiOption} = section;
+  const items = filterAvailableItems(section.items, isPizzaByHalves, availableIngredients);
+  if (!items.length) return null;
+
+  const disabled =
+    (isOffer && !section.categoryEnabled) ||
+    isBaseSauceDisabled(category, composition.category, selectedPizzaCategory) ||
+    isBaseCheeseDisabled(category, composition.unpermittedModifyCheese);
+  const hasTitle = !disabled || (category !== BASE_SAUCE && hasDefaultIngredient(section.items));
+  const holdsIngredients = category !== NOT_INGREDIENT;
+  const {totalSelectedIngredients, maxIngredients = Infinity} = composition;
+
+  return (
+    <CustomCheckboxList<Ingredient>
+      category={category}
+      defaultValue={defaultValue}
+      disableByBaseSelection={!isBaseChosen}
+      disabled={disabled}
+      enabledTooltip={multiOption && holdsIngredients}
+      enabledTooltipSide={side}
+      error={appStrings.CHOOSE_AN_OPTION()}
+      invalid={isInvalidCategory(category, composition.ingredients, defaultValue)}
+      items={items}
+      limitFreeExtras={section.limitFreeExtras}
+      multiOption={multiOption}
+      onChange={(_priceFlag, selection, _category, changed) =>
+        onChange({
+          side,
+          category,
+          selection: [...selection],
+          touched: typeof changed === 'object' ? changed : undefined,
+        })
+      }
+      reachedMaxIngredients={holdsIngredients && totalSelectedIngredients >= maxIngredients}
+      selected={composition.ingredients?.[category]}
+      // A half's recipe can't be doubled in an order.
+      singleDefaults={isPizzaByHalves}
+      tag={tagTexts[section.tag]()}
+      title={hasTitle ? section.title : undefined}
+      useSeparator={!section.hasTag}
+    />
+  );
+};

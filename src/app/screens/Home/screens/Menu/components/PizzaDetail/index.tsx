@@ -1,0 +1,165 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useIsOpen, useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {useStableCallback} from '@/app/useStableCallback';
+import offer from '@/store/offer/actions';
+import pizzaActions from '@/store/pizza/actions';
+import {COMPOSITION_ID} from '@/store/pizza/constants';
+import {hasValidIngredients} from '@/store/pizza/counting';
+import {findDisabledIngredient} from '@/store/pizza/formRules';
+
+import {MissingIngredientChoice} from '../../v3/screens/OrderBuilder/components/OptionalIngredientChange';
+import {strings} from '../CustomPizza/texts';
+
+import {FailedPizza, LoadingPizza} from './PendingPizza';
+import {PizzaDetailForm} from './PizzaDetailForm';
+import {PriceBar} from './PriceBar';
+import {logCustomPizzaView, logIngredientsEdited, logIngredientsOpened} from './analytics';
+import {priceSelector, shownPizzaSelector} from './selectors';
+import type {PizzaDetailProps} from './types';
+import {requestPrice, useLoadedPizza} from './useLoadedPizza';
+import {usePizzaEdits} from './usePizzaEdits';
+
+const getCartIndex = ({pizzaItem}: PizzaDetailProps) => {
+  const index = pizzaItem?.cartIndex ?? -1;
+  return index >= 0 ? index : undefined;
+};
+
+const getButtonTitle = (props: PizzaDetailProps) => {
+  if (props.buttonLabel) return props.buttonLabel;
+  if (getCartIndex(props) !== undefined || props.isSelected) return strings.SAVE();
+  if (props.offerId) return strings.NEXT();
+  return props.showAddRemoveItemCartButton ? strings.ADD_BY_SHORT() : strings.ADD_BY();
+};
+
+/** Builds one pizza: for the cart, in place of a cart line, for an offer's step, or one step of a half-and-half. */
+const PizzaDetail = (props: PizzaDetailProps) => {
+  const {
+    compositionId = COMPOSITION_ID,
+    currentStep = 0,
+    side,
+    showSizePriceInsteadDelta,
+    isPizzaByHalves,
+    onPress,
+  } = props;
+  const isOffer = Boolean(props.offerId);
+  const isCustomPizza = Boolean(props.isMakeYourPizza || isPizzaByHalves);
+
+  const dispatch = useDispatch();
+  const isOpen = useIsOpen();
+  const edits = usePizzaEdits(props);
+  const {status, retry} = useLoadedPizza(props);
+  const pizza = useSelectorWhileOpen(state =>
+    shownPizzaSelector(state, {compositionId, side, showSizePriceInsteadDelta}),
+  );
+  const {price, isPricing, hasPriceError} = useSelectorWhileOpen(state => priceSelector(state, isOffer));
+  const isHalfLoading = useSelector(state => Boolean(isPizzaByHalves) && state.pizza.compositionsLoading);
+  const isAdding = useSelector(({cart}) => !isOffer && cart.pricesLoading);
+
+  const [withIngredients, setWithIngredients] = useState(Boolean(props.withIngredients));
+  const [hasOwnPrice, setHasOwnPrice] = useState(false);
+  /** Set while the customer is asked about the missing ingredient. */
+  const [askedQuantity, setAskedQuantity] = useState<number>();
+
+  const {composition, selectedVariant} = pizza;
+  const isReady = status === 'loaded' && !isHalfLoading && Boolean(composition.ingredients);
+  // Until the first response, the store holds the price of the pizza before.
+  if (!hasOwnPrice && isReady && !isPricing && !hasPriceError) setHasOwnPrice(true);
+
+  const isBaseChosen = Boolean(composition.size?.length && composition.crust?.length);
+  const isValid = hasValidIngredients(composition.ingredients, {
+    min: composition.minIngredients,
+    max: composition.maxIngredients,
+    side,
+  });
+  const isComplete = isReady && isBaseChosen && (props.hideIngredients || (isValid && !hasPriceError));
+
+  const disabledIngredient = isReady ? findDisabledIngredient(composition.defaultIngredients?.all) : undefined;
+  useEffect(() => {
+    if (isReady) dispatch(pizzaActions.setDisabledIngredient(disabledIngredient ?? {}));
+  }, [disabledIngredient, dispatch, isReady]);
+
+  const isViewed = isCustomPizza && isReady && side === 'all' && (hasOwnPrice || !isPizzaByHalves);
+  const logView = useEffectEvent(() => selectedVariant && dispatch(logCustomPizzaView(props, selectedVariant, price)));
+  const productId = selectedVariant?.menuable?.productId;
+  useEffect(() => {
+    if (isViewed) logView();
+  }, [isViewed, productId]);
+
+  const openIngredients = useStableCallback(() => {
+    if (withIngredients) return;
+    setWithIngredients(true);
+    dispatch(logIngredientsOpened(props, composition.name));
+  });
+
+  const confirm = (quantity: number) => {
+    if (!isOpen) return;
+    const cartIndex = getCartIndex(props);
+    const wasCustomized = withIngredients !== Boolean(props.withIngredients) || props.customizationLocation;
+    if (wasCustomized && !isPizzaByHalves) dispatch(logIngredientsEdited(props, composition.name));
+
+    if (isOffer) void dispatch(offer.addCurrentStepPizza(currentStep, compositionId));
+    else if (cartIndex !== undefined && !isPizzaByHalves) {
+      void dispatch(
+        pizzaActions.replacePizzaFromCart(cartIndex, {onReplaced: props.replacePizzaFromCartCallback, quantity}),
+      );
+    }
+    onPress?.(quantity);
+  };
+
+  if (disabledIngredient && askedQuantity) {
+    return (
+      <MissingIngredientChoice
+        addPizzaToCart={() => confirm(askedQuantity)}
+        compositionId={compositionId}
+        disabledIngredient={disabledIngredient}
+        loading={isAdding}
+        pizzaName={composition.name}
+      />
+    );
+  }
+
+  if (status === 'failed' || status === 'offline') {
+    return <FailedPizza hasHeader={isCustomPizza} isOffline={status === 'offline'} onRetry={retry} />;
+  }
+
+  return (
+    <>
+      {isReady ? (
+        <PizzaDetailForm
+          {...edits}
+          availableIngredients={props.availableIngredients}
+          customizable={isOffer && !props.customizable ? props.customizable : composition.customizable}
+          hideIngredients={props.hideIngredients}
+          isBaseChosen={isBaseChosen}
+          isComplete={isComplete}
+          isCustomPizza={isCustomPizza}
+          isOffer={isOffer}
+          isPizzaByHalves={isPizzaByHalves}
+          onWithIngredients={openIngredients}
+          pizza={pizza}
+          showSizePriceInsteadDelta={showSizePriceInsteadDelta}
+          side={side}
+          withIngredients={withIngredients}
+          withSpecialtySelector={props.withSpecialtySelector}
+        />
+      ) : (
+        <LoadingPizza />
+      )}
+      <PriceBar
+        addPizzaToCart={disabledIngredient && onPress ? setAskedQuantity : confirm}
+        cartItemQuantity={props.pizzaItem?.quantity}
+        disabled={!isComplete}
+        isAdding={isAdding}
+        onRetryPrice={isReady && hasPriceError && !isPricing ? () => dispatch(requestPrice(props)) : undefined}
+        price={hasOwnPrice ? price : undefined}
+        priceButtonTitle={getButtonTitle(props)}
+        showAddRemoveItemCartButton={props.showAddRemoveItemCartButton}
+      />
+    </>
+  );
+};
+
+export default PizzaDetail;

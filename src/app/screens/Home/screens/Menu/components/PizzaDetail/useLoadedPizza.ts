@@ -1,0 +1,72 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {getErrorCode} from '@/platform/http/problem';
+import {currentStepSelectedProduct} from '@/store/offer/selectors';
+import {COMPOSITION_ID} from '@/store/pizza/constants';
+import {shouldReloadPizzaComposition} from '@/store/pizza/lookups';
+import type {ApiResponse, Thunk} from '@/store/types';
+import {apiConstants} from '@/utils/errors';
+
+import type {PizzaDetailProps} from './types';
+
+export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
+
+const loadPizza =
+  ({offerId, currentStep = 0, menuableId, isMakeYourPizza, pizzaItem}: PizzaDetailProps): Thunk<Promise<ApiResponse>> =>
+  (dispatch, _getState, {pizza}) =>
+    dispatch(
+      offerId
+        ? pizza.setCurrentOfferStepPizzaValues(currentStep, menuableId)
+        : pizza.setCurrentPizzaValues(menuableId, {isCustom: isMakeYourPizza, line: pizzaItem}),
+    );
+
+export const requestPrice =
+  ({offerId, compositionId = COMPOSITION_ID}: PizzaDetailProps): Thunk =>
+  (dispatch, _getState, {offer, pizza}) =>
+    void dispatch(offerId ? offer.calculateCurrentProductPrice(compositionId) : pizza.getPizzaPrice(compositionId));
+
+/** A pizza that was looked at but not chosen gives the step's composition back to the chosen one. */
+const restoreStepChoice =
+  ({offerId, currentStep = 0, compositionId = COMPOSITION_ID}: PizzaDetailProps): Thunk =>
+  (dispatch, getState, {pizza}) => {
+    if (!offerId) return;
+    const state = getState();
+    const choice = currentStepSelectedProduct(state, {currentStep});
+    if (!shouldReloadPizzaComposition(state.pizza.compositions[compositionId], choice)) return;
+    void dispatch(pizza.setCurrentOfferStepPizzaValues(currentStep, choice.menuableId));
+  };
+
+const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
+  if (ok) return 'loaded';
+  return getErrorCode(problem) === apiConstants.NetworkError ? 'offline' : 'failed';
+};
+
+/** Loads and prices the pizza that the screen was opened for. Until then the store may still hold the one before. */
+export const useLoadedPizza = (props: PizzaDetailProps) => {
+  const dispatch = useDispatch();
+  const isOpen = useIsOpen();
+  const [status, setStatus] = useState<LoadStatus>(props.isPizzaByHalves ? 'loaded' : 'loading');
+
+  const load = useEffectEvent(() => dispatch(loadPizza(props)));
+  const finish = useEffectEvent((response: ApiResponse) => {
+    if (response.ok) dispatch(requestPrice(props));
+    setStatus(getStatus(response));
+  });
+  const restore = useEffectEvent(() => dispatch(restoreStepChoice(props)));
+
+  useEffect(() => {
+    if (!isOpen || status !== 'loading') return undefined;
+    let isWanted = true;
+    void load().then(response => isWanted && finish(response));
+    return () => {
+      isWanted = false;
+    };
+  }, [isOpen, status]);
+
+  // At closing, not at unmounting: by the time the card has slid away, the next pizza may be loading.
+  useEffect(() => (isOpen ? () => restore() : undefined), [isOpen]);
+
+  return {status, retry: () => setStatus('loading')};
+};

@@ -1,0 +1,146 @@
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {Icon} from '@/app/components/Icon';
+import {IconButton} from '@/app/components/IconButton';
+import {ProductOptionItem} from '@/app/components/RadioOption';
+import {Text} from '@/app/components/Text';
+import {TextLink} from '@/app/components/TextLink';
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {colors} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {IS_SMALL_DEVICE} from '@/config/device';
+import pizza from '@/store/pizza/actions';
+import {INGREDIENT_ACTIONS} from '@/store/pizza/constants';
+import type {Ingredient, IngredientChange} from '@/store/pizza/types';
+
+import {strings} from './texts';
+
+// The footer appears under the finger that has just pressed the price button.
+const DOUBLE_PRESS_MS = 350;
+
+interface Props {
+  disabledIngredient: Partial<Ingredient>;
+  pizzaName?: string;
+  /** An offer's pizzas each keep their own replacement. */
+  compositionId?: number;
+  /** The cart is being priced. */
+  loading?: boolean;
+  /** Runs once the choice is recorded. */
+  addPizzaToCart: () => void;
+}
+
+const toReplacement = ({id, name, quantity = 1}: Ingredient): IngredientChange => ({
+  id,
+  name,
+  quantity,
+  action: INGREDIENT_ACTIONS.ADD,
+  free_ingredient: true,
+});
+
+/** Asks whether to go without an ingredient that the store has run out of, or with a free replacement. */
+export const MissingIngredientChoice = ({
+  disabledIngredient,
+  pizzaName,
+  compositionId,
+  loading,
+  addPizzaToCart,
+}: Props) => {
+  const {id: missingId, name: missingName = '', category} = disabledIngredient;
+  const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
+  const catalogue = useSelector(state => state.pizza.ingredients);
+  const [choice, setChoice] = useState<Ingredient>();
+  const [takesPresses, setTakesPresses] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesPresses(true), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const replacements = catalogue.filter(ingredient => ingredient.category === category && ingredient.id !== missingId);
+
+  const confirm = () => {
+    dispatch(pizza.setOptionalIngredients(choice ? toReplacement(choice) : {}, compositionId));
+    addPizzaToCart();
+  };
+
+  const renderOption = (title: string, ingredient?: Ingredient) => (
+    <ProductOptionItem
+      isSelected={choice?.id === ingredient?.id}
+      key={ingredient?.id}
+      onPress={() => setChoice(ingredient)}
+      title={title}
+      withContainer={false}
+    />
+  );
+
+  return (
+    <>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <Text grey300 xxsBody>
+          {strings.TITLE()}
+        </Text>
+        <Text mHeading textProps={{role: 'heading'}}>
+          {pizzaName}
+        </Text>
+        <View role="alert" style={styles.warning}>
+          <Icon color={colors.warning900} name="warning-outline" size={20} />
+          <Text warning900 xxsBody style={styles.warningText}>
+            {strings.WARNING(missingName)}
+          </Text>
+        </View>
+        <View aria-label={strings.TITLE()} role="radiogroup">
+          {renderOption(strings.CONTINUE_WITHOUT(missingName))}
+          <Text sHeading style={styles.subtitle}>
+            {strings.REPLACE_INGREDIENT()}
+          </Text>
+          {replacements.map(ingredient => renderOption(ingredient.name, ingredient))}
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, !takesPresses && styles.inert]}>
+        <View style={styles.link}>
+          <TextLink disabled={loading} onPress={() => navigation.pop()} title={strings.REMOVE_PRODUCT()} />
+        </View>
+        <IconButton
+          large
+          primary
+          loading={loading}
+          onPress={confirm}
+          style={styles.button}
+          title={strings.CONTINUE()}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {padding: 16},
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginVertical: 12,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: colors.warning100,
+  },
+  warningText: {flex: 1},
+  subtitle: {marginTop: 20, marginBottom: 4},
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    paddingBottom: IS_SMALL_DEVICE ? 10 : 25,
+    borderTopWidth: 1,
+    borderTopColor: colors.grey50,
+  },
+  inert: {pointerEvents: 'none'},
+  link: {flexShrink: 0},
+  button: {width: 200, flexShrink: 1, paddingHorizontal: 12},
+});

@@ -1,5 +1,6 @@
 import type {RootState} from '../types';
 
+import {withoutUnavailableHalves} from './compositions';
 import {COMPOSITION_ID} from './constants';
 import {toOrderablePizza} from './missingIngredients';
 import {buildPizzaForCart} from './toCartItem';
@@ -10,6 +11,7 @@ export const getOrderablePizza = ({menu, pizza}: RootState, index: number): Cart
   const composition = pizza.compositions[index];
   if (!composition) return undefined;
   const {optionalIngredient} = index === COMPOSITION_ID ? pizza : composition;
-  const item = buildPizzaForCart(menu.menuList, composition);
+  // While the base is being chosen, a half may still hold a pizza that doesn't come in it.
+  const item = buildPizzaForCart(menu.menuList, withoutUnavailableHalves(composition, menu.menuList));
   return toOrderablePizza(item, composition.defaultIngredients, optionalIngredient);
 };

@@ -5,6 +5,6 @@
 export {requireAddress} from './address';
 export {canSellAlcoholSelector, passAlcoholGate, shouldShowAlcoholNotAvailableMessage} from './alcohol';
 export {INITIAL_STEP, openOffer} from './offer';
-export {loadPizzaDetail, openCreatePizza, openPizzaDetail} from './pizza';
-export {getProductCard, loadProductDetail, openHalfPizza, openProduct} from './product';
+export {loadPizzaDetail, editHalfPizza, openCreatePizza, openHalfPizza, openPizzaDetail} from './pizza';
+export {getProductCard, loadProductDetail, openProduct} from './product';
 export {handleSelectedMenuItemEffect} from './replay';

@@ -2,7 +2,6 @@ import type {ComponentProps} from 'react';
 
 import {ItemTitleWithTags} from '@/app/components/ItemTitleWithTags';
 import {lazyComponent} from '@/app/components/lazyComponent';
-import {PlaceholderContent} from '@/app/navigation/Placeholder';
 import {SHOW_SIZE_PRICE_INSTEAD_DELTA} from '@/config/country';
 import {EVENTS} from '@/store/analytics/events';
 import {serializeItemForViewItem} from '@/store/analytics/serializers';
@@ -12,7 +11,6 @@ import type {Thunk} from '@/store/types';
 import {isPizza} from '@/utils/products';
 
 import {type FormattedVariant, formatVariants} from '../products';
-import {strings} from '../texts';
 
 import {passAlcoholGate} from './alcohol';
 import {openPizzaDetail} from './pizza';
@@ -73,10 +71,3 @@ export const openProduct =
     const card = getProductCard(item, choice => dispatch(cart.addItemToCart(choice)));
     dispatch(nav.navigate('Modal', card));
   };
-
-const openBuilder =
-  (wrapperModalProps: object): Thunk =>
-  (dispatch, _getState, {nav}) =>
-    void dispatch(nav.navigate('Modal', {content: <PlaceholderContent />, wrapperModalProps}));
-
-export const openHalfPizza = (): Thunk => openBuilder({title: strings.CREATE_HALF_PIZZA(), shouldShowGoBack: true});

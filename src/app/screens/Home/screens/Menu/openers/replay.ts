@@ -9,8 +9,8 @@ import type {Thunk} from '@/store/types';
 import {isByHalvesCategory, isMakeYourPizzaCategory} from '@/utils/products';
 
 import {openOffer} from './offer';
-import {openCreatePizza} from './pizza';
-import {openHalfPizza, openProduct} from './product';
+import {openCreatePizza, openHalfPizza} from './pizza';
+import {openProduct} from './product';
 
 const showMissing =
   (item: CartItem): Thunk =>

@@ -1,17 +1,14 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 
 import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import {getErrorCode} from '@/platform/http/problem';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {shouldReloadPizzaComposition} from '@/store/pizza/lookups';
 import type {ApiResponse, Thunk} from '@/store/types';
-import {apiConstants} from '@/utils/errors';
 
 import type {PizzaDetailProps} from './types';
-
-export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
+import {useLoadStatus} from './useLoadStatus';
 
 const loadPizza =
   ({offerId, currentStep = 0, menuableId, isMakeYourPizza, pizzaItem}: PizzaDetailProps): Thunk<Promise<ApiResponse>> =>
@@ -38,35 +35,18 @@ const restoreStepChoice =
     void dispatch(pizza.setCurrentOfferStepPizzaValues(currentStep, choice.menuableId));
   };
 
-const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
-  if (ok) return 'loaded';
-  return getErrorCode(problem) === apiConstants.NetworkError ? 'offline' : 'failed';
-};
-
 /** Loads and prices the pizza that the screen was opened for. Until then the store may still hold the one before. */
 export const useLoadedPizza = (props: PizzaDetailProps) => {
   const dispatch = useDispatch();
   const isOpen = useIsOpen();
-  const [status, setStatus] = useState<LoadStatus>(props.isPizzaByHalves ? 'loaded' : 'loading');
-
-  const load = useEffectEvent(() => dispatch(loadPizza(props)));
-  const finish = useEffectEvent((response: ApiResponse) => {
-    if (response.ok) dispatch(requestPrice(props));
-    setStatus(getStatus(response));
-  });
   const restore = useEffectEvent(() => dispatch(restoreStepChoice(props)));
-
-  useEffect(() => {
-    if (!isOpen || status !== 'loading') return undefined;
-    let isWanted = true;
-    void load().then(response => isWanted && finish(response));
-    return () => {
-      isWanted = false;
-    };
-  }, [isOpen, status]);
 
   // At closing, not at unmounting: by the time the card has slid away, the next pizza may be loading.
   useEffect(() => (isOpen ? () => restore() : undefined), [isOpen]);
 
-  return {status, retry: () => setStatus('loading')};
+  return useLoadStatus({
+    load: () => dispatch(loadPizza(props)),
+    onLoaded: () => dispatch(requestPrice(props)),
+    skip: props.isPizzaByHalves,
+  });
 };

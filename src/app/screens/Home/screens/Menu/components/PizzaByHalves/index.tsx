@@ -1,0 +1,59 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {COMPOSITION_ID} from '@/store/pizza/constants';
+
+import PizzaDetail from '../PizzaDetail';
+import {FailedPizza, LoadingPizza} from '../PizzaDetail/PendingPizza';
+import {useLoadStatus} from '../PizzaDetail/useLoadStatus';
+
+import {CUSTOM_PIZZA_STEPS, STEP_MAX_INDEX} from './steps';
+import {confirmPizza, getHalves, type Halves, leaveStep, loadPizza, type PizzaByHalvesProps} from './thunks';
+
+// The next step's button takes the place of the pressed one, so a double press would skip that step.
+const DOUBLE_PRESS_MS = 300;
+
+/** Builds a half-and-half pizza in three steps: the size and crust, the left half, the right half. */
+const PizzaByHalves = (props: PizzaByHalvesProps) => {
+  const {pizzaItem} = props;
+  const dispatch = useDispatch();
+  const loadedHalves = useRef<Halves>(undefined);
+  const {status, retry} = useLoadStatus({
+    load: () => dispatch(loadPizza(pizzaItem)),
+    onLoaded: () => {
+      loadedHalves.current = dispatch(getHalves());
+    },
+  });
+  const {step} = useSelectorWhileOpen(({pizza}) => ({step: pizza.compositions[COMPOSITION_ID]?.currentStep ?? 0}));
+
+  const [hasJustAdvanced, setJustAdvanced] = useState(false);
+  useEffect(() => {
+    if (!hasJustAdvanced) return undefined;
+    const timer = setTimeout(() => setJustAdvanced(false), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, [hasJustAdvanced]);
+
+  const goOn = () => {
+    if (step === STEP_MAX_INDEX) return dispatch(confirmPizza(props, loadedHalves.current));
+    setJustAdvanced(true);
+    return dispatch(leaveStep(step));
+  };
+
+  if (status === 'loading') return <LoadingPizza />;
+  if (status !== 'loaded') return <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />;
+
+  return (
+    <View style={[styles.step, hasJustAdvanced && styles.inert]}>
+      <PizzaDetail {...CUSTOM_PIZZA_STEPS[step]} currentStep={step} key={step} onPress={goOn} pizzaItem={pizzaItem} />
+    </View>
+  );
+};
+
+export default PizzaByHalves;
+
+const styles = StyleSheet.create({
+  step: {flex: 1},
+  inert: {pointerEvents: 'none'},
+});

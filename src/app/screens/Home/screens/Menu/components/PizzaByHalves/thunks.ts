@@ -1,0 +1,66 @@
+import {hasSameValuesByHalves} from '@/store/analytics/changes';
+import {EDIT_PERSONALIZE, PIZZA_BY_HALVES} from '@/store/analytics/constants';
+import {EVENTS} from '@/store/analytics/events';
+import type {CartItem} from '@/store/cart/types';
+import {COMPOSITION_ID} from '@/store/pizza/constants';
+import {getOrderablePizza} from '@/store/pizza/orderable';
+import type {CartPizza} from '@/store/pizza/types';
+import type {ApiResponse, Thunk} from '@/store/types';
+
+import type {PizzaDetailProps} from '../PizzaDetail/types';
+
+export type PizzaByHalvesProps = Pick<
+  PizzaDetailProps,
+  'pizzaItem' | 'customizationLocation' | 'replacePizzaFromCartCallback'
+>;
+
+export type Halves = CartPizza['halves'];
+
+const isCartLine = (item?: CartItem): item is CartItem & {cartIndex: number} => (item?.cartIndex ?? -1) >= 0;
+
+export const loadPizza =
+  (pizzaItem?: CartItem): Thunk<Promise<ApiResponse>> =>
+  async (dispatch, _getState, {pizza}) => {
+    if (!pizzaItem) {
+      dispatch(pizza.setDefaultCustomPizzaValues(true));
+      return {ok: true, problem: null};
+    }
+    const load = isCartLine(pizzaItem) ? pizza.setCartPizzaValues : pizza.setDefaultEditPizzaValues;
+    return dispatch(load({...pizzaItem, id: pizzaItem.productMenuableId}));
+  };
+
+export const getHalves = (): Thunk<Halves> => (_dispatch, getState) =>
+  getOrderablePizza(getState(), COMPOSITION_ID)?.halves;
+
+const areSameHalves = (one: Halves, other: Halves) => {
+  const withLists = (halves: Halves) => ({
+    left: {ingredients: halves?.left.ingredients ?? []},
+    right: {ingredients: halves?.right.ingredients ?? []},
+  });
+  return (
+    one?.left.menuableId === other?.left.menuableId &&
+    one?.right.menuableId === other?.right.menuableId &&
+    hasSameValuesByHalves(withLists(one), withLists(other))
+  );
+};
+
+export const leaveStep =
+  (step: number): Thunk =>
+  (dispatch, _getState, {pizza}) => {
+    if (step === 0) dispatch(pizza.emptyUnavailableHalves());
+    dispatch(pizza.setStepsHalves(step + 1));
+  };
+
+/** Adds the pizza to the cart, or puts it in place of the line that it came from. */
+export const confirmPizza =
+  ({pizzaItem, customizationLocation, replacePizzaFromCartCallback}: PizzaByHalvesProps, loadedHalves: Halves): Thunk =>
+  (dispatch, _getState, {analytics, pizza}) => {
+    if (!isCartLine(pizzaItem)) {
+      void dispatch(pizza.addPizzaToCart());
+      return;
+    }
+    if (customizationLocation && !areSameHalves(loadedHalves, dispatch(getHalves()))) {
+      dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(EDIT_PERSONALIZE, customizationLocation, PIZZA_BY_HALVES)));
+    }
+    void dispatch(pizza.replacePizzaFromCart(pizzaItem.cartIndex, {onReplaced: replacePizzaFromCartCallback}));
+  };

@@ -1,0 +1,44 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {getErrorCode} from '@/platform/http/problem';
+import type {ApiResponse} from '@/store/types';
+import {apiConstants} from '@/utils/errors';
+
+export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
+
+interface Options {
+  load: () => Promise<ApiResponse>;
+  /** Runs before the status changes, unless the screen has been closed. */
+  onLoaded?: () => void;
+  /** There is nothing to load. */
+  skip?: boolean;
+}
+
+const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
+  if (ok) return 'loaded';
+  return getErrorCode(problem) === apiConstants.NetworkError ? 'offline' : 'failed';
+};
+
+/** Runs a builder's load when its screen opens, and again on a retry. */
+export const useLoadStatus = ({load, onLoaded, skip}: Options) => {
+  const isOpen = useIsOpen();
+  const [status, setStatus] = useState<LoadStatus>(skip ? 'loaded' : 'loading');
+
+  const start = useEffectEvent(load);
+  const finish = useEffectEvent((response: ApiResponse) => {
+    if (response.ok) onLoaded?.();
+    setStatus(getStatus(response));
+  });
+
+  useEffect(() => {
+    if (!isOpen || status !== 'loading') return undefined;
+    let isWanted = true;
+    void start().then(response => isWanted && finish(response));
+    return () => {
+      isWanted = false;
+    };
+  }, [isOpen, status]);
+
+  return {status, retry: () => setStatus('loading')};
+};

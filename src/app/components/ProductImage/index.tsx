@@ -6,7 +6,7 @@ import {Text} from '@/app/components/Text';
 import {strings} from '@/app/screens/Home/screens/Menu/components/MenuItemDetails/components/MenuItemDescription/components/NutritionalInfoButton/texts';
 import {colors, typography} from '@/app/styles';
 import {NutritionalBadge} from '@/app/v3/components/NutritionalBadge';
-import {IS_SMALL_DEVICE} from '@/config/device';
+import {IS_SMALL_DEVICE, WINDOW_WIDTH} from '@/config/device';
 import type {NutritionalInfo} from '@/store/menu/types';
 import type {DrawingComponent, RemoteSource} from '@/utils/models';
 import Flame from '@drawings/ic_flame.svg';
@@ -14,6 +14,9 @@ import Portions from '@drawings/icon-pizza.svg';
 
 // Flatter on a short screen, to leave room for the options below.
 const ASPECT_RATIO = IS_SMALL_DEVICE ? 1.7 : 1.25;
+
+/** On a card as wide as the window. */
+export const PRODUCT_IMAGE_HEIGHT = WINDOW_WIDTH / ASPECT_RATIO;
 
 const Figure = ({icon: FigureIcon, text}: {icon: DrawingComponent; text: string}) => (
   <View style={styles.figure}>

@@ -35,6 +35,7 @@ const spanish = {
   extraIngredientConsideredOneMore: 'Las opciones con * se consideran un ingrediente más',
   addByShort: 'Agregar',
   addBy: 'Agregar por',
+  priceFailed: 'No pudimos calcular el precio',
 };
 const spain = {
   ...spanish,
@@ -42,6 +43,7 @@ const spain = {
   extraIngredientConsideredOneMore: 'Las opciones marcadas con * se consideran como un ingrediente adicional',
   addByShort: 'Añadir',
   addBy: 'Añadir por',
+  priceFailed: 'No hemos podido calcular el precio',
 };
 const centralAmerica = {
   ...spanish,
@@ -82,6 +84,7 @@ const portuguese = {
   extraIngredientConsideredOneMore: 'As opções com * consideram-se mais um ingrediente',
   addByShort: 'Adicionar',
   addBy: 'Adicionar ao carrinho',
+  priceFailed: 'Não foi possível calcular o preço',
 };
 
 const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};

@@ -1,5 +1,5 @@
-import {memo, useRef} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {memo, useRef, useState} from 'react';
+import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {useFlag} from '@/app/useFlag';
@@ -11,7 +11,6 @@ import {shouldShowCheckoutSauces} from '@/store/settings/flags';
 
 import {HalfSpecialtySelector} from '../HalfSpecialtySelector';
 import {HalvesStepBar} from '../HalvesStepBar';
-import {DetailCloseButton} from '../ProductDetail/DetailCloseButton';
 
 import {BaseLists} from './BaseLists';
 import {CustomPizzaHeader} from './CustomPizzaHeader';
@@ -19,6 +18,7 @@ import {IngredientCountText} from './IngredientCountText';
 import {IngredientsArea} from './IngredientsArea';
 import {PizzaDetailHeader} from './PizzaDetailHeader';
 import {SectionList} from './SectionList';
+import {TITLE_BAR_HEIGHT, TitleBar} from './TitleBar';
 import type {ShownPizza} from './selectors';
 import type {PizzaDetailProps} from './types';
 
@@ -59,6 +59,10 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
   const showsPreferences = !useFlag(shouldShowCheckoutSauces);
   const reducedMotion = useReducedMotion();
   const scrollView = useRef<ScrollView>(null);
+  const [scrollY] = useState(() => new Animated.Value(0));
+
+  const scrollBelowTitle = (y: number) =>
+    scrollView.current?.scrollTo({y: y - TITLE_BAR_HEIGHT, animated: !reducedMotion});
 
   const renderSection = (section: PizzaSection) => (
     <SectionList
@@ -86,7 +90,7 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
           pictures={composition.pictures}
         />
       ) : (
-        <DetailCloseButton />
+        <TitleBar scrollY={scrollY} title={composition.name} />
       )}
       {isPizzaByHalves && (
         <HalvesStepBar
@@ -95,7 +99,13 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
           onPress={props.setStepsHalves}
         />
       )}
-      <ScrollView bounces={false} overScrollMode="never" ref={scrollView}>
+      <ScrollView
+        bounces={false}
+        onScroll={({nativeEvent}) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        overScrollMode="never"
+        ref={scrollView}
+        scrollEventThrottle={16}
+      >
         {!isCustomPizza && (
           <PizzaDetailHeader
             description={composition.description}
@@ -126,7 +136,7 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
             customizable={customizable}
             isOpen={withIngredients}
             onOpen={props.onWithIngredients}
-            onOpened={y => scrollView.current?.scrollTo({y, animated: !reducedMotion})}
+            onOpened={scrollBelowTitle}
           >
             {!isCustomPizza && (
               <View style={styles.instruction}>

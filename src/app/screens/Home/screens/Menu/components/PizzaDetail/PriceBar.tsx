@@ -7,7 +7,9 @@ import {TextLink} from '@/app/components/TextLink';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
 import {colors} from '@/app/styles';
 import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
-import {strings} from '@/config/texts/home';
+import {strings as homeStrings} from '@/config/texts/home';
+
+import {strings} from '../CustomPizza/texts';
 
 export interface PriceBarProps {
   /** Of one pizza; absent until the back end has priced it. */
@@ -40,9 +42,9 @@ export const PriceBar = ({
       {onRetryPrice && (
         <View role="alert" style={styles.failure}>
           <Text center error500 xxsBody>
-            {strings.ERROR_TITLE()}
+            {strings.PRICE_FAILED()}
           </Text>
-          <TextLink onPress={onRetryPrice} title={strings.TRY_AGAIN()} />
+          <TextLink onPress={onRetryPrice} title={homeStrings.TRY_AGAIN()} />
         </View>
       )}
       <View style={styles.row}>

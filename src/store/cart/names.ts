@@ -42,17 +42,19 @@ export const buildVariantName = ({size, crust, ingredients}: Pizza, separator = 
 export const buildOfferProductName = ({menuable, name, variantName, side}: StepSelection): string =>
   `${menuable?.name || name || ''} ${menuable?.variantName || variantName || side?.name || ''}`;
 
+/** A pizza among the products of an offer: its name, then its description. */
+export const buildOfferPizzaName = ({name, size, crust, ingredients}: NonNullable<Compositions[number]> = {}): string =>
+  [name, buildVariantName({size: getChosenOption(size), crust: getChosenOption(crust), ingredients})]
+    .filter(Boolean)
+    .join(' ');
+
 /** An offer's description: one paragraph for each product. A pizza without a composition gives its size and crust. */
 export const buildOfferName = (groupProducts: readonly StepSelection[], compositions: Compositions): string =>
   groupProducts
     .map(product => {
       if (product.menuableType !== 'PizzaVariant') return buildOfferProductName(product);
-      const {name, size, crust, ingredients} = compositions[product.offerGroupId] ?? {
-        ...product,
-        ingredients: undefined,
-      };
-      const description = buildVariantName({size: getChosenOption(size), crust: getChosenOption(crust), ingredients});
-      return [name || product.name, description].filter(Boolean).join(' ');
+      const pizza = compositions[product.offerGroupId] ?? {size: product.size, crust: product.crust};
+      return product.summary ?? buildOfferPizzaName({name: product.name, ...pizza});
     })
     .join(OFFER_PRODUCT_SEPARATOR);
 

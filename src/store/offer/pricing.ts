@@ -17,7 +17,7 @@ export const getStepPizza = (state: RootState, offerGroupId: number): StepSelect
 };
 
 const isForFormerOffer = (state: RootState, _request: PriceRequest, atStart: RootState) =>
-  state.offer.currentOffer.id !== atStart.offer.currentOffer.id;
+  state.offer.currentOffer !== atStart.offer.currentOffer;
 
 /** Prices a cart that holds nothing but the current offer with these products. */
 const requestPrice = (

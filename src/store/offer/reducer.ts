@@ -54,7 +54,7 @@ const keepPromoIn = (lines: readonly CartItem[], {selectedPromo}: State): Partia
 export default createSliceReducer(initialState, actions, {
   handlers: {
     // The offer counts as loading until its steps have loaded too, which OFFER_LOADED signals.
-    [actions.GET_OFFER_BY_ID_SUCCESS]: (_state, {payload}) => ({currentOffer: payload}),
+    [actions.GET_OFFER_BY_ID_SUCCESS]: (_state, {payload}) => ({currentOffer: payload, currentOfferError: null}),
     [actions.OFFER_LOADED]: () => ({currentOfferLoading: false}),
     // These supersede a request that has failed or is still pending.
     [actions.CONFIRM_PROMOTIONS]: (_state, {payload}) => ({

@@ -7,6 +7,7 @@ import {isPizza, productTypes, requiresSauce} from '@/utils/products';
 import {isSameProduct} from '../cart/helpers';
 import type {Product} from '../menu/types';
 import {getCurrentDelta, getIngredientsDelta} from '../pizza/deltas';
+import {isReplacement} from '../pizza/ingredients';
 import type {RootState} from '../types';
 
 import {PRODUCT_ID, STEP} from './constants';
@@ -111,7 +112,7 @@ const surchargeSelector = createSelector(
     (product: OfferProduct, {ingredients}: Partial<StepSelection>): number => {
       const delta = product.delta ?? 0;
       if (!isPizza(product.menuableType)) return delta;
-      const added = ingredients?.filter(({action}) => action !== 'remove');
+      const added = ingredients?.filter(change => change.action !== 'remove' && !isReplacement(change));
       const prices = getCurrentDelta(ingredientPrices, product.menuable.size ?? '');
       return delta + (getIngredientsDelta({freeExtras, product, added, catalogue, prices}) ?? 0);
     },

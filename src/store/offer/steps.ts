@@ -1,3 +1,4 @@
+import {buildOfferPizzaName} from '../cart/names';
 import {buildItemForCart} from '../pizza/toCartItem';
 import type {PlainAction, Thunk} from '../types';
 
@@ -45,7 +46,8 @@ const addCurrentStepPizza =
     // The offer may have been closed while its pizza was loading.
     if (!selection || state.offer.currentOffer.groups?.[step]?.id !== offerGroupId) return;
 
-    dispatch(setStep(actions.ADD_CURRENT_STEP_PIZZA, step, selection));
+    const summary = buildOfferPizzaName(state.pizza.compositions[offerGroupId]);
+    dispatch(setStep(actions.ADD_CURRENT_STEP_PIZZA, step, {...selection, summary}));
     const pricing = dispatch(calculateOfferPrice());
     onDone?.();
     await pricing;

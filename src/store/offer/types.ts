@@ -82,6 +82,8 @@ export interface StepSelection extends Product, Partial<Pick<CartPizza, 'ingredi
   productMenuableId?: number;
   quantity?: number;
   side?: Side;
+  /** A pizza's description as it was chosen. Its composition changes with every pizza that is opened afterwards. */
+  summary?: string;
   /** Once priced: what `total` exceeds `subtotal` by is charged on top of the offer. */
   total?: number;
   subtotal?: number;

@@ -151,7 +151,7 @@ const setCurrentOfferStepPizzaValues =
       load({
         index: group.id,
         service: storeId => getPizza({id: productId, storeId}),
-        isStale: state => state.offer.currentOffer.id !== currentOffer.id,
+        isStale: state => state.offer.currentOffer !== currentOffer,
         compose: (data, state) =>
           composeWhole(state, normalizePizza(data), {
             product: {...product, id: productId},

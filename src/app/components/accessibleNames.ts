@@ -20,6 +20,7 @@ const names = {
     showPassword: 'Mostrar contraseña',
     hidePassword: 'Ocultar contraseña',
     survey: 'Encuesta de satisfacción',
+    undo: 'Deshacer',
   },
   pt: {
     address: 'Morada',
@@ -40,6 +41,7 @@ const names = {
     showPassword: 'Mostrar palavra-passe',
     hidePassword: 'Ocultar palavra-passe',
     survey: 'Inquérito de satisfação',
+    undo: 'Desfazer',
   },
 };
 

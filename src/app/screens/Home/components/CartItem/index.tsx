@@ -12,6 +12,8 @@ import {productTypes} from '@/utils/products';
 import {CartItemView} from './CartItemView';
 import {AnimatedCartItemPrice} from './components/AnimatedCartItemPrice';
 import {CartItemButtons} from './components/CartItemButtons';
+import {CartItemUpselling} from './components/CartItemUpselling';
+import {getUpsell} from './components/CartItemUpselling/upselling';
 import {ModifyLink} from './components/ModifyLink';
 import {modifyCartItem} from './modify';
 import type {DeleteButtonControls} from './useLineAmount';
@@ -62,6 +64,9 @@ export const CartItem = memo((props: Props) => {
         canModify && <ModifyLink disabled={disabled} onPress={() => dispatch(modifyCartItem(cartItem, cartIndex))} />
       }
       price={<AnimatedCartItemPrice cartItem={cartItem} isCartDetail={isCartDetail} />}
+      upselling={
+        props.showUpselling && getUpsell(cartItem) && <CartItemUpselling cartItem={cartItem} index={cartIndex} />
+      }
       width={props.width}
     />
   );

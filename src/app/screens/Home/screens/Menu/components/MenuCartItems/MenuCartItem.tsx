@@ -1,35 +1,16 @@
 import type {RowContentProps} from '@/app/components/SwipeToDeleteList';
+import {useLineAmount} from '@/app/screens/Home/components/CartItem/useLineAmount';
 import {INITIAL_STEP} from '@/app/screens/Home/screens/Menu/openers';
 import {useDispatch} from '@/app/useDispatch';
-import {useSelector} from '@/app/useSelector';
-import cartActions from '@/store/cart/actions';
 import type {IndexedCartItem} from '@/store/cart/helpers';
 import {navigateToRoute} from '@/store/nav/helpers';
 
 import {MenuCartItemView} from './MenuCartItemView';
 
-interface Props extends RowContentProps<IndexedCartItem> {
-  canModify: boolean;
-}
-
-export const MenuCartItem = ({item, canModify, disabled, showDeleteButton, hideDeleteButton}: Props) => {
+export const MenuCartItem = ({item, disabled, ...controls}: RowContentProps<IndexedCartItem>) => {
   const dispatch = useDispatch();
-  const isLoading = useSelector(({cart}) => cart.pricesLoading);
-  const {cartIndex, offerId, name = '', groupProducts, quantity = 0} = item;
-
-  const add = () => {
-    dispatch(cartActions.addCartItem(item));
-    hideDeleteButton();
-  };
-
-  const remove = () => {
-    if (quantity <= 1) {
-      showDeleteButton();
-      return;
-    }
-    dispatch(cartActions.removeCartItem(item));
-    hideDeleteButton();
-  };
+  const {add, remove, isWaiting} = useLineAmount(item, controls);
+  const {cartIndex, offerId, name = '', groupProducts} = item;
 
   const modify = () => {
     if (offerId === undefined) return;
@@ -46,9 +27,9 @@ export const MenuCartItem = ({item, canModify, disabled, showDeleteButton, hideD
 
   return (
     <MenuCartItemView
-      isLoading={isLoading || disabled}
+      isLoading={isWaiting || disabled}
       item={item}
-      modifyButtonHidden={!canModify || !groupProducts}
+      modifyButtonHidden={!groupProducts}
       onAddCartItem={add}
       onModifyCartItem={modify}
       onRemoveCartItem={remove}

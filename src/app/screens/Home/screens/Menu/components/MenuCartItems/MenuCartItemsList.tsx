@@ -1,11 +1,9 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
-import {cartItemKeyExtractor} from '@/app/screens/Home/components/CartItem/key';
+import {useLineList} from '@/app/screens/Home/components/CartItem/useLineList';
 import {colors} from '@/app/styles';
-import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import cartActions from '@/store/cart/actions';
 import {cartOfferItemSelector} from '@/store/cart/selectors';
 import type {Promotion} from '@/store/offer/types';
 
@@ -13,29 +11,20 @@ import {MenuCartItem} from './MenuCartItem';
 
 interface Props {
   offer: Promotion;
-  /** A line can be reopened in the order builder. */
-  canModify?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
-const MenuCartItemsList = ({offer, canModify = false, style}: Props) => {
-  const dispatch = useDispatch();
-  const cartItems = useSelector(state => cartOfferItemSelector(state, {item: offer}));
-  const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
-
+const MenuCartItemsList = ({offer, style}: Props) => {
+  const lines = useSelector(state => cartOfferItemSelector(state, {item: offer}));
   return (
     <SwipeToDeleteList
+      {...useLineList(lines)}
       ItemSeparatorComponent={Gap}
-      canModify={canModify}
       containerStyle={styles.row}
-      data={cartItems}
-      disabled={pricesLoading}
-      keyExtractor={cartItemKeyExtractor}
       renderItem={MenuCartItem}
       style={style}
-      onDeleteItem={line => dispatch(cartActions.removeAllCartItem(line))}
     />
   );
 };

@@ -276,7 +276,7 @@ describe('offers', () => {
       },
     ];
     const line: CartItem = {offerId: 5, offerType: 'Offer', name: 'Promo plata', quantity: 1, groupProducts};
-    const addCartItem = jest.spyOn(cart, 'addCartItem').mockReturnValue(jest.fn());
+    const addCartItem = jest.spyOn(cart, 'addCartItem').mockReturnValue(() => new Promise(() => {}));
     const removeCartItem = jest.spyOn(cart, 'removeCartItem').mockReturnValue(jest.fn());
     signIn(2);
     setCart([{menuableId: 1, menuableType: 'Complement', quantity: 1}, line]);
@@ -285,13 +285,13 @@ describe('offers', () => {
 
     fireEvent.press(button('Quitar una unidad'));
     expect(removeCartItem).not.toHaveBeenCalled();
-    fireEvent.press(button('Sumar una unidad'));
-    expect(addCartItem).toHaveBeenCalledWith(expect.objectContaining(line));
-
     fireEvent.press(button('Personalizar'));
     expect(getShownRoute()).toMatchObject({
       name: 'OrderBuilder',
       params: {cartIndex: 1, isModify: true, groupProducts},
     });
+
+    fireEvent.press(button('Sumar una unidad'));
+    expect(addCartItem).toHaveBeenCalledWith(expect.objectContaining(line));
   });
 });

@@ -88,7 +88,7 @@ export const LoyaltyOfferCard = ({
           withReflex={!isLocked}
           onPress={handleAddOffer}
         />
-        {isSelected && <MenuCartItems canModify offer={item} style={styles.lines} />}
+        {isSelected && <MenuCartItems offer={item} style={styles.lines} />}
         {isSelected && <ItemQuantityBadge quantity={quantity} textStyle={styles.quantity} />}
       </View>
     </View>

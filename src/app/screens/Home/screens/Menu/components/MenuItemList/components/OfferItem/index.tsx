@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {MenuCartItems} from '@/app/screens/Home/screens/Menu/components/MenuCartItems';
+import {lazyComponent} from '@/app/components/lazyComponent';
 import {openOffer} from '@/app/screens/Home/screens/Menu/openers';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
@@ -11,6 +11,8 @@ import type {Promotion} from '@/store/offer/types';
 
 import {OfferItemDetails} from './components/OfferItemDetails';
 
+const OfferItemCartItems = lazyComponent(() => import('./components/OfferItemCartItems'));
+
 /** An offer's card while the order builder is off. It opens the offer without asking for an address. */
 export const OfferItem = memo(({item}: {item: Promotion}) => {
   const dispatch = useDispatch();
@@ -18,7 +20,7 @@ export const OfferItem = memo(({item}: {item: Promotion}) => {
   return (
     <View style={styles.card}>
       <OfferItemDetails item={item} onAddOffer={() => dispatch(openOffer(item))} />
-      {isInCart && <MenuCartItems offer={item} style={styles.lines} />}
+      {isInCart && <OfferItemCartItems offer={item} />}
     </View>
   );
 });
@@ -26,5 +28,4 @@ OfferItem.displayName = 'OfferItem';
 
 const styles = StyleSheet.create({
   card: {marginTop: 10, borderRadius: 5, backgroundColor: colors.white},
-  lines: {marginHorizontal: 10, marginBottom: 20},
 });

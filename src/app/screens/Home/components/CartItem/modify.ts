@@ -1,4 +1,4 @@
-import {INITIAL_STEP} from '@/app/screens/Home/screens/Menu/openers';
+import {INITIAL_STEP, openPizzaDetail} from '@/app/screens/Home/screens/Menu/openers';
 import {PIZZA_BY_HALVES, VIEW_PERSONALIZE} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
 import {getPromoSellingLocation} from '@/store/analytics/locations';
@@ -18,18 +18,31 @@ export const modifyCartItem =
     const {name = '', offerId, groupProducts, halves, category} = line;
     const place = getPlace(getState().nav);
     const page = getPromoSellingLocation(getState().nav);
-    if (!isCustomCategory(category)) {
+    const isCustom = isCustomCategory(category);
+    if (!isCustom) {
       dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(VIEW_PERSONALIZE, page, halves ? PIZZA_BY_HALVES : name)));
     }
 
     const isSold = await dispatch(order.verifyCartItems({withDialog: true, reload: !!offerId}));
     // Meanwhile the customer may have left, or deleted this line or one above it.
-    const cartIndex = findLineIndex(getItems(getState()), line, index);
+    const lines = getItems(getState());
+    const cartIndex = findLineIndex(lines, line, index);
     if (!isSold || cartIndex < 0 || getPlace(getState().nav) !== place) return;
 
     if (offerId) {
       const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';
       const params = {cartIndex, currentStep: INITIAL_STEP, offerId, title: name, isModify: true, groupProducts};
       dispatch(nav.navigate(route, params));
+    } else if (!halves) {
+      dispatch(
+        openPizzaDetail(name, {
+          menuableId: line.productMenuableId,
+          pizzaItem: {...lines[cartIndex], cartIndex},
+          withIngredients: true,
+          showAddRemoveItemCartButton: !isCustom,
+          isMakeYourPizza: isCustom,
+          customizationLocation: page,
+        }),
+      );
     }
   };

@@ -1,0 +1,38 @@
+import {useCallback, useMemo} from 'react';
+
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import cartActions from '@/store/cart/actions';
+import {getItems} from '@/store/cart/selectors';
+import type {CartItem} from '@/store/cart/types';
+import type {Thunk} from '@/store/types';
+
+import {cartItemKeyExtractor} from './key';
+
+/** Modifying a line can make it equal to another, and rows need keys of their own. */
+const getUniqueKeys = (lines: readonly CartItem[]) =>
+  lines.map(cartItemKeyExtractor).map((key, index, keys) => {
+    const earlier = keys.slice(0, index).filter(other => other === key).length;
+    return `${key}#${earlier}`;
+  });
+
+/** Another edit may have started while the row was collapsing; the cart would drop this one. */
+const deleteLine =
+  (line: CartItem): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const cartIndex = line.cartIndex ?? getItems(getState()).indexOf(line);
+    await dispatch(cartActions.waitForEdits());
+    return dispatch(cartActions.removeAllCartItem({...line, cartIndex}));
+  };
+
+/** The props with which a `SwipeToDeleteList` shows lines of the cart. */
+export const useLineList = <Line extends CartItem>(lines: readonly Line[]) => {
+  const dispatch = useDispatch();
+  const keys = useMemo(() => getUniqueKeys(lines), [lines]);
+  return {
+    data: lines,
+    disabled: useSelector(({cart}) => cart.pricesLoading),
+    keyExtractor: (_line: Line, index: number) => keys[index] ?? '',
+    onDeleteItem: useCallback((line: Line) => dispatch(deleteLine(line)), [dispatch]),
+  };
+};

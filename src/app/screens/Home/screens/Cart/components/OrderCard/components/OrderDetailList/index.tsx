@@ -1,4 +1,4 @@
-import {type ReactElement, useCallback, useMemo} from 'react';
+import type {ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Separator} from '@/app/components/Separator';

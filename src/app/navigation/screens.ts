@@ -30,6 +30,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
   NestedModal: ModalScreen,
+  OrderBuilder: lazyComponent(() => import('@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder')),
   PasswordlessLogin: lazyComponent(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
   PasswordRecoverySuccess: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),

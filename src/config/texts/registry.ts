@@ -48,6 +48,7 @@ import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPas
 import makeYourPizza from '@/app/screens/Home/screens/Menu/screens/MakeYourPizza/texts';
 import menu from '@/app/screens/Home/screens/Menu/texts';
 import pizzaVariantModal from '@/app/screens/Home/screens/Menu/v2/components/BottomModal/components/PizzaVariantModal/texts';
+import nutritionalTags from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/NutritionalTags/texts';
 import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
 import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
 import activeOrders from '@/app/screens/Home/screens/Orders/texts';
@@ -127,6 +128,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
   app$screens$Home$screens$Menu$screens$MakeYourPizza: makeYourPizza,
   app$screens$Home$screens$Menu$v2$components$BottomModal$components$PizzaVariantModal: pizzaVariantModal,
+  app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$NutritionalTags: nutritionalTags,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OfferMonitor: offerMonitor,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OptionalIngredientChange: optionalIngredientChange,
   app$screens$Home$screens$Orders: activeOrders,

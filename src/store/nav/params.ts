@@ -56,6 +56,13 @@ interface OfferParams {
   replaceOfferFromCartCallback?: () => void;
 }
 
+interface OrderBuilderParams extends OfferParams {
+  /** A choice was removed in the monitor, which opens again once it is replaced. */
+  isWasRemovedOnMonitor?: boolean;
+  /** The screen's own handler for the header's back button. */
+  handleCloseOffer?: () => void;
+}
+
 interface DeliveryTimeParams {
   selectedPaymentMethod?: {isOnline?: boolean};
   /** Without a slot for delivery as soon as possible. */
@@ -94,7 +101,7 @@ export interface RouteParams {
   Menu: MenuParams;
   Modal: CardParams;
   NestedModal: CardParams;
-  OrderBuilder: OfferParams;
+  OrderBuilder: OrderBuilderParams;
   PastOrders: TopTabParams;
   PasswordRecoverySuccess: {isUpdatePassword?: boolean};
   RecoverPassword: {email?: string};

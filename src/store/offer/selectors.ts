@@ -52,6 +52,8 @@ export interface StepVariant extends Omit<Product, 'id'>, Omit<OfferProduct, 'de
   isStep: false;
   productRequiresSauce: boolean;
   side?: Side;
+  /** On a pizza: the only ingredients that may be added, if the back end lists any. */
+  ingredients?: {id: number}[];
 }
 
 /** A row of a step: the chosen variant of a product, or else its cheapest. */

@@ -17,7 +17,7 @@ export const isFreeProductSelector = (state: RootState, {menuableId}: MenuItem):
   handlerIsFreeProduct(freeExtraBenefitSelector(state), menuableId);
 
 /** The hours in which an alcoholic product is sold, while it can't be. */
-export const alcoholMessageSelector = (state: RootState, item: MenuItem): string | undefined => {
+export const alcoholMessageSelector = (state: RootState, item: Pick<MenuItem, 'menuable'>): string | undefined => {
   // This runs for every card at every action, so only alcohol reads the clock.
   if (!item.menuable.isAlcohol) return undefined;
   if (!shouldShowAlcoholNotAvailableMessage({canSellAlcohol: canSellAlcoholSelector(state)}, item)) return undefined;

@@ -1,0 +1,72 @@
+import {StyleSheet, View} from 'react-native';
+
+import {IconButton} from '@/app/components/IconButton';
+import {Text} from '@/app/components/Text';
+import {colors, spacingTokens, typography} from '@/app/styles';
+import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
+import {formatMoney} from '@/utils/format';
+
+import {strings} from './texts';
+
+const TOTAL_LABEL = 'Total pedido:';
+
+export type MonitorButton = 'handleBuyNow' | 'handleAddToCart' | 'handleModify';
+
+interface Props {
+  total: number;
+  isModify?: boolean;
+  /** The button whose cart request is running. */
+  pending?: MonitorButton;
+  disabled: boolean;
+  onPress: (button: MonitorButton) => void;
+}
+
+export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}: Props) => {
+  const buttonProps = (button: MonitorButton) => ({
+    disabled: disabled && pending !== button,
+    loading: pending === button,
+    onPress: () => onPress(button),
+    style: styles.button,
+    textStyle: IS_SMALL_WINDOW && !isModify && styles.narrowTitle,
+  });
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.total}>
+        <Text style={typography.orderBuilderFooterTitle}>{TOTAL_LABEL}</Text>
+        <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>
+      </View>
+      <View style={styles.buttons}>
+        {isModify ? (
+          <IconButton large primary title={strings.CONFIRM()} {...buttonProps('handleModify')} />
+        ) : (
+          <>
+            <IconButton large secondary title={strings.BUY_NOW()} {...buttonProps('handleBuyNow')} />
+            <IconButton large primary title={strings.ADD_TO_CART()} {...buttonProps('handleAddToCart')} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const {SPACING_XS, SPACING_SM, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: SPACING_SM,
+    paddingHorizontal: SPACING_MD,
+    paddingTop: SPACING_SM,
+    paddingBottom: IS_SMALL_DEVICE ? 10 : 25,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: {width: 0, height: -3},
+    shadowOpacity: 0.1,
+    shadowRadius: 3,
+    elevation: 5,
+  },
+  total: {flexDirection: 'row', justifyContent: 'space-between'},
+  buttons: {flexDirection: 'row', gap: SPACING_XS},
+  button: {flex: 1, paddingHorizontal: 2},
+  narrowTitle: {fontSize: 14},
+});

@@ -1,0 +1,54 @@
+import {useState} from 'react';
+
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
+import {isDelivery} from '@/store/delivery/methods';
+import {offerMonitorSelector} from '@/store/offer/selectors';
+import type {Offer} from '@/store/offer/types';
+import type {Thunk} from '@/store/types';
+
+import {type MonitorButton, OfferMonitorFooter} from './OfferMonitorFooter';
+import {OfferMonitorList} from './OfferMonitorList';
+
+export interface MonitorActions extends Record<MonitorButton, () => Thunk<unknown>> {
+  handleCleanStep: (row: {index: number; name?: string}) => Thunk;
+}
+
+interface Props {
+  currentOffer: Partial<Offer>;
+  isModify?: boolean;
+  actions: MonitorActions;
+}
+
+/** Sums up the offer's choices, with the buttons that put it into the cart. */
+export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
+  const dispatch = useDispatch();
+  const {offerMonitor, price} = useSelectorWhileOpen(state => ({
+    offerMonitor: offerMonitorSelector(state),
+    price: state.offer.price,
+  }));
+  const isDeliveryType = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
+  const isPricing = useSelector(({cart}) => cart.pricesLoading);
+  const [pending, setPending] = useState<MonitorButton>();
+
+  const finish = useOneAtATime(async (button: MonitorButton) => {
+    setPending(button);
+    await dispatch(actions[button]());
+    setPending(undefined);
+  });
+
+  return (
+    <>
+      <OfferMonitorList
+        currentOffer={currentOffer}
+        disabled={Boolean(pending)}
+        isDeliveryType={isDeliveryType}
+        offerMonitor={offerMonitor}
+        onRemove={row => dispatch(actions.handleCleanStep(row))}
+      />
+      <OfferMonitorFooter disabled={isPricing} isModify={isModify} onPress={finish} pending={pending} total={price} />
+    </>
+  );
+};

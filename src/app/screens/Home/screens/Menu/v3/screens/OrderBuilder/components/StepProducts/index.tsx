@@ -1,0 +1,76 @@
+import {memo, useCallback, useEffect, useRef, useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+
+import {getProductImage} from '@/store/menu/pictures';
+import type {StepProduct} from '@/store/offer/selectors';
+
+import {StepProductCard} from './StepProductCard';
+
+const DOUBLE_PRESS_MS = 300;
+const FIRST_ROWS = 6;
+
+// A row stands for another variant once that is chosen, but always for the same product.
+const keyExtractor = ({menuableType, productId, id}: StepProduct) => `${menuableType}-${productId ?? id}`;
+
+interface Props {
+  stepProducts: readonly StepProduct[];
+  onPress: (index: number) => void;
+}
+
+const StepProductList = memo(function StepProductList({stepProducts, onPress}: Props) {
+  const list = useRef<FlatList<StepProduct>>(null);
+  useEffect(() => list.current?.flashScrollIndicators(), []);
+
+  return (
+    <FlatList
+      ref={list}
+      bounces={false}
+      data={stepProducts}
+      initialNumToRender={FIRST_ROWS}
+      keyExtractor={keyExtractor}
+      persistentScrollbar
+      renderItem={({item, index}) => (
+        <StepProductCard
+          delta={item.delta}
+          description={item.description}
+          index={index}
+          imageUri={getProductImage(item.pictures)?.uri}
+          isAlcohol={item.isAlcohol}
+          isSelected={item.isSelected}
+          name={!item.variants || item.isSelected ? item.name : item.productCardName}
+          onPress={onPress}
+        />
+      )}
+    />
+  );
+});
+
+/** The products of a step. Each step's list starts at its top. */
+export const StepProducts = ({step, title, stepProducts, onPress}: Props & {step: number; title?: string}) => {
+  // The second half of a double press would undo the choice, or choose whatever the next step has in its place.
+  const [wasJustPressed, setWasJustPressed] = useState(false);
+
+  useEffect(() => {
+    if (!wasJustPressed) return undefined;
+    const timer = setTimeout(() => setWasJustPressed(false), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, [wasJustPressed]);
+
+  const press = useCallback(
+    (index: number) => {
+      setWasJustPressed(true);
+      onPress(index);
+    },
+    [onPress],
+  );
+
+  return (
+    <View aria-label={title} pointerEvents={wasJustPressed ? 'none' : 'auto'} role="radiogroup" style={styles.list}>
+      <StepProductList key={step} stepProducts={stepProducts} onPress={press} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {flex: 1},
+});

@@ -1,0 +1,64 @@
+import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
+
+import {strings as unavailable} from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
+import {ErrorView} from '@/app/components/ErrorView';
+import {Loader} from '@/app/components/Loader';
+import {NetworkErrorView} from '@/app/components/WithNetworkError';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {strings} from '@/config/texts/app';
+import offerActions from '@/store/offer/actions';
+import type {RootState} from '@/store/types';
+
+import {OfferSteps} from './OfferSteps';
+import {preloadCards} from './cards';
+import {handleCloseOffer} from './flow';
+
+const getStatus = ({offer}: RootState, offerId: number) => {
+  if (offer.currentOfferLoading) return 'loading';
+  if (offer.currentOffer.id === offerId) return 'loaded';
+  // The back end refuses an offer that this store no longer sells, and asking again wouldn't help.
+  return offer.currentOfferError === 'CLIENT_ERROR' ? 'unavailable' : 'failed';
+};
+
+/** Leads the customer through an offer, one step at a time, for a new cart line or to change one. */
+const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
+  const {offerId, currentStep, cartIndex = -1, groupProducts, isWasRemovedOnMonitor = false} = params;
+  const dispatch = useDispatch();
+  const {status} = useSelectorWhileOpen(state => ({status: getStatus(state, offerId)}));
+
+  const handleConnectivity = () =>
+    void dispatch(
+      cartIndex >= 0
+        ? offerActions.setOfferFromCart({cartIndex, offerId, groupProducts})
+        : offerActions.getOffer(offerId, currentStep),
+    );
+
+  const open = useEffectEvent(() => {
+    if (cartIndex >= 0 || status !== 'loaded') handleConnectivity();
+  });
+  // Before the first paint, which would show an error or the choices of another line.
+  useLayoutEffect(() => open(), [offerId, cartIndex]);
+
+  useEffect(() => {
+    navigation.setParams({handleCloseOffer: () => void dispatch(handleCloseOffer())});
+    preloadCards();
+  }, [dispatch, navigation]);
+
+  if (status === 'loading') return <Loader pizzaBox />;
+  if (status === 'failed') return <NetworkErrorView handleConnectivity={handleConnectivity} />;
+  if (status === 'unavailable') {
+    return (
+      <ErrorView
+        acceptText={strings.BACK()}
+        description={unavailable.DESCRIPTION_SINGULAR()}
+        handleError={navigation.goBack}
+        title={unavailable.TITLE_SINGULAR()}
+      />
+    );
+  }
+  return <OfferSteps currentStep={currentStep} wasRemovedOnMonitor={isWasRemovedOnMonitor} />;
+};
+
+export default OrderBuilder;

@@ -6,7 +6,7 @@ import type {MenuItem, Product} from '../menu/types';
 import type {Offer} from '../offer/types';
 import type {RootState} from '../types';
 
-import {defaultPizzaComposition, defaultValues} from './constants';
+import {defaultPizzaComposition, defaultValues, ingredientCategories} from './constants';
 import {getIngredientSettings} from './counting';
 import {getItemIngredients} from './fromCartItem';
 import {
@@ -18,7 +18,7 @@ import {
 import {getBaseCustomPizza, getBasePizzaByCategory, getBasePizzaById, getVariantForBase} from './lookups';
 import {fromOrderablePizza} from './missingIngredients';
 import type {RawHalves} from './service';
-import type {Composition, Ingredient, PizzaRecord, PizzaVariant, RawPizzaRecord, Recipe} from './types';
+import type {Composition, Ingredient, IngredientsByCategory, PizzaRecord, PizzaVariant, RawPizzaRecord, Recipe} from './types';
 import {getDefaultPizzaVariant, getPresetPizzaVariant, getVariantsWithDelta} from './variants';
 
 /** A pizza that was built before: a line of the cart, or the choice of an offer's step. */
@@ -105,14 +105,27 @@ export const composeEmpty = (state: RootState, isHalfAndHalf: boolean, built?: B
   } satisfies Composition;
 };
 
+/** A preference such as "well done" is chosen for the whole pizza, but the cart hands it back on both halves. */
+const joinPreferences = (selection: IngredientsByCategory): IngredientsByCategory => {
+  const preferences = selection[ingredientCategories.NOT_INGREDIENT];
+  if (!preferences) return selection;
+  const joined = preferences.flatMap((entry): Ingredient[] => {
+    if (!preferences.some(({id, side}) => id === entry.id && side !== entry.side)) return [entry];
+    return entry.side === 'left' ? [{...entry, side: 'all'}] : [];
+  });
+  return {...selection, [ingredientCategories.NOT_INGREDIENT]: joined};
+};
+
 /** A half-and-half of the cart. Like a new one, it has the composed pizza wherever a half has no specialty. */
 export const composeHalves = (state: RootState, records: RawHalves | null, built: BuiltPizza): Composition => {
   const getRecipe = (side: Half) => addSideToIngredients(normalizePizza(records?.[side]).ingredients, side);
   const recipes = {left: getRecipe('left'), right: getRecipe('right')};
   const id = getBasePizzaByCategory(state.menu.menuList, pizzaCategories.MAKE_YOUR_PIZZA)?.menuableId;
+  const changes = readChanges(built, recipes, state.pizza.ingredients);
   return {
     ...composeEmpty(state, true, {...built, id}),
-    ...readChanges(built, recipes, state.pizza.ingredients),
+    ...changes,
+    ingredients: joinPreferences(changes.ingredients),
     defaultIngredients: recipes,
   };
 };

@@ -57,8 +57,10 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   await button(page, 'Carrito: 1').click();
   await review(page).getByRole('button', {name: 'Sumar una unidad'}).click();
   await control.force({path: '/pizzas/150', status: 500});
-  await review(page).getByRole('button', {name: /Personalizar|Modificar/}).click();
-  await button(page, /Reintentar|intentar/).click();
+  await review(page)
+    .getByRole('button', {name: /Modificar/})
+    .click();
+  await button(page, 'Intentar nuevamente').click();
   expect(await ingredient(page, 'Bien cocida').isChecked()).toBe(true);
 
   // Both halves are complete, and a double press still moves only one step.
@@ -79,5 +81,7 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   expect(await confirm()).toMatchObject({
     shopping_cart: {items: [{quantity: 2, halves: {left: {name: 'Hawaiana', ingredients: [wellDone]}, right}}]},
   });
-  await review(page).getByText(/Hawaiana/).waitFor();
+  await review(page)
+    .getByText(/Hawaiana/)
+    .waitFor();
 });

@@ -17,7 +17,7 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
     await pressWhenEnabled(/Siguiente paso/);
     await screen.findByRole('tab', {name, selected: true});
     // A new step ignores touches for a moment.
-    await until(() => !screen.UNSAFE_root.findAll(({props}) => props.testID === 'changing-step').length);
+    await until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
   };
   const fillHalf = async (name: string) => {
     await press(/^Especialidad/);
@@ -35,7 +35,7 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
   await until(() => lines().length);
 
   await press('Carrito: 1');
-  await pressWhenEnabled(/Personalizar|Modificar/);
+  await pressWhenEnabled(/Modificar/);
   await goToHalf('Mitad 1');
   await fillHalf('Margarita');
   await goToHalf('Mitad 2');

@@ -1,4 +1,4 @@
-import {INITIAL_STEP, openPizzaDetail} from '@/app/screens/Home/screens/Menu/openers';
+import {editHalfPizza, INITIAL_STEP, openPizzaDetail} from '@/app/screens/Home/screens/Menu/openers';
 import {PIZZA_BY_HALVES, VIEW_PERSONALIZE} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
 import {getPromoSellingLocation} from '@/store/analytics/locations';
@@ -33,7 +33,9 @@ export const modifyCartItem =
       const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';
       const params = {cartIndex, currentStep: INITIAL_STEP, offerId, title: name, isModify: true, groupProducts};
       dispatch(nav.navigate(route, params));
-    } else if (!halves) {
+    } else if (halves) {
+      dispatch(editHalfPizza(name, {pizzaItem: {...lines[cartIndex], cartIndex}, customizationLocation: page}));
+    } else {
       dispatch(
         openPizzaDetail(name, {
           menuableId: line.productMenuableId,

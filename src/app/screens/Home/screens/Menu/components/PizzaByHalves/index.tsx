@@ -45,7 +45,7 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
   if (status !== 'loaded') return <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />;
 
   return (
-    <View style={[styles.step, hasJustAdvanced && styles.inert]}>
+    <View aria-busy={hasJustAdvanced} style={[styles.step, hasJustAdvanced && styles.inert]}>
       <PizzaDetail {...CUSTOM_PIZZA_STEPS[step]} currentStep={step} key={step} onPress={goOn} pizzaItem={pizzaItem} />
     </View>
   );

@@ -2,7 +2,7 @@ import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
 import {camelKeys, snakeKeys} from '@/utils/keys';
 
 import {isForFormerMenu} from '../menu/selectors';
-import type {FetchingAction, PlainAction} from '../types';
+import type {FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import * as pizzaService from './service';
@@ -47,6 +47,19 @@ const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> =
     payload: ({delivery}) => delivery.selectedStore?.id,
     successSelector: ({data}) => camelKeys(data ?? []),
   });
+
+/**
+ * Loads what the menu hasn't yet, and resolves to whether both catalogues are there. Without them a pizza has no sizes,
+ * and a cart line would be opened without its extras.
+ */
+export const requireCatalogues = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const {ingredients, pizzaVariants} = getState().pizza;
+  const responses = await Promise.all([
+    ingredients.length ? undefined : dispatch(getIngredients()),
+    pizzaVariants.sizesKeys.length ? undefined : dispatch(getPizzaVariants()),
+  ]);
+  return responses.every(response => !response || response.ok);
+};
 
 const replaceIngredients = (ingredients: Ingredient[]): PlainAction =>
   set(actions.CONFIRM_INGREDIENTS, 'ingredients', ingredients);

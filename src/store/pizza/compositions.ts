@@ -18,11 +18,22 @@ import {
 import {getBaseCustomPizza, getBasePizzaByCategory, getBasePizzaById, getVariantForBase} from './lookups';
 import {fromOrderablePizza} from './missingIngredients';
 import type {RawHalves} from './service';
-import type {Composition, Ingredient, IngredientsByCategory, PizzaRecord, PizzaVariant, RawPizzaRecord, Recipe} from './types';
+import type {
+  Composition,
+  Ingredient,
+  IngredientsByCategory,
+  PizzaRecord,
+  PizzaVariant,
+  RawPizzaRecord,
+  Recipe,
+} from './types';
 import {getDefaultPizzaVariant, getPresetPizzaVariant, getVariantsWithDelta} from './variants';
 
 /** A pizza that was built before: a line of the cart, or the choice of an offer's step. */
 export type BuiltPizza = Pick<CartItem, 'ingredients' | 'halves' | 'size' | 'crust'>;
+
+/** With the id of its product. */
+export type EditedPizza = BuiltPizza & {id?: number};
 
 export type Half = 'left' | 'right';
 
@@ -92,7 +103,7 @@ export const getOfferLimits = ({settings: {settings}}: RootState, {customizable,
 };
 
 /** A pizza with nothing on it yet, for the builders that go step by step. */
-export const composeEmpty = (state: RootState, isHalfAndHalf: boolean, built?: BuiltPizza & {id?: number}) => {
+export const composeEmpty = (state: RootState, isHalfAndHalf: boolean, built?: EditedPizza) => {
   const {pizza, variants} = getBaseCustomPizza(isHalfAndHalf, state.menu.menuList, built?.id);
   return {
     ...defaultPizzaComposition,
@@ -117,14 +128,14 @@ const joinPreferences = (selection: IngredientsByCategory): IngredientsByCategor
 };
 
 /** A half-and-half of the cart. Like a new one, it has the composed pizza wherever a half has no specialty. */
-export const composeHalves = (state: RootState, records: RawHalves | null, built: BuiltPizza): Composition => {
+export const composeHalves = (state: RootState, records: RawHalves | null, line: EditedPizza): Composition => {
   const getRecipe = (side: Half) => addSideToIngredients(normalizePizza(records?.[side]).ingredients, side);
   const recipes = {left: getRecipe('left'), right: getRecipe('right')};
-  const id = getBasePizzaByCategory(state.menu.menuList, pizzaCategories.MAKE_YOUR_PIZZA)?.menuableId;
-  const changes = readChanges(built, recipes, state.pizza.ingredients);
+  const changes = readChanges(line, recipes, state.pizza.ingredients);
   return {
-    ...composeEmpty(state, true, {...built, id}),
+    ...composeEmpty(state, true, line),
     ...changes,
+    id: getBasePizzaByCategory(state.menu.menuList, pizzaCategories.MAKE_YOUR_PIZZA)?.menuableId,
     ingredients: joinPreferences(changes.ingredients),
     defaultIngredients: recipes,
   };

@@ -5,11 +5,13 @@ import {shouldShowOrderBuilder} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
+import {requireCatalogues} from './catalogues';
 import {
   type BuiltPizza,
   composeEmpty,
   composeHalves,
   composeWhole,
+  type EditedPizza,
   getOfferLimits,
   type Half,
   normalizePizza,
@@ -38,6 +40,7 @@ interface LoadRequest<Data> {
 }
 
 const NOT_SOLD = {ok: false, problem: 'CLIENT_ERROR'} as const;
+const NO_CATALOGUES = {ok: false, problem: 'UNKNOWN_ERROR'} as const;
 
 /** Loads one composition and leaves the others alone. Only the latest request for it counts. */
 const load =
@@ -47,7 +50,10 @@ const load =
       fetching({
         type: actions.GET_PIZZA_INGREDIENTS,
         target: 'compositions',
-        service,
+        service: async (storeId?: number): Promise<ApiResponse<Data>> => {
+          const [response, hasCatalogues] = await Promise.all([service(storeId), dispatch(requireCatalogues())]);
+          return hasCatalogues ? response : NO_CATALOGUES;
+        },
         payload: ({delivery}) => delivery.selectedStore?.id,
         latest: String(index),
         isStale: (state, storeId, atStart) => {
@@ -172,8 +178,6 @@ const setDefaultCustomPizzaValues =
     dispatch(openPizza());
     void dispatch(getPizzaPrice());
   };
-
-type EditedPizza = BuiltPizza & {id?: number};
 
 const loadForSteps =
   ({id, halves}: EditedPizza, built?: BuiltPizza): Load =>

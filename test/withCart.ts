@@ -30,6 +30,8 @@ const start = () =>
   withApp('es', () => ({
     analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
     service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
+    betterPrices: require('@/store/cart/betterPrices') as typeof import('@/store/cart/betterPrices'),
+    promoSelling: require('@/store/offer/suggestedPromos') as typeof import('@/store/offer/suggestedPromos'),
     catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
   }));
 
@@ -37,7 +39,7 @@ type App = Awaited<ReturnType<typeof start>>;
 
 /** Starts the app on a store's menu, in Spain, where the sandbox's prices are small numbers. */
 const openShop = async (app: App) => {
-  const {store, creators, auth, analytics, catalogue, service} = app.restart();
+  const {store, creators, auth, analytics, catalogue, service, betterPrices, promoSelling} = app.restart();
   const {dispatch, getState} = store;
 
   await dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
@@ -54,6 +56,8 @@ const openShop = async (app: App) => {
     getState,
     creators,
     catalogue,
+    betterPrices,
+    promoSelling,
     cart: creators.cart,
     control: app.control,
     device: app.device,

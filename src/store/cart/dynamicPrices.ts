@@ -19,7 +19,7 @@ export interface BetterPrice {
 }
 
 /** The title's three parts are concatenated, with the middle one highlighted. Images are given by illustration name. */
-interface BetterPriceTexts {
+export interface BetterPriceTexts {
   titleBeggining: string;
   titleMiddle?: string;
   titleEnd?: string;

@@ -42,7 +42,7 @@ export const getCartPricesOptimization = (request: Omit<PriceRequest, 'giftCard'
   post<RawOptimizedPrices>('cart_prices_optimizer', {...request, giftCard: null});
 
 export const offerCompletion = (request: Omit<PriceRequest, 'giftCard'>) =>
-  post<SnakeKeys<OfferCompletion>>('offer_completions', {...request, giftCard: null});
+  post<SnakeKeys<OfferCompletion>[]>('offer_completions', {...request, giftCard: null});
 
 export const checkCartRules = (request: Omit<PriceRequest, 'coupon' | 'giftCard'>) =>
   post<SnakeKeys<CartRule>>('cart_rule', {...request, coupon: null, giftCard: null});

@@ -39,7 +39,7 @@ const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> =
   promotedProducts: isList,
   suggestivePromo: isList,
   cartRules: isRecord,
-  offerCompletions: isRecord,
+  offerCompletions: isList,
   optimizedPrices: isPrices,
 };
 

@@ -2,6 +2,7 @@ import {camelKeys, type SnakeKeys} from '@/utils/keys';
 
 import {storeChoiceSelector} from '../delivery/selectors';
 import {isForFormerMenu} from '../menu/selectors';
+import type {SuggestedPromo} from '../offer/types';
 import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -40,6 +41,17 @@ const getSuggestions = (): FetchingAction<cartService.SuggestionRequest, SnakeKe
     successSelector: ({data}, {menu}) => normalizeSuggestionsResponse(camelKeys(data ?? []), menu.menuList),
   });
 
+const getSuggestivePromo = (): FetchingAction<cartService.SuggestionRequest, SnakeKeys<SuggestedPromo>[]> =>
+  fetching({
+    type: actions.GET_SUGGESTIVE_PROMO,
+    target: 'suggestivePromo',
+    service: cartService.getSuggestivePromo,
+    payload: getSuggestionRequest,
+    latest: true,
+    isStale: isForFormerMenu,
+    successSelector: ({data}) => camelKeys(data ?? []),
+  });
+
 const changePromotedProduct = (type: string, id: number | undefined, field: keyof PromotedProduct) => {
   const element = {keyTarget: 'id', key: id, arrayTarget: field};
   return (value: unknown): PlainAction => ({...update(type, 'promotedProducts', value), ...element});
@@ -72,6 +84,7 @@ const addSuggestedItemToCart =
 export default {
   getPromotedProducts,
   getSuggestions,
+  getSuggestivePromo,
   changePromotedProductVariant,
   addPromotedProductToCart,
   addSuggestedItemToCart,

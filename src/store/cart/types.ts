@@ -151,7 +151,7 @@ export interface CartRule {
   id: number;
   ruleableId: number;
   ruleableType: MenuableType;
-  ruleable: {name: string; dropdownText?: string};
+  ruleable: {name: string; dropdownText?: string; size?: string; crust?: string};
   product: string;
   price: number;
   originalPrice: number;
@@ -184,6 +184,7 @@ export interface SuggestedProduct extends Product {
 export interface Suggestion extends Omit<MenuItem, 'variants'> {
   /** The sauces to choose from. */
   variants: MenuItem[];
+  quantity?: number;
   withLoyalty?: boolean;
   pointsSpent?: number;
   isEnabled?: boolean;
@@ -220,7 +221,7 @@ export interface CartValues {
   suggestions: Suggestion[];
   promotedProducts: PromotedProduct[];
   cartRules: CartRule | null;
-  offerCompletions: OfferCompletion | null;
+  offerCompletions: OfferCompletion[] | null;
   /** An order is being prepared. */
   loadingOrder: boolean;
   optimizedCart: OptimizedPrices | null;

@@ -1,6 +1,7 @@
 import {PROMOSELLING_STEP} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {getPromoSellingLocation} from '../analytics/locations';
+import {buildOptimizedOfferName} from '../cart/names';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {CartUpdate} from '../cart/updateCart';
@@ -38,7 +39,8 @@ const addPromoSellingOfferToCart =
       dispatch(setCurrentSelectedPromo(promotion));
       dispatch(analytics.logEvent(EVENTS.PROMO_SELLING(promotion, PROMOSELLING_STEP.ADD_PROMOSELLING, page)));
     };
-    const lines = [{offerId, offerType, groupProducts, quantity: 1}, ...keptLines];
+    const variantName = buildOptimizedOfferName(groupProducts);
+    const lines = [{offerId, offerType, groupProducts, variantName, quantity: 1}, ...keptLines];
     return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
   };
 

@@ -35,7 +35,7 @@ const values: OfferValues = {
   promosToRender: [],
 };
 
-/** Also holds the cart lines that the last suggested promotion removed, if any. */
+/** Also holds the lines that the applied promotion took units from, each with the quantity taken. */
 const initialState: WithRequests<OfferValues> & {replacedItems?: CartItem[]} = withRequests(values);
 
 type State = typeof initialState;

@@ -104,6 +104,6 @@ export interface SuggestedPromo extends Partial<Omit<OfferFields, 'price' | 'dis
   matchedItems?: MatchedItem[];
   /** These three are set once the customer has chosen it. */
   offerId?: number;
-  groupProducts?: MatchedItem[];
+  groupProducts?: (MatchedItem & StepSelection)[];
   checked?: boolean;
 }

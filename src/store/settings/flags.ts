@@ -16,6 +16,7 @@ export const shouldShowLoyalty = () => isOn('showLoyalty');
 export const shouldShowMemberGetMember = () => isOn('showMemberGetMember') && isLoggedUserSelector(store.getState());
 export const shouldShowRebranding = () => isOn('showRebranding');
 export const shouldShowCouponForGuests = () => isOn('showGuestCoupon');
+export const shouldShowDynamicPrices = () => isOn('dynamicPrices');
 export const shouldShowTip = () => isOn('showTip');
 export const shouldShowWebloyalty = () => isOn('showWebloyalty');
 export const shouldShowCheckoutSauces = () => isOn('showCheckoutSauces');

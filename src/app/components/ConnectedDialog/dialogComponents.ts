@@ -28,6 +28,8 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.MISSING_ITEMS]: {component: lazyDialog(() => import('./components/MissingItems/MissingItemsDialog'))},
   [dialogTypes.NO_ITEMS_TO_ADD]: {component: lazyDialog(() => import('./components/MissingItems/NoItemsToAddDialog'))},
   [dialogTypes.REPEAT_ORDER]: {component: lazyDialog(() => import('./components/RepeatOrderDialog'))},
+  [dialogTypes.DYNAMIC_PRICES]: {component: lazyDialog(() => import('./components/DynamicPricesDialog'))},
+  [dialogTypes.UPSELLING_MODAL]: {component: lazyDialog(() => import('./components/UpsellingModal'))},
   [dialogTypes.BLOCKED_ITEMS]: {component: lazyDialog(() => import('./components/BlockedItemsDialog'))},
 };
 

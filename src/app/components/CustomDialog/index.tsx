@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native';
 
 import {BaseModal, type BaseModalProps} from '@/app/components/BaseModal';
 import {IconButton} from '@/app/components/IconButton';
@@ -23,6 +23,8 @@ interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
   onRejectDialog?: () => void;
   /** Leaves out the deny button. */
   singleAction?: boolean;
+  /** With `closeOnOverlayPress`: whether a press on the card itself closes it too. */
+  closeOnCardPress?: boolean;
   loading?: boolean;
   disableButton?: boolean;
   /** An image that fills the card behind its content. */
@@ -36,6 +38,9 @@ interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
   denyButtonTextStyles?: StyleProp<TextStyle>;
 }
 
+const Card = ({keepsPresses, ...props}: ViewProps & {keepsPresses: boolean}) =>
+  keepsPresses ? <Pressable accessible={false} tabIndex={-1} {...props} /> : <View {...props} />;
+
 /** The card of a dialog: its content, which scrolls when it is long, over the buttons. */
 export const CustomDialog = ({
   title,
@@ -47,6 +52,7 @@ export const CustomDialog = ({
   denyIconName,
   onRejectDialog,
   singleAction,
+  closeOnCardPress = true,
   loading,
   disableButton = false,
   background,
@@ -65,7 +71,7 @@ export const CustomDialog = ({
   <BaseModal {...modal} accessibilityLabel={accessibilityLabel} onRequestClose={onRequestClose}>
     <KeyboardAvoidingView style={styles.screen}>
       <View style={styles.room}>
-        <View style={[styles.card, style]}>
+        <Card keepsPresses={!closeOnCardPress} style={[styles.card, style]}>
           {background && <View style={StyleSheet.absoluteFill}>{background}</View>}
           <ScrollView
             alwaysBounceVertical={false}
@@ -108,7 +114,7 @@ export const CustomDialog = ({
               )}
             </View>
           )}
-        </View>
+        </Card>
       </View>
     </KeyboardAvoidingView>
   </BaseModal>

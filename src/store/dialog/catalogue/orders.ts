@@ -7,7 +7,7 @@ import {COMPONENTS, EVENTS_NAME} from '../../analytics/constants';
 import {EVENTS} from '../../analytics/events';
 import type {User} from '../../auth/types';
 import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
-import {type BetterPrice, getDynamicPricesModalData} from '../../cart/dynamicPrices';
+import {type BetterPrice, type BetterPriceTexts, getDynamicPricesModalData} from '../../cart/dynamicPrices';
 import type {Order, OrderItem, OrderValues} from '../../order/types';
 import {isOnlinePaymentMethod} from '../../payment/methods';
 import {simple} from '../simple';
@@ -123,10 +123,12 @@ export const orderCreated = () => {
   };
 };
 
-interface SpecialPrice extends BetterPrice {
+export interface SpecialPrice extends BetterPrice {
   savedCash?: number;
   onAccept: () => void;
 }
+
+export type DynamicPricesContent = BetterPriceTexts & Pick<SpecialPrice, 'price' | 'savedCash' | 'onAccept'>;
 
 export const dynamicPrices =
   () =>

@@ -17,6 +17,7 @@ import {AddItemsButtons} from './components/AddItemsButtons';
 import {CartCrossSelling} from './components/CartCrossSelling';
 import {ContinueButton} from './components/ContinueButton';
 import {PriceSummary} from './components/PriceSummary';
+import {PromoSelling} from './components/PromoSelling';
 import {strings} from './texts';
 import {usePromotedProducts} from './usePromotedProducts';
 
@@ -26,6 +27,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
   const lines = useSelector(getItems);
   const {showMinPriceRequired} = useSelector(shouldShowMinPriceRequired);
   const showCrossSelling = useSelector(({settings}) => settings.localSettings.showCrossSelling);
+  const promotionSellingEnabled = useSelector(({settings}) => settings.settings.promotionSellingEnabled);
   const promotedProducts = usePromotedProducts();
   const hasLines = lines.length > 0;
 
@@ -39,6 +41,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
       title={strings.TITLE()}
       updateGestureResponseDistance={gestureResponseDistance => navigation.setParams({gestureResponseDistance})}
     >
+      {promotionSellingEnabled && <PromoSelling />}
       <OrderDetailList
         ListFooterComponent={
           showCrossSelling && hasLines && promotedProducts.length > 0 ? (

@@ -1,0 +1,73 @@
+import {StyleSheet, View} from 'react-native';
+
+import {LoadableImage} from '@/app/components/LoadableImage';
+import {Touchable} from '@/app/components/Touchable';
+import {colors} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import cart from '@/store/cart/actions';
+import type {Suggestion} from '@/store/cart/types';
+import {sizeImage} from '@/utils/products';
+
+import {UpsellingItemDescription} from './UpsellingItemDescription';
+
+interface Props {
+  item: Suggestion;
+  toggleModal: () => void;
+}
+
+export const UpsellingItem = ({item, toggleModal}: Props) => {
+  const dispatch = useDispatch();
+  const {menuable, description, price, pointsSpent, isEnabled} = item;
+
+  // A card that isn't enabled still takes the press, which would otherwise close the dialog.
+  const add = () => {
+    if (!isEnabled) return;
+    void dispatch(cart.addSuggestedItemToCart({...item, quantity: 1, withLoyalty: false}));
+    toggleModal();
+  };
+
+  return (
+    <Touchable activeOpacity={isEnabled ? undefined : 1} onPress={add} style={styles.card}>
+      <LoadableImage
+        pictures={menuable.pictures}
+        resizeMode="cover"
+        sizeImage={sizeImage.MEDIUM}
+        style={styles.image}
+        thumbnail
+      />
+      <UpsellingItemDescription
+        description={description}
+        isSuggested
+        isSuggestedEnabled={isEnabled}
+        menuable={menuable}
+        pointsSpent={pointsSpent}
+        price={price}
+        showPrice
+      />
+    </Touchable>
+  );
+};
+
+export const UpsellingItemSkeleton = () => (
+  <View style={styles.card}>
+    <View style={[styles.image, styles.placeholder]} />
+  </View>
+);
+
+const RADIUS = 8;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    height: 140,
+    borderRadius: RADIUS,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: {width: 0, height: 1},
+    shadowOpacity: 0.2,
+    shadowRadius: 4,
+    elevation: 2,
+  },
+  image: {width: '40%', borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS},
+  placeholder: {backgroundColor: colors.separator},
+});

@@ -1,0 +1,45 @@
+import {memo, useEffect, useLayoutEffect} from 'react';
+
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import cartActions from '@/store/cart/actions';
+import {getItems} from '@/store/cart/selectors';
+import {hasCheckedPromos} from '@/store/offer/promoLines';
+
+import {AppliedPromo} from './AppliedPromo';
+import {SuggestedPromos} from './SuggestedPromos';
+import {appliedPromoSelector, applyPromo, isVisibleSelector, logView, preparePromos, undoPromo} from '@/store/offer/suggestedPromos';
+
+/** The promotions that the cart's products qualify for, or the one that the customer has applied. */
+export const PromoSelling = memo(function PromoSelling() {
+  const dispatch = useDispatch();
+  const lines = useSelector(getItems);
+  const suggestions = useSelector(({cart}) => cart.suggestivePromo);
+  const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
+  const applied = useSelector(appliedPromoSelector);
+  const promotions = useSelector(({offer}) => offer.promosToRender);
+  const isVisible = useSelector(isVisibleSelector);
+
+  // Both run before the paint, so that the previous cart's promotions never flash.
+  useLayoutEffect(() => {
+    void dispatch(cartActions.getSuggestivePromo());
+  }, [dispatch, lines]);
+  useLayoutEffect(() => {
+    dispatch(preparePromos());
+  }, [dispatch, lines, suggestions, applied]);
+
+  useEffect(() => {
+    if (isVisible) dispatch(logView());
+  }, [dispatch, isVisible]);
+
+  if (!isVisible) return null;
+  return hasCheckedPromos(promotions) ? (
+    <AppliedPromo disabled={pricesLoading} onUndo={() => void dispatch(undoPromo())} />
+  ) : (
+    <SuggestedPromos
+      disabled={pricesLoading}
+      promotions={promotions}
+      onApply={promotion => dispatch(applyPromo(promotion))}
+    />
+  );
+});

@@ -1,0 +1,63 @@
+import {added, MUSHROOM, pizza, product} from '../../../test/cartLines';
+import {type Shop, withCart} from '../../../test/withCart';
+
+let shop: Shop;
+withCart(opened => (shop = opened));
+
+const [MEDIUM, WATER, BROWNIE] = [1101, 221, 230];
+const withMushrooms = pizza(MEDIUM, {quantity: 2, ingredients: [added(MUSHROOM)]});
+const CART = ['2x1101', '1x221', '1x1101', '1x230'];
+
+const suggest = async () => {
+  await shop.dispatch(shop.cart.getSuggestivePromo());
+  shop.dispatch(shop.promoSelling.preparePromos());
+  return shop.getState().offer.promosToRender;
+};
+const apply = async () => shop.dispatch(shop.promoSelling.applyPromo((await suggest())[0]!));
+const undo = () => shop.dispatch(shop.promoSelling.undoPromo());
+const applied = () => shop.promoSelling.appliedPromoSelector(shop.getState());
+
+beforeEach(() => shop.fill(withMushrooms, product(WATER), pizza(MEDIUM), product(BROWNIE)));
+
+it('takes each unit from one line with its extras, and gives it back on undo', async () => {
+  const {subtotal} = shop.getState().cart.prices;
+  await apply();
+  expect(shop.contents()).toEqual(['1x501', '1x1101', '1x1101', '1x230']);
+  expect(shop.lines()[0]?.groupProducts?.[0]?.ingredients).toMatchObject([{id: MUSHROOM}]);
+  expect(subtotal - shop.getState().cart.prices.subtotal).toBeCloseTo(applied()!.saving!);
+  expect(await suggest()).toMatchObject([{offerId: 501, checked: true}]);
+
+  await undo();
+  expect(shop.contents()).toEqual(['2x1101', '1x1101', '1x230', '1x221']);
+  expect(shop.getState().cart.prices.subtotal).toBe(subtotal);
+  expect(await suggest()).toMatchObject([{id: 501}, {id: 506}]);
+});
+
+it('keeps the edits made between applying and undoing', async () => {
+  await apply();
+  await shop.dispatch(shop.cart.removeAllCartItem(shop.lines()[1]!));
+  await shop.dispatch(shop.cart.addCartItem(product(WATER)));
+  await shop.dispatch(shop.cart.addCartItem(shop.lines()[0]!));
+  await undo();
+  expect([shop.contents(), applied()]).toEqual([['1x501', '1x1101', '1x230', '2x221', '1x1101'], undefined]);
+});
+
+it('changes nothing when applying or undoing fails', async () => {
+  await shop.force({status: 500});
+  await apply();
+  expect([shop.contents(), applied()]).toEqual([CART, undefined]);
+
+  await apply();
+  await shop.force({status: 500});
+  await undo();
+  expect(applied()).toMatchObject({offerId: 501});
+  await undo();
+  expect(shop.contents()).toHaveLength(CART.length);
+});
+
+it('after a failed request, suggests only what still fits the cart', async () => {
+  await suggest();
+  await shop.dispatch(shop.cart.removeAllCartItem(product(WATER)));
+  await shop.control.force({path: '/shopping_carts/suggestive_promos', status: 500});
+  expect(await suggest()).toMatchObject([{id: 506}]);
+});

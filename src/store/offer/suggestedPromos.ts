@@ -1,0 +1,61 @@
+// What the cart review does with suggested promotions. Imported from here, to stay out of the first bundle.
+
+import {PROMOSELLING_STEP} from '../analytics/constants';
+import {EVENTS} from '../analytics/events';
+import {getPromoSellingLocation} from '../analytics/locations';
+import {itemsToCartItems} from '../cart/conversions';
+import {getItems} from '../cart/selectors';
+import type {CartUpdate} from '../cart/updateCart';
+import {itemsToKeepOnCart, mergePromos, selectPromo} from './promoLines';
+import type {SuggestedPromo} from './types';
+import type {RootState, Thunk} from '../types';
+import {isEmptyObject} from '@/utils/records';
+
+export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): SuggestedPromo | undefined =>
+  Array.isArray(selectedPromo) || isEmptyObject(selectedPromo) ? undefined : selectedPromo;
+
+export const isVisibleSelector = ({cart, offer}: RootState) =>
+  !cart.suggestivePromoLoading && offer.promosToRender.length > 0;
+
+const getLines = (state: RootState) => itemsToCartItems(getItems(state), false);
+
+/** After a failed request the suggestions are those of an earlier cart, so some may no longer fit. */
+export const preparePromos =
+  (): Thunk =>
+  (dispatch, getState, {offer}) => {
+    const state = getState();
+    const fitting = state.cart.suggestivePromo.filter(promotion => selectPromo(promotion, getItems(state)));
+    dispatch(offer.setPromosToRender(mergePromos(appliedPromoSelector(state), fitting)));
+  };
+
+export const logView =
+  (): Thunk =>
+  (dispatch, getState, {analytics}) => {
+    const state = getState();
+    const [first] = state.offer.promosToRender;
+    if (!first || !isVisibleSelector(state) || appliedPromoSelector(state)) return;
+    const page = getPromoSellingLocation(state.nav);
+    dispatch(analytics.logEvent(EVENTS.PROMO_SELLING(first, PROMOSELLING_STEP.VIEW_PROMOSELLING, page)));
+  };
+
+export const applyPromo =
+  (promotion: SuggestedPromo): CartUpdate =>
+  async (dispatch, getState, {offer}) => {
+    const chosen = selectPromo(promotion, getLines(getState()));
+    return chosen ? dispatch(offer.addPromoSellingOfferToCart(chosen.selection, chosen.replaced, chosen.kept)) : false;
+  };
+
+/** The promotion stays applied until the cart has been priced without it. */
+export const undoPromo =
+  (): CartUpdate =>
+  async (dispatch, getState, {cart, offer}) => {
+    const state = getState();
+    const applied = appliedPromoSelector(state);
+    if (!applied) return false;
+    const lines = itemsToKeepOnCart(applied, getLines(state), state.offer.replacedItems);
+    const withPostSuccess = () => {
+      dispatch(offer.clearCurrentSelectedPromo());
+      dispatch(offer.setReplacedItems([]));
+    };
+    return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
+  };

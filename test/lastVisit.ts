@@ -14,3 +14,13 @@ export const lastVisit = (country: CountryCode = 'cl'): Record<string, string> =
     '@Delivery:qz_delivery_type': JSON.stringify('qz_delivery'),
   };
 };
+
+/** The same with a medium pizza and a water in the cart, which are cheaper as a combo. In Chile. */
+export const lastVisitWithPizzaAndWater = (): Record<string, string> => {
+  const items = [
+    {menuableId: 1101, menuableType: 'PizzaVariant', name: 'Pepperoni', quantity: 1, price: 10_000, total: 10_000},
+    {menuableId: 221, menuableType: 'Complement', name: 'Agua', quantity: 1, price: 2000, total: 2000},
+  ];
+  const prices = {items, appliedPromos: [], quantity: 2, pointsSpent: 0, discount: 0, subtotal: 12_000, total: 12_000};
+  return {...lastVisit(), '@Cart:cart': JSON.stringify({prices, updatedAt: new Date()})};
+};

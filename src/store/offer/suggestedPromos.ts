@@ -1,15 +1,17 @@
 // What the cart review does with suggested promotions. Imported from here, to stay out of the first bundle.
 
+import {isEmptyObject} from '@/utils/records';
+
 import {PROMOSELLING_STEP} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {getPromoSellingLocation} from '../analytics/locations';
 import {itemsToCartItems} from '../cart/conversions';
 import {getItems} from '../cart/selectors';
 import type {CartUpdate} from '../cart/updateCart';
+import type {RootState, Thunk} from '../types';
+
 import {itemsToKeepOnCart, mergePromos, selectPromo} from './promoLines';
 import type {SuggestedPromo} from './types';
-import type {RootState, Thunk} from '../types';
-import {isEmptyObject} from '@/utils/records';
 
 export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): SuggestedPromo | undefined =>
   Array.isArray(selectedPromo) || isEmptyObject(selectedPromo) ? undefined : selectedPromo;

@@ -5,10 +5,17 @@ import {useSelector} from '@/app/useSelector';
 import cartActions from '@/store/cart/actions';
 import {getItems} from '@/store/cart/selectors';
 import {hasCheckedPromos} from '@/store/offer/promoLines';
+import {
+  appliedPromoSelector,
+  applyPromo,
+  isVisibleSelector,
+  logView,
+  preparePromos,
+  undoPromo,
+} from '@/store/offer/suggestedPromos';
 
 import {AppliedPromo} from './AppliedPromo';
 import {SuggestedPromos} from './SuggestedPromos';
-import {appliedPromoSelector, applyPromo, isVisibleSelector, logView, preparePromos, undoPromo} from '@/store/offer/suggestedPromos';
 
 /** The promotions that the cart's products qualify for, or the one that the customer has applied. */
 export const PromoSelling = memo(function PromoSelling() {

@@ -57,7 +57,12 @@ it('says why a code was refused, takes another one off, and empties the cart', a
   await see('button', '¿Tienes un código promocional?');
 
   // A row collapses from its measured height, and nothing is laid out here.
-  fireEvent(screen.getAllByText('Agua').at(-1)!, 'layout', {nativeEvent: {layout: {width: 320, height: 90}}});
+  const row = screen.UNSAFE_root.find(({props}) => props.collapseCallback);
+  fireEvent(
+    row.find(({props}) => props.onLayout),
+    'layout',
+    {nativeEvent: {layout: {height: 90}}},
+  );
   await pressWhenEnabled('Quitar una unidad');
   await pressWhenEnabled('Borrar');
   await see('button', 'Explora el menú ahora');

@@ -15,7 +15,7 @@ import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
 import type {CartItem, Sellable} from './types';
 import {type CartUpdate, saveCart, updateCart} from './updateCart';
-import {clearCart, setCoupon} from './values';
+import {clearCart, clearCouponError, setCoupon} from './values';
 
 /** Lines of the cart have a total, and the other ways to add a pizza each leave their mark on it. */
 const comesFromBuilder = ({menuableType, total, withLoyalty, promoted, ruleId}: CartItem) =>
@@ -117,6 +117,7 @@ const redeemCoupon =
   async (dispatch, getState) => {
     const formerCode = getState().cart.coupon;
     dispatch(setCoupon(code));
+    dispatch(clearCouponError());
     const injections = {withPostSuccess: () => dispatch(selectCouponPaymentMethod())};
     const isPriced = await dispatch(replaceCartItems(getItems(getState()), {isCartItems: true, injections}));
 

@@ -12,7 +12,7 @@ export const setCoupon = (code: string | null): PlainAction => set(actions.SET_C
 /** Drops the code without pricing the cart again. */
 const clearRedeemCoupon = () => setCoupon(null);
 
-const clearCouponError = (): PlainAction => update(actions.CLEAR_COUPON_ERROR, 'couponError');
+export const clearCouponError = (): PlainAction => update(actions.CLEAR_COUPON_ERROR, 'couponError');
 
 const toggleCoupon = (isRead: boolean): PlainAction => set(actions.TOGGLE_HAS_COUPON, 'hasCouponToRead', isRead);
 const enableReadCoupon = () => toggleCoupon(true);

@@ -1,5 +1,5 @@
-import {type ComponentType, useCallback, useLayoutEffect, useRef, useState} from 'react';
-import {FlatList, type FlatListProps} from 'react-native';
+import {type ComponentType, createContext, useCallback, useContext, useLayoutEffect, useRef, useState} from 'react';
+import {FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo} from 'react-native';
 
 import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from '@/store/offer/promoFinders';
 
@@ -16,6 +16,11 @@ type Props<Item, Content> = Omit<FlatListProps<Item>, 'renderItem' | 'keyExtract
     disabled?: boolean;
     currentSelectedPromo?: SelectedPromo;
   } & Omit<Content, keyof RowContentProps<Item>>;
+
+// Reaches the rows past the `FlatList`, which would otherwise re-render all its cells to open or disable one row.
+const RenderRow = createContext<ListRenderItem<unknown>>(() => null);
+const Cell = (info: ListRenderItemInfo<unknown>) => useContext(RenderRow)(info);
+const renderCell = (info: ListRenderItemInfo<unknown>) => <Cell {...info} />;
 
 /**
  * A list whose rows slide left to reveal a delete button. Only one row is open at a time. Given stable callbacks and
@@ -44,33 +49,36 @@ export const SwipeToDeleteList = <Item extends object, Content extends object>({
   const hasSwipedItem = useCallback(() => latestSwipedKey.current !== undefined, []);
   const rowProps = {onDeleteItem, onClickItem, shouldAnimate, containerStyle, swipeStyle, hasSwipedItem};
 
+  const renderRow = (info: ListRenderItemInfo<Item>) => {
+    const key = keyExtractor(info.item, info.index);
+    const swiped = key === swipedKey;
+    const isPromo = isPromoFromPromoSelling(currentSelectedPromo, info.item as OfferLine);
+    return (
+      <SwipeableRow
+        {...rowProps}
+        Content={renderItem as unknown as ComponentType<RowContentProps<Item>>}
+        contentProps={listProps}
+        info={info}
+        isPromoFromPromoSelling={isPromo}
+        onSwipe={setSwipedKey}
+        rowKey={key}
+        shouldDisable={(disabled && swiped) || isPromo}
+        swiped={swiped}
+      />
+    );
+  };
+
   return (
-    <FlatList
-      showsHorizontalScrollIndicator={false}
-      {...listProps}
-      ListFooterComponent={ListFooterComponent}
-      ListHeaderComponent={ListHeaderComponent}
-      data={data}
-      extraData={swipedKey}
-      keyExtractor={keyExtractor}
-      renderItem={info => {
-        const key = keyExtractor(info.item, info.index);
-        const swiped = key === swipedKey;
-        const isPromo = isPromoFromPromoSelling(currentSelectedPromo, info.item as OfferLine);
-        return (
-          <SwipeableRow
-            {...rowProps}
-            Content={renderItem as unknown as ComponentType<RowContentProps<Item>>}
-            contentProps={listProps}
-            info={info}
-            isPromoFromPromoSelling={isPromo}
-            onSwipe={setSwipedKey}
-            rowKey={key}
-            shouldDisable={(disabled && swiped) || isPromo}
-            swiped={swiped}
-          />
-        );
-      }}
-    />
+    <RenderRow value={renderRow as ListRenderItem<unknown>}>
+      <FlatList
+        showsHorizontalScrollIndicator={false}
+        {...listProps}
+        ListFooterComponent={ListFooterComponent}
+        ListHeaderComponent={ListHeaderComponent}
+        data={data}
+        keyExtractor={keyExtractor}
+        renderItem={renderCell}
+      />
+    </RenderRow>
   );
 };

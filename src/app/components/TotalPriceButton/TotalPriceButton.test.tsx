@@ -55,6 +55,7 @@ it('shows no spinner after a load that ends at once', () => {
   rerender(buttonWith({loading: true}));
   wait(50);
   rerender(buttonWith({loading: false}));
+  expect(screen.getByText('Agregar')).toBeVisible();
   wait(150);
 
   expect(screen.getByText('Agregar')).toBeVisible();

@@ -8,11 +8,7 @@ export const useDelayedLoading = (loading: boolean): boolean => {
 
   useEffect(() => {
     const timer = setTimeout(() => setShown(loading), DELAY_MS);
-    return () => {
-      clearTimeout(timer);
-      // Another change came before this one was shown: show this one now, and the next after its own delay.
-      setShown(loading);
-    };
+    return () => clearTimeout(timer);
   }, [loading]);
 
   return shown;

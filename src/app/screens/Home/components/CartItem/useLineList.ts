@@ -32,7 +32,7 @@ export const useLineList = <Line extends CartItem>(lines: readonly Line[]) => {
   return {
     data: lines,
     disabled: useSelector(({cart}) => cart.pricesLoading),
-    keyExtractor: (_line: Line, index: number) => keys[index] ?? '',
+    keyExtractor: useCallback((_line: Line, index: number) => keys[index] ?? '', [keys]),
     onDeleteItem: useCallback((line: Line) => dispatch(deleteLine(line)), [dispatch]),
   };
 };

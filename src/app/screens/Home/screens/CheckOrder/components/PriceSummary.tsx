@@ -12,14 +12,9 @@ export const PriceSummary = () => {
   const shouldUsePinnedDelivery = useSelector(shouldUsePinnedDeliverySelector);
   const couponError = useSelector(couponErrorMessageSelector);
 
-  const clearCouponInfo = () => {
-    void dispatch(cart.redeemCoupon(''));
-    dispatch(cart.clearCouponError());
-  };
-
   return (
     <OrderPriceInformation
-      clearCouponInfo={clearCouponInfo}
+      clearCouponInfo={() => dispatch(cart.redeemCoupon(''))}
       couponError={couponError}
       coupons={appliedPromos}
       delivery={delivery}

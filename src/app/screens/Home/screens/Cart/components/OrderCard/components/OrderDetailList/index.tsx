@@ -16,6 +16,9 @@ interface Props {
   ListFooterComponent?: ReactElement;
 }
 
+// Every mounted line greys out its buttons during a price request, so a long cart keeps few of them.
+const MOUNTED_SCREENS = 5;
+
 const RowSeparator = () => <Separator style={styles.separator} />;
 
 export const OrderDetailList = ({cart, withoutAmountButtons, ListFooterComponent}: Props) => {
@@ -33,6 +36,7 @@ export const OrderDetailList = ({cart, withoutAmountButtons, ListFooterComponent
       showUpselling
       renderItem={CartItemRow}
       shouldAnimate={false}
+      windowSize={MOUNTED_SCREENS}
       withoutAmountButtons={withoutAmountButtons}
     />
   );

@@ -19,6 +19,8 @@ export const STATUS_BAR_IS_FIXED = isAndroid && apiLevel < FIRST_API_LEVEL_DRAWI
 export const ACTION_BAR_HEIGHT = STATUS_BAR_IS_FIXED ? 74 : 64;
 export const TABBAR_HEIGHT = isIos ? 49 : 54;
 export const TABBAR_WITH_NOTCH_HEIGHT = isIos && NOTCH ? TABBAR_HEIGHT + HOME_INDICATOR_HEIGHT : TABBAR_HEIGHT;
+/** The cart button bar above the tab bar, which lists scroll clear of. */
+export const CART_BUTTON_HEIGHT = 70;
 
 /** Measured at start-up: rotating the device or resizing the window doesn't change these. */
 export const WINDOW_WIDTH = width;

@@ -92,19 +92,32 @@ export const getIngredientName = (
   return getCustomIngredients({name: text, quantity}, index, list);
 };
 
-type Half = {ingredients?: readonly IngredientChange[] | null} | null;
+type Half = {name?: string; ingredients?: readonly IngredientChange[] | null} | null;
 
 const isAmong = (list: readonly IngredientChange[], {id, quantity, action}: IngredientChange) =>
   list.some(other => other.id === id && other.quantity === quantity && other.action === action);
 
-/** Sorts the halves' ingredients into those that both share and those of one half only. */
+/** Sorts the halves' specialties and ingredients into what both share and what only one half has. */
 export const getPizzaByHalves = (halves: {left?: Half; right?: Half}) => {
   const left = halves.left?.ingredients ?? [];
   const right = halves.right?.ingredients ?? [];
+  const isOnePizza = halves.left?.name === halves.right?.name;
   return {
-    whole: {key: SIDES.WHOLE, sideIngredients: left.filter(ingredient => isAmong(right, ingredient))},
-    left: {key: SIDES.LEFT, sideIngredients: left.filter(ingredient => !isAmong(right, ingredient))},
-    right: {key: SIDES.RIGHT, sideIngredients: right.filter(ingredient => !isAmong(left, ingredient))},
+    whole: {
+      key: SIDES.WHOLE,
+      name: isOnePizza ? halves.left?.name : undefined,
+      sideIngredients: left.filter(ingredient => isAmong(right, ingredient)),
+    },
+    left: {
+      key: SIDES.LEFT,
+      name: isOnePizza ? undefined : halves.left?.name,
+      sideIngredients: left.filter(ingredient => !isAmong(right, ingredient)),
+    },
+    right: {
+      key: SIDES.RIGHT,
+      name: isOnePizza ? undefined : halves.right?.name,
+      sideIngredients: right.filter(ingredient => !isAmong(left, ingredient)),
+    },
   };
 };
 

@@ -8,13 +8,15 @@ import {listCustomIngredients} from '../../details';
 const TITLES = {whole: strings.WHOLE, left: strings.LEFT, right: strings.RIGHT};
 
 interface Props {
+  /** The specialty on this side. */
+  name?: string;
   ingredients: readonly IngredientChange[];
   side: keyof typeof TITLES;
 }
 
-export const SideIngredients = ({ingredients, side}: Props) => (
+export const SideIngredients = ({name, ingredients, side}: Props) => (
   <CustomText secondary doveGray>
     <CustomText style={typography.radioVariantTitle}>{TITLES[side]()}</CustomText>
-    {listCustomIngredients(ingredients)}
+    {[name, listCustomIngredients(ingredients)].filter(Boolean).join('. ')}
   </CustomText>
 );

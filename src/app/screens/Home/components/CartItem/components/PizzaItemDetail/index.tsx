@@ -31,8 +31,10 @@ const Contents = ({cartItem, offerProducts}: Props) => {
       {!!ingredients?.length && <ItemDetail showCustomIngredients item={cartItem} />}
       {halves &&
         Object.values(getPizzaByHalves(halves))
-          .filter(({sideIngredients}) => sideIngredients.length > 0)
-          .map(({key, sideIngredients}) => <SideIngredients key={key} ingredients={sideIngredients} side={key} />)}
+          .filter(({name, sideIngredients}) => name || sideIngredients.length > 0)
+          .map(({key, name, sideIngredients}) => (
+            <SideIngredients key={key} ingredients={sideIngredients} name={name} side={key} />
+          ))}
     </View>
   );
 };

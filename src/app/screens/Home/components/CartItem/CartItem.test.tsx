@@ -1,0 +1,100 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import store, {neighbours} from '@/store';
+import {actions as cartActions} from '@/store/cart/actionTypes';
+import type {CartItem as Line} from '@/store/cart/types';
+
+import {added, giftCard, HAM, offer, pizza, product} from '../../../../../../test/cartLines';
+import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
+import {rawAction} from '../../../../../../test/rawAction';
+
+import {CartItem} from '.';
+
+const {cart, loyalties, nav, order} = neighbours;
+
+const setCart = (items: Line[]) =>
+  store.dispatch(rawAction(cartActions.UPDATE_CART_PRICES_SUCCESS, 'prices', {...store.getState().cart.prices, items}));
+
+const showDeleteButton = jest.fn();
+
+/** Shows the last of the cart's lines. */
+const show = (...lines: Line[]) => {
+  setCart(lines);
+  const props = {cartItem: lines.at(-1)!, index: lines.length - 1, showDeleteButton, hideDeleteButton: jest.fn()};
+  openScreen('CheckOrder', () => <CartItem {...props} isCartDetail />, {});
+};
+
+const button = (name: string) => screen.getByRole('button', {name});
+const press = (name: string) => act(async () => void fireEvent.press(button(name)));
+const [PLUS, MINUS] = ['Sumar una unidad', 'Quitar una unidad'];
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  showDeleteButton.mockClear();
+});
+
+it('adds a unit of a reward only while the points last', async () => {
+  const redeemLoyalty = jest.spyOn(loyalties, 'redeemLoyalty').mockReturnValue(async () => true);
+  store.dispatch(loyalties.updateUnconfirmedPoints(250));
+  show(product(210, {quantity: 2, pointsSpent: 600, total: 0, withLoyalty: true}));
+  expect(screen.getByText('★ 600 Forno Puntos')).toBeOnTheScreen();
+  expect(button(PLUS)).toBeDisabled();
+
+  act(() => void store.dispatch(loyalties.updateUnconfirmedPoints(300)));
+  await press(PLUS);
+  expect(redeemLoyalty).toHaveBeenCalledWith(expect.objectContaining({pointsSpent: 300, cartIndex: 0}));
+});
+
+it('adds nothing at a special price, and waits while the cart is being priced', () => {
+  show(product(230, {quantity: 2, total: 0, appliedPromos: [{id: 1, type: 'Rule'}]}));
+  expect(screen.getByText('Gratis')).toBeOnTheScreen();
+  expect(button(PLUS)).toBeDisabled();
+  expect(button(MINUS)).toBeEnabled();
+
+  act(() => void store.dispatch(rawAction(cartActions.UPDATE_CART_PRICES, 'prices', undefined)));
+  expect(button(MINUS)).toBeDisabled();
+});
+
+it.each([
+  ['the last unit', product(221), MINUS],
+  ['a gift card', giftCard(1), 'Borrar'],
+])('only reveals the delete button for %s', async (_name, line, name) => {
+  const removeCartItem = jest.spyOn(cart, 'removeCartItem');
+  show(line);
+  await press(name);
+  expect(showDeleteButton).toHaveBeenCalledTimes(1);
+  expect(removeCartItem).not.toHaveBeenCalled();
+});
+
+it("names each half's specialty in the detail", async () => {
+  const half = {menuableId: 1101, menuableType: 'PizzaVariant'} as const;
+  const left = {...half, name: 'Pepperoni', ingredients: [{...added(HAM), name: 'Jamón'}]};
+  show(pizza(1011, {halves: {left, right: {...half, name: 'Vegetariana'}}}));
+  await press('Detalle');
+  expect(screen.getByText('Izquierda: Pepperoni. Jamón')).toBeOnTheScreen();
+  expect(screen.getByText('Derecha: Vegetariana')).toBeOnTheScreen();
+});
+
+describe('modifying a combo', () => {
+  const combo = offer(501, pizza(1101));
+
+  it.each<[string, () => unknown, boolean, object]>([
+    ['opens it where it now stands in the cart', () => setCart([combo]), true, {params: {offerId: 501, cartIndex: 0}}],
+    ['opens nothing when the cart holds something no longer sold', () => {}, false, {name: 'CheckOrder'}],
+    ['opens nothing once the line is deleted', () => setCart([product(221)]), true, {name: 'CheckOrder'}],
+    ['leaves a customer alone who has moved on', () => store.dispatch(nav.navigate('Cart')), true, {name: 'Cart'}],
+  ])('%s', async (_name, meanwhile, isSold, route) => {
+    let respond = (_isSold: boolean) => {};
+    const verify = jest.spyOn(order, 'verifyCartItems').mockReturnValue(() => new Promise(end => (respond = end)));
+    show(product(221), combo);
+    await press('Personalizar');
+    await press('Personalizar');
+    await act(async () => {
+      meanwhile();
+      respond(isSold);
+    });
+
+    expect(verify.mock.calls).toEqual([[{withDialog: true, reload: true}]]);
+    expect(getShownRoute()).toMatchObject(route);
+  });
+});

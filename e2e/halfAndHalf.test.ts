@@ -58,7 +58,7 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   await review(page).getByRole('button', {name: 'Sumar una unidad'}).click();
   await control.force({path: '/pizzas/150', status: 500});
   await review(page)
-    .getByRole('button', {name: /Modificar/})
+    .getByRole('button', {name: /Personalizar/})
     .click();
   await button(page, 'Intentar nuevamente').click();
   expect(await ingredient(page, 'Bien cocida').isChecked()).toBe(true);
@@ -82,6 +82,6 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
     shopping_cart: {items: [{quantity: 2, halves: {left: {name: 'Hawaiana', ingredients: [wellDone]}, right}}]},
   });
   await review(page)
-    .getByText(/Hawaiana/)
+    .getByText(/Familiar/)
     .waitFor();
 });

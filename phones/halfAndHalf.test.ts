@@ -35,7 +35,7 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
   await until(() => lines().length);
 
   await press('Carrito: 1');
-  await pressWhenEnabled(/Modificar/);
+  await pressWhenEnabled(/Personalizar/);
   await goToHalf('Mitad 1');
   await fillHalf('Margarita');
   await goToHalf('Mitad 2');

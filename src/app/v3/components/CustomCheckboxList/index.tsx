@@ -78,6 +78,9 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     );
   };
 
+  const rows = items.map(renderRow);
+  if (!title && !rows.some(Boolean)) return null;
+
   return (
     <View style={[styles.container, !title && styles.untitled]}>
       {!!title &&
@@ -88,7 +91,7 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
         ))}
       {limitFreeExtras > 0 && <Text xxsBody>{strings.LIMIT_FREE_EXTRAS(limitFreeExtras)}</Text>}
       <View aria-label={title} role={multiOption ? 'group' : 'radiogroup'}>
-        {items.map(renderRow)}
+        {rows}
       </View>
     </View>
   );

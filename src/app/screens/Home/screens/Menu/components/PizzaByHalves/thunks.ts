@@ -9,10 +9,7 @@ import type {ApiResponse, Thunk} from '@/store/types';
 
 import type {PizzaDetailProps} from '../PizzaDetail/types';
 
-export type PizzaByHalvesProps = Pick<
-  PizzaDetailProps,
-  'pizzaItem' | 'customizationLocation' | 'replacePizzaFromCartCallback'
->;
+export type PizzaByHalvesProps = Pick<PizzaDetailProps, 'pizzaItem' | 'customizationLocation'>;
 
 export type Halves = CartPizza['halves'];
 
@@ -53,7 +50,7 @@ export const leaveStep =
 
 /** Adds the pizza to the cart, or puts it in place of the line that it came from. */
 export const confirmPizza =
-  ({pizzaItem, customizationLocation, replacePizzaFromCartCallback}: PizzaByHalvesProps, loadedHalves: Halves): Thunk =>
+  ({pizzaItem, customizationLocation}: PizzaByHalvesProps, loadedHalves: Halves): Thunk =>
   (dispatch, _getState, {analytics, pizza}) => {
     if (!isCartLine(pizzaItem)) {
       void dispatch(pizza.addPizzaToCart());
@@ -62,5 +59,5 @@ export const confirmPizza =
     if (customizationLocation && !areSameHalves(loadedHalves, dispatch(getHalves()))) {
       dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(EDIT_PERSONALIZE, customizationLocation, PIZZA_BY_HALVES)));
     }
-    void dispatch(pizza.replacePizzaFromCart(pizzaItem.cartIndex, {onReplaced: replacePizzaFromCartCallback}));
+    void dispatch(pizza.replacePizzaFromCart(pizzaItem.cartIndex));
   };

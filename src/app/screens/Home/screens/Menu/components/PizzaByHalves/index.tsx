@@ -1,8 +1,9 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
 import PizzaDetail from '../PizzaDetail';
@@ -11,9 +12,6 @@ import {useLoadStatus} from '../PizzaDetail/useLoadStatus';
 
 import {CUSTOM_PIZZA_STEPS, STEP_MAX_INDEX} from './steps';
 import {confirmPizza, getHalves, type Halves, leaveStep, loadPizza, type PizzaByHalvesProps} from './thunks';
-
-// The next step's button takes the place of the pressed one, so a double press would skip that step.
-const DOUBLE_PRESS_MS = 300;
 
 /** Builds a half-and-half pizza in three steps: the size and crust, the left half, the right half. */
 const PizzaByHalves = (props: PizzaByHalvesProps) => {
@@ -28,16 +26,12 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
   });
   const {step} = useSelectorWhileOpen(({pizza}) => ({step: pizza.compositions[COMPOSITION_ID]?.currentStep ?? 0}));
 
-  const [hasJustAdvanced, setJustAdvanced] = useState(false);
-  useEffect(() => {
-    if (!hasJustAdvanced) return undefined;
-    const timer = setTimeout(() => setJustAdvanced(false), DOUBLE_PRESS_MS);
-    return () => clearTimeout(timer);
-  }, [hasJustAdvanced]);
+  // The next step's button takes the place of the pressed one, so a double press would skip that step.
+  const {guard, guardProps} = useDoublePressGuard();
 
   const goOn = () => {
     if (step === STEP_MAX_INDEX) return dispatch(confirmPizza(props, loadedHalves.current));
-    setJustAdvanced(true);
+    guard();
     return dispatch(leaveStep(step));
   };
 
@@ -45,7 +39,7 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
   if (status !== 'loaded') return <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />;
 
   return (
-    <View aria-busy={hasJustAdvanced} style={[styles.step, hasJustAdvanced && styles.inert]}>
+    <View {...guardProps} style={styles.step}>
       <PizzaDetail {...CUSTOM_PIZZA_STEPS[step]} currentStep={step} key={step} onPress={goOn} pizzaItem={pizzaItem} />
     </View>
   );
@@ -55,5 +49,4 @@ export default PizzaByHalves;
 
 const styles = StyleSheet.create({
   step: {flex: 1},
-  inert: {pointerEvents: 'none'},
 });

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
@@ -9,6 +9,7 @@ import {TextLink} from '@/app/components/TextLink';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {useSelector} from '@/app/useSelector';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import pizza from '@/store/pizza/actions';
@@ -16,9 +17,6 @@ import {INGREDIENT_ACTIONS} from '@/store/pizza/constants';
 import type {Ingredient, IngredientChange} from '@/store/pizza/types';
 
 import {strings} from './texts';
-
-// The footer appears under the finger that has just pressed the price button.
-const DOUBLE_PRESS_MS = 350;
 
 interface Props {
   disabledIngredient: Partial<Ingredient>;
@@ -52,12 +50,8 @@ export const MissingIngredientChoice = ({
   const navigation = useScreenNavigation();
   const catalogue = useSelector(state => state.pizza.ingredients);
   const [choice, setChoice] = useState<Ingredient>();
-  const [takesPresses, setTakesPresses] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesPresses(true), DOUBLE_PRESS_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  // The footer appears under the finger that has just pressed the price button.
+  const {guardProps} = useDoublePressGuard({onMount: true});
 
   const replacements = catalogue.filter(ingredient => ingredient.category === category && ingredient.id !== missingId);
 
@@ -99,7 +93,7 @@ export const MissingIngredientChoice = ({
           {replacements.map(ingredient => renderOption(ingredient.name, ingredient))}
         </View>
       </ScrollView>
-      <View style={[styles.footer, !takesPresses && styles.inert]}>
+      <View {...guardProps} style={styles.footer}>
         <View style={styles.link}>
           <TextLink disabled={loading} onPress={() => navigation.pop()} title={strings.REMOVE_PRODUCT()} />
         </View>
@@ -140,7 +134,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.grey50,
   },
-  inert: {pointerEvents: 'none'},
   link: {flexShrink: 0},
   button: {width: 200, flexShrink: 1, paddingHorizontal: 12},
 });

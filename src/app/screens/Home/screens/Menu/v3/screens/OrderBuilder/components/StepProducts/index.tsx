@@ -1,12 +1,12 @@
-import {memo, useCallback, useEffect, useRef, useState} from 'react';
+import {memo, useCallback, useEffect, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {getProductImage} from '@/store/menu/pictures';
 import type {StepProduct} from '@/store/offer/selectors';
 
 import {StepProductCard} from './StepProductCard';
 
-const DOUBLE_PRESS_MS = 300;
 const FIRST_ROWS = 6;
 
 // A row stands for another variant once that is chosen, but always for the same product.
@@ -48,24 +48,18 @@ const StepProductList = memo(function StepProductList({stepProducts, onPress}: P
 /** The products of a step. Each step's list starts at its top. */
 export const StepProducts = ({step, title, stepProducts, onPress}: Props & {step: number; title?: string}) => {
   // The second half of a double press would undo the choice, or choose whatever the next step has in its place.
-  const [wasJustPressed, setWasJustPressed] = useState(false);
-
-  useEffect(() => {
-    if (!wasJustPressed) return undefined;
-    const timer = setTimeout(() => setWasJustPressed(false), DOUBLE_PRESS_MS);
-    return () => clearTimeout(timer);
-  }, [wasJustPressed]);
+  const {guard, guardProps} = useDoublePressGuard();
 
   const press = useCallback(
     (index: number) => {
-      setWasJustPressed(true);
+      guard();
       onPress(index);
     },
-    [onPress],
+    [guard, onPress],
   );
 
   return (
-    <View aria-label={title} pointerEvents={wasJustPressed ? 'none' : 'auto'} role="radiogroup" style={styles.list}>
+    <View aria-label={title} {...guardProps} role="radiogroup" style={styles.list}>
       <StepProductList key={step} stepProducts={stepProducts} onPress={press} />
     </View>
   );

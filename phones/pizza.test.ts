@@ -1,0 +1,98 @@
+import {lastVisit} from '../test/lastVisit';
+import {control, openApp, storage} from '../test/phone/app';
+import {until} from '../test/until';
+
+const PRICES = '/shopping_carts/prices';
+const OLIVE = 825;
+
+const openSection = async (section: string) => {
+  await storage.multiSet(Object.entries(lastVisit()));
+  const app = await openApp();
+  const {press, screen, store} = app;
+  await press(section, 'tab');
+
+  const pressWhenEnabled = async (name: string | RegExp, role = 'button') => {
+    await until(() => !store.getState().nav.isTransitioning);
+    await screen.findByRole(role, {name, disabled: false});
+    // What has just appeared under the finger ignores touches for a moment.
+    await until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
+    await press(name, role);
+  };
+  return {...app, pressWhenEnabled, lines: () => store.getState().cart.prices.items};
+};
+
+it('puts a changed pizza into the cart, and changes it again from its line', async () => {
+  const {lines, press, pressWhenEnabled, screen, seeText} = await openSection('Pizzas');
+  await press(/^Vegetariana/);
+  await press(/^Fina/, 'radio');
+  await press('Agrega o quita ingredientes');
+  await press(/^Aceituna/, 'checkbox');
+  await press('Sumar una unidad');
+  await seeText(/21\.000/);
+  await pressWhenEnabled('Agregar');
+  await until(() => lines().length);
+
+  await press('Carrito: 2');
+  await pressWhenEnabled(/Personalizar/);
+  await screen.findByRole('checkbox', {name: /^Aceituna/, checked: false});
+  await press(/^Jamón/, 'checkbox');
+  await pressWhenEnabled('Guardar');
+
+  await until(() => lines()[0]?.total === 23_000);
+  const ingredients = [
+    {name: 'Jamón', action: 'add'},
+    {name: 'Aceituna', action: 'remove'},
+  ];
+  expect(lines()).toMatchObject([{quantity: 2, ingredients}]);
+});
+
+it('sells one’s own creation after a failed load and a failed price', async () => {
+  await control().force({path: '/pizzas/100', status: 500});
+  const {lines, press, pressWhenEnabled, see, seeText} = await openSection('Pizzas');
+  await press(/^Arma tu Pizza/);
+  await press('Intentar nuevamente');
+  await seeText(/^\$\s8\.000$/);
+
+  await control().force({path: PRICES, status: 500});
+  await press(/^Pollo/, 'checkbox');
+  await seeText('No pudimos calcular el precio');
+  expect((await see('button', 'Agregar por')).props.accessibilityState.disabled).toBe(true);
+  await press('Intentar nuevamente');
+  await pressWhenEnabled('Agregar por');
+
+  await until(() => lines().length);
+  expect(lines()).toMatchObject([{category: 'byop', ingredients: [{name: 'Pollo', action: 'add'}]}]);
+});
+
+it('asks about an ingredient that has run out before an offer’s choice, which outlasts a look at another pizza', async () => {
+  await control().change('ingredients', OLIVE, {disabled: true});
+  const {press, pressBack, pressWhenEnabled, see, store} = await openSection('Promociones');
+  const choice = () => store.getState().offer.selectedOfferItems.Step0;
+  const choosePizza = async (name: RegExp) => {
+    await pressWhenEnabled(name, 'radio');
+    await pressWhenEnabled('Siguiente');
+  };
+
+  await press(/Combo Duo/);
+  await choosePizza(/Vegetariana/);
+  await pressWhenEnabled('Quitar el producto');
+  expect(choice()).toBeUndefined();
+
+  await choosePizza(/Vegetariana/);
+  await press('Maíz', 'radio');
+  await pressWhenEnabled('Continuar');
+  await see('radio', /Agua/);
+
+  expect(choice()?.ingredients).toMatchObject([
+    {name: 'Aceituna', action: 'remove'},
+    {name: 'Maíz', action: 'add', free_ingredient: true},
+  ]);
+
+  const composed = () => store.getState().pizza.compositions[choice()!.offerGroupId!];
+  await pressWhenEnabled(/^Pizza.*listo/, 'tab');
+  await pressWhenEnabled(/Pepperoni/, 'radio');
+  await until(() => composed()?.name === 'Pepperoni');
+  pressBack();
+  await until(() => composed()?.name === 'Vegetariana');
+  expect(composed()?.optionalIngredient).toMatchObject({name: 'Maíz'});
+});

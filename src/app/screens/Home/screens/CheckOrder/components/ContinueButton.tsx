@@ -1,6 +1,8 @@
 import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
+import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
@@ -39,9 +41,13 @@ export const ContinueButton = () => {
     <TotalPriceButton
       disabled={isBusy || showMinPriceRequired}
       loading={isBusy}
+      style={styles.button}
       title={strings.CONTINUE()}
       total={total}
       onPress={goToCheckout}
     />
   );
 };
+
+// Keeps the Spanish title on one line on a narrow phone.
+const styles = StyleSheet.create({button: {paddingHorizontal: spacingTokens.SPACING_MD}});

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import store, {neighbours} from '@/store';
 import {actions as cartActions} from '@/store/cart/actionTypes';
@@ -45,14 +45,14 @@ it('adds a unit of a reward only while the points last', async () => {
   expect(redeemLoyalty).toHaveBeenCalledWith(expect.objectContaining({pointsSpent: 300, cartIndex: 0}));
 });
 
-it('adds nothing at a special price, and waits while the cart is being priced', () => {
+it('adds nothing at a special price, and waits while the cart is being priced', async () => {
   show(product(230, {quantity: 2, total: 0, appliedPromos: [{id: 1, type: 'Rule'}]}));
   expect(screen.getByText('Gratis')).toBeOnTheScreen();
   expect(button(PLUS)).toBeDisabled();
   expect(button(MINUS)).toBeEnabled();
 
   act(() => void store.dispatch(rawAction(cartActions.UPDATE_CART_PRICES, 'prices', undefined)));
-  expect(button(MINUS)).toBeDisabled();
+  await waitFor(() => expect(button(MINUS)).toBeDisabled());
 });
 
 it.each([

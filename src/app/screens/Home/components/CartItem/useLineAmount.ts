@@ -1,17 +1,20 @@
 import {useState} from 'react';
 
-import {useDeferredFlag} from '@/app/useDeferredFlag';
 import {useDispatch} from '@/app/useDispatch';
-import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import cartActions from '@/store/cart/actions';
 import type {CartItem} from '@/store/cart/types';
 import loyaltyActions from '@/store/loyalties/actions';
+import type {RootState} from '@/store/types';
+
+import {useWaiting} from './useWaiting';
 
 export interface DeleteButtonControls {
   showDeleteButton: () => void;
   hideDeleteButton: () => void;
 }
+
+const isPricingSelector = ({cart}: RootState) => cart.pricesLoading;
 
 export const getPointsPerUnit = ({pointsSpent = 0, quantity}: CartItem): number => pointsSpent / (quantity || 1);
 
@@ -20,7 +23,7 @@ export const useLineAmount = (line: CartItem, {showDeleteButton, hideDeleteButto
   const dispatch = useDispatch();
   // The pressed line waits at once, the others a moment later.
   const [isEditing, setEditing] = useState(false);
-  const isPricing = useDeferredFlag(useSelector(({cart}) => cart.pricesLoading));
+  const isPricing = useWaiting(isPricingSelector);
   const unit = line.pointsSpent ? {...line, pointsSpent: getPointsPerUnit(line)} : line;
 
   const follow = (edit: Promise<unknown>) => {

@@ -1,14 +1,13 @@
 import {useState} from 'react';
 
-import {useDeferredFlag} from '@/app/useDeferredFlag';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
-import {useSelector} from '@/app/useSelector';
 import type {CartItem} from '@/store/cart/types';
-import type {RootState} from '@/store/types';
+
+import {useWaiting} from '../../useWaiting';
 
 import {UpsellingBanner} from './UpsellingBanner';
-import {toggleUpsell} from './toggleUpsell';
+import {isBusySelector, toggleUpsell} from './toggleUpsell';
 import {getUpsell, getUpsellingLabel} from './upselling';
 
 interface Props {
@@ -16,22 +15,13 @@ interface Props {
   index: number;
 }
 
-const isBusySelector = ({cart, offer, pizza, settings}: RootState) =>
-  cart.pricesLoading ||
-  offer.currentOfferLoading ||
-  offer.selectedOfferItemsLoading ||
-  pizza.compositionsLoading ||
-  !!settings.orderSettingsLoading;
-
 /** Offers the line's bigger size or other crust, and once it is taken, the way back. */
 export const CartItemUpselling = ({cartItem, index}: Props) => {
   const dispatch = useDispatch();
-  const isBusy = useSelector(isBusySelector);
-  const looksBusy = useDeferredFlag(isBusy);
+  const isBusy = useWaiting(isBusySelector);
   const [isPressed, setPressed] = useState(false);
 
   const press = useOneAtATime(async () => {
-    if (isBusy) return;
     setPressed(true);
     await dispatch(toggleUpsell(cartItem, index)).finally(() => setPressed(false));
   });
@@ -42,7 +32,7 @@ export const CartItemUpselling = ({cartItem, index}: Props) => {
   return (
     <UpsellingBanner
       deltaPrice={upsell.described.deltaPrice}
-      disabled={looksBusy || isPressed}
+      disabled={isBusy || isPressed}
       isPerUnit={(cartItem.quantity ?? 1) > 1}
       isTaken={upsell.isTaken}
       label={getUpsellingLabel(cartItem)}

@@ -4,7 +4,7 @@ import type {CartItem, UpsellingVariant} from '@/store/cart/types';
 import {showFailure} from '@/store/failure';
 import {isStaleResponse} from '@/store/fetching';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
-import type {Thunk} from '@/store/types';
+import type {RootState, Thunk} from '@/store/types';
 import {getPizzaVariantText} from '@/utils/products';
 
 import {findLineIndex} from '../../key';
@@ -12,6 +12,13 @@ import {findLineIndex} from '../../key';
 import {getComboUpselingVariantUndo, getUpselingVariantUndo, getUpsell} from './upselling';
 
 type Rebuild = (line: CartItem, index: number, variant: UpsellingVariant) => Thunk<Promise<void>>;
+
+export const isBusySelector = ({cart, offer, pizza, settings}: RootState) =>
+  cart.pricesLoading ||
+  offer.currentOfferLoading ||
+  offer.selectedOfferItemsLoading ||
+  pizza.compositionsLoading ||
+  !!settings.orderSettingsLoading;
 
 // The cart review is already shown, so there is nothing to return to.
 const stay = () => {};
@@ -87,9 +94,9 @@ const rebuildCombo: Rebuild =
 /** Takes the line's upgrade, or undoes the one taken: the line is rebuilt as its builder would, and priced again. */
 export const toggleUpsell =
   (line: CartItem, index: number): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {analytics, order}) => {
+  async (dispatch, getState, {analytics, order}) => {
     const upsell = getUpsell(line);
-    if (!upsell) return;
+    if (!upsell || isBusySelector(getState())) return;
     dispatch(analytics.logEvent(upsell.isTaken ? EVENTS.UPSELLING_REMOVED(line) : EVENTS.UPSELLING_ADDED(line)));
     // Rebuilding would silently drop an added ingredient that the store no longer has.
     if (!(await dispatch(order.verifyCartItems({withDialog: true, reload: false})))) return;

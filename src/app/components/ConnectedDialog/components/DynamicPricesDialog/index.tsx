@@ -76,7 +76,7 @@ const DynamicPricesDialog = ({visible, dialogContent, onCloseDialog}: DialogProp
         {showPriceSaved && price !== 0 && (
           <Text mHeading>
             {formatMoney(price)}
-            <InlineText style={styles.red}>{strings.SAVE(formatMoney(savedCash))}</InlineText>
+            <InlineText style={styles.saving}>{strings.SAVE(formatMoney(savedCash))}</InlineText>
           </Text>
         )}
         <Text style={typography.dividerSmallFont}>{strings.NO_COUPONS()}</Text>
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
   icon: {alignSelf: 'flex-start', paddingBottom: 4, borderBottomWidth: 2, borderColor: colors.crimson},
   title: {fontSize: 25, lineHeight: 28},
   red: {color: colors.crimson},
+  saving: {fontSize: 18, color: colors.crimson},
 });

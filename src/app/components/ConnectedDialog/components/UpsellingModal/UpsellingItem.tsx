@@ -59,7 +59,7 @@ const RADIUS = 8;
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    height: 140,
+    height: 156,
     borderRadius: RADIUS,
     backgroundColor: colors.white,
     shadowColor: colors.black,

@@ -35,9 +35,9 @@ const styles = StyleSheet.create({
     gap: SPACING_XS,
     minHeight: MIN_TOUCH_SIZE,
     paddingHorizontal: SPACING_MD,
-    backgroundColor: colors.basil100,
+    backgroundColor: colors.success100,
   },
   message: {flex: 1},
-  undo: {color: colors.success500, textDecorationLine: 'underline'},
+  undo: {color: colors.success700, textDecorationLine: 'underline'},
   disabled: {color: colors.grey200},
 });

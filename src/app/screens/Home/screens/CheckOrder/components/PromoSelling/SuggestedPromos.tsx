@@ -17,7 +17,7 @@ interface Props {
   onApply: (promotion: SuggestedPromo) => Promise<unknown>;
 }
 
-const ROW_HEIGHT = 48;
+const ROW_HEIGHT = 52;
 // The half row shows that the list scrolls.
 const VISIBLE_ROWS = 2.5;
 
@@ -34,9 +34,7 @@ export const SuggestedPromos = ({promotions, disabled, onApply}: Props) => {
   return (
     <View style={styles.block}>
       <Touchable aria-expanded={!collapsed} onPress={() => setCollapsed(!collapsed)} style={styles.header}>
-        <Text xsBodyBold basil500 style={styles.fill}>
-          {strings.SUGGESTION_MESSAGE()}
-        </Text>
+        <Text style={[typography.greenTextNoLinkFont, styles.fill]}>{strings.SUGGESTION_MESSAGE()}</Text>
         <View style={[styles.triangle, !collapsed && styles.up]} />
       </Touchable>
       {!collapsed && (
@@ -78,7 +76,7 @@ const styles = StyleSheet.create({
     gap: SPACING_XS,
     minHeight: MIN_TOUCH_SIZE,
     paddingHorizontal: SPACING_MD,
-    backgroundColor: colors.basil100,
+    backgroundColor: colors.success100,
   },
   fill: {flex: 1},
   triangle: {

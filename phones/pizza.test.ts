@@ -66,7 +66,7 @@ it('sells one’s own creation after a failed load and a failed price', async ()
 
 it('asks about an ingredient that has run out before an offer’s choice, which outlasts a look at another pizza', async () => {
   await control().change('ingredients', OLIVE, {disabled: true});
-  const {press, pressBack, pressWhenEnabled, see, store} = await openSection('Promociones');
+  const {press, pressWhenEnabled, see, store} = await openSection('Promociones');
   const choice = () => store.getState().offer.selectedOfferItems.Step0;
   const choosePizza = async (name: RegExp) => {
     await pressWhenEnabled(name, 'radio');
@@ -92,7 +92,7 @@ it('asks about an ingredient that has run out before an offer’s choice, which 
   await pressWhenEnabled(/^Pizza.*listo/, 'tab');
   await pressWhenEnabled(/Pepperoni/, 'radio');
   await until(() => composed()?.name === 'Pepperoni');
-  pressBack();
+  await pressWhenEnabled('Cerrar');
   await until(() => composed()?.name === 'Vegetariana');
   expect(composed()?.optionalIngredient).toMatchObject({name: 'Maíz'});
 });

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {colors} from '@/app/styles';
+import {colors, typography} from '@/app/styles';
 
 import {IconButton} from '../IconButton';
 import {Text} from '../Text';
@@ -19,6 +19,8 @@ export interface PriceButtonProps {
   hidePrice?: boolean;
   hideDelta?: boolean;
   quantity?: number;
+  /** Smaller type, for a button that shares a narrow row. */
+  compact?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -34,6 +36,7 @@ export const PriceButton = ({
   hidePrice,
   hideDelta,
   quantity,
+  compact,
   style,
 }: PriceButtonProps) => (
   <IconButton
@@ -42,6 +45,7 @@ export const PriceButton = ({
     left={!quantity}
     title={title}
     contentStyle={styles.title}
+    textStyle={compact && styles.compact}
     leftContent={
       typeof quantity === 'number' ? (
         <View style={styles.quantity}>
@@ -53,7 +57,12 @@ export const PriceButton = ({
     }
     rightContent={
       hideDelta ? undefined : (
-        <Text animated sLabel secondary style={{transform: [{scale}, {translateX: position}]}}>
+        <Text
+          animated
+          sLabel
+          secondary
+          style={[compact && styles.compact, {transform: [{scale}, {translateX: position}]}]}
+        >
           {price}
         </Text>
       )
@@ -67,6 +76,7 @@ export const PriceButton = ({
 
 const styles = StyleSheet.create({
   title: {flex: 1},
+  compact: {fontSize: typography.xsLabel.fontSize},
   quantity: {
     minWidth: 19,
     height: 19,

@@ -1,5 +1,5 @@
-import {memo, useRef, useState} from 'react';
-import {Animated, ScrollView, StyleSheet, View} from 'react-native';
+import {memo, useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {useFlag} from '@/app/useFlag';
@@ -18,7 +18,7 @@ import {IngredientCountText} from './IngredientCountText';
 import {IngredientsArea} from './IngredientsArea';
 import {PizzaDetailHeader} from './PizzaDetailHeader';
 import {SectionList} from './SectionList';
-import {TITLE_BAR_HEIGHT, TitleBar} from './TitleBar';
+import {TITLE_BAR_HEIGHT, TitleBar, useTitleBar} from './TitleBar';
 import type {ShownPizza} from './selectors';
 import type {PizzaDetailProps} from './types';
 
@@ -59,7 +59,7 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
   const showsPreferences = !useFlag(shouldShowCheckoutSauces);
   const reducedMotion = useReducedMotion();
   const scrollView = useRef<ScrollView>(null);
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const titleBar = useTitleBar();
 
   const scrollBelowTitle = (y: number) =>
     scrollView.current?.scrollTo({y: y - TITLE_BAR_HEIGHT, animated: !reducedMotion});
@@ -90,7 +90,7 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
           pictures={composition.pictures}
         />
       ) : (
-        <TitleBar scrollY={scrollY} title={composition.name} />
+        <TitleBar opacity={titleBar.opacity} title={composition.name} />
       )}
       {isPizzaByHalves && (
         <HalvesStepBar
@@ -101,7 +101,7 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
       )}
       <ScrollView
         bounces={false}
-        onScroll={({nativeEvent}) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScroll={titleBar.onScroll}
         overScrollMode="never"
         ref={scrollView}
         scrollEventThrottle={16}

@@ -1,5 +1,5 @@
-import {memo} from 'react';
-import {Animated, StyleSheet} from 'react-native';
+import {memo, useRef, useState} from 'react';
+import {Animated, type ScrollViewProps, StyleSheet} from 'react-native';
 
 import {PRODUCT_IMAGE_HEIGHT} from '@/app/components/ProductImage';
 import {Text} from '@/app/components/Text';
@@ -9,16 +9,30 @@ import {DetailCloseButton} from '../ProductDetail/DetailCloseButton';
 
 export const TITLE_BAR_HEIGHT = 60;
 
-const SHOWN_AT = PRODUCT_IMAGE_HEIGHT - TITLE_BAR_HEIGHT;
-const FADE_IN = {inputRange: [SHOWN_AT - 40, SHOWN_AT], outputRange: [0, 1], extrapolate: 'clamp' as const};
+const FADE_MS = 150;
 
 const titleProps = {numberOfLines: 1};
 
+/** Shows the bar once the image has scrolled under it, without re-rendering the form. */
+export const useTitleBar = () => {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const isShown = useRef(false);
+
+  const onScroll: ScrollViewProps['onScroll'] = ({nativeEvent}) => {
+    const isPastImage = nativeEvent.contentOffset.y >= PRODUCT_IMAGE_HEIGHT - TITLE_BAR_HEIGHT;
+    if (isPastImage === isShown.current) return;
+    isShown.current = isPastImage;
+    Animated.timing(opacity, {toValue: Number(isPastImage), duration: FADE_MS, useNativeDriver: false}).start();
+  };
+
+  return {opacity, onScroll};
+};
+
 /** The close button. As the image scrolls away, the name appears beside it on a bar, so that it covers no price. */
-export const TitleBar = memo(function TitleBar({title, scrollY}: {title?: string; scrollY: Animated.Value}) {
+export const TitleBar = memo(function TitleBar({title, opacity}: {title?: string; opacity: Animated.Value}) {
   return (
     <>
-      <Animated.View aria-hidden style={[styles.bar, {opacity: scrollY.interpolate(FADE_IN)}]}>
+      <Animated.View aria-hidden style={[styles.bar, {opacity}]}>
         <Text sHeading textProps={titleProps}>
           {title}
         </Text>

@@ -26,6 +26,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   Login,
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
+  MakeYourPizza: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/MakeYourPizza')),
   Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
@@ -36,6 +37,9 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
   PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
+  PizzaBase: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaBase')),
+  PizzaLeftHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaLeftHalf')),
+  PizzaRightHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaRightHalf')),
   Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
   RecoverPassword: lazyComponent(() => import('@/app/screens/Auth/screens/RecoverPassword')),
   RecoverPasswordCodeVerification: lazyComponent(

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import type {Address, ScheduledDay, ScheduledWindow} from '@/utils/addresses';
 
 import type {DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
+import type {CartItem} from '../cart/types';
 import type {Store} from '../delivery/types';
 import type {Slot} from '../delivery/windows';
 import type {StepSelection} from '../offer/types';
@@ -63,6 +64,14 @@ interface OrderBuilderParams extends OfferParams {
   handleCloseOffer?: () => void;
 }
 
+/** The pizza that a builder starts from. */
+export interface PizzaItem {
+  /** A line of the cart, or a pizza of the menu with its `id`. */
+  menuable?: Pick<CartItem, 'name' | 'productMenuableId' | 'ingredients' | 'halves' | 'size' | 'crust'> & {id?: number};
+  /** The line that the pizza replaces. */
+  cartIndex?: number;
+}
+
 interface DeliveryTimeParams {
   selectedPaymentMethod?: {isOnline?: boolean};
   /** Without a slot for delivery as soon as possible. */
@@ -98,12 +107,16 @@ export interface RouteParams {
   Home: MenuParams;
   Login: {isGuestUser?: boolean};
   MakeYourOfferStep: OfferParams;
+  MakeYourPizza: {pizzaItem?: PizzaItem};
   Menu: MenuParams;
   Modal: CardParams;
   NestedModal: CardParams;
   OrderBuilder: OrderBuilderParams;
   PastOrders: TopTabParams;
   PasswordRecoverySuccess: {isUpdatePassword?: boolean};
+  PizzaBase: {pizzaItem?: PizzaItem};
+  PizzaLeftHalf: {cartIndex?: number};
+  PizzaRightHalf: {cartIndex?: number};
   RecoverPassword: {email?: string};
   RecoverPasswordCodeVerification: {email: string; isUpdatePassword?: boolean};
   ScheduleDeliveryTime: Partial<DayAndWindow> & {onSubmit?: (choice: DayAndWindow) => void};

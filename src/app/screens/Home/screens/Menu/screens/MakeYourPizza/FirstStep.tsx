@@ -1,0 +1,25 @@
+import {useDispatch} from '@/app/useDispatch';
+import type {PizzaItem} from '@/store/nav/params';
+
+import {PizzaCustomizer} from '../../components/PizzaCustomizer';
+import type {PizzaCustomizerProps} from '../../components/PizzaCustomizer/types';
+import {FailedPizza} from '../../components/PizzaDetail/PendingPizza';
+import {useLoadStatus} from '../../components/PizzaDetail/useLoadStatus';
+
+import {loadPizza} from './thunks';
+
+interface Props extends PizzaCustomizerProps {
+  pizzaItem?: PizzaItem;
+  isHalfAndHalf?: boolean;
+}
+
+/** Loads the pizza and shows its sizes and crusts. After a failed load the store may still hold the pizza before. */
+export const FirstStep = ({pizzaItem, isHalfAndHalf, ...props}: Props) => {
+  const dispatch = useDispatch();
+  const {status, retry} = useLoadStatus({load: () => dispatch(loadPizza(pizzaItem, {isHalfAndHalf}))});
+
+  if (status === 'failed' || status === 'offline') {
+    return <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />;
+  }
+  return <PizzaCustomizer {...props} inheritedLoading={status === 'loading'} initial withVariants />;
+};

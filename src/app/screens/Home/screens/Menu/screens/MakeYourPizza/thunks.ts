@@ -1,0 +1,28 @@
+import type {PizzaItem} from '@/store/nav/params';
+import type {ApiResponse, Thunk} from '@/store/types';
+
+type Load = Thunk<Promise<ApiResponse>>;
+
+export const isCartIndex = (index?: number): index is number => index !== undefined && index >= 0;
+
+/** A cart line's own id isn't its pizza's. */
+export const getPizzaId = ({menuable}: PizzaItem = {}) => menuable?.productMenuableId ?? menuable?.id;
+
+const isChangedLine = ({menuable, cartIndex}: PizzaItem) =>
+  isCartIndex(cartIndex) && Boolean(menuable?.ingredients ?? menuable?.halves);
+
+/** Starts on the cart's line if that has changes. Otherwise a whole pizza starts on its recipe, the rest on nothing. */
+export const loadPizza =
+  (pizzaItem: PizzaItem = {}, {isHalfAndHalf = false} = {}): Load =>
+  async (dispatch, _getState, {pizza}) => {
+    const edited = {...pizzaItem.menuable, id: getPizzaId(pizzaItem)};
+    if (isChangedLine(pizzaItem)) return dispatch(pizza.setCartPizzaValues(edited));
+    if (pizzaItem.menuable && !isHalfAndHalf) return dispatch(pizza.setDefaultEditPizzaValues(edited));
+    dispatch(pizza.setDefaultCustomPizzaValues(isHalfAndHalf));
+    return {ok: true, problem: null};
+  };
+
+export const submitPizza =
+  (cartIndex?: number): Thunk =>
+  (dispatch, _getState, {pizza}) =>
+    void dispatch(isCartIndex(cartIndex) ? pizza.replacePizzaFromCart(cartIndex) : pizza.addPizzaToCart());

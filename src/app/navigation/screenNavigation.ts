@@ -13,6 +13,8 @@ export interface ScreenNavigation<Name extends RouteName = RouteName> {
   state: {key: string; index: number; isTransitioning: boolean};
   /** Returns to the route when it is already open, merging the parameters into its own. */
   navigate: <To extends RouteName>(routeName: To, ...args: RouteArgs<To, [NavigateRequest]>) => void;
+  /** Opens a new screen even if the route is already open; nothing when this screen is no longer the shown one. */
+  push: <To extends RouteName>(routeName: To, ...args: RouteArgs<To>) => void;
   /** Closes this screen; nothing when it is no longer the shown one. */
   goBack: () => void;
   /** Closes the uppermost screens of the shown stack: a modal that this screen has opened, or else this one. */
@@ -42,6 +44,7 @@ const createScreenNavigation = (store: StoreLike, key: string): ScreenNavigation
       return {key, index, isTransitioning};
     },
     navigate: (routeName, ...args) => void dispatch(nav.navigate(routeName, ...args)),
+    push: (routeName, ...args) => void dispatch(nav.push(key, routeName, ...args)),
     goBack: () => void dispatch(nav.back({key})),
     pop: count => void dispatch(nav.pop({key, count})),
     popToTop: () => void dispatch(nav.popToTop()),

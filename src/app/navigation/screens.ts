@@ -41,6 +41,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   PizzaLeftHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaLeftHalf')),
   PizzaRightHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaRightHalf')),
   Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
+  Promotions: lazyComponent(() => import('@/app/screens/Home/screens/Promotions')),
   RecoverPassword: lazyComponent(() => import('@/app/screens/Auth/screens/RecoverPassword')),
   RecoverPasswordCodeVerification: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),

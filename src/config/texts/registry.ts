@@ -17,6 +17,7 @@ import menuHeader from '@/app/components/CustomHeader/texts';
 import dispatchMethods from '@/app/components/DispatchMethods/texts';
 import estimatedDeliveryTime from '@/app/components/EstimatedDeliveryTime/texts';
 import inviteFriendsCard from '@/app/components/InviteFriendsCard/texts';
+import offerVariantModal from '@/app/components/OfferVariantModal/texts';
 import placeLabel from '@/app/components/StoreInfoCard/components/PlaceLabel/texts';
 import userAddresses from '@/app/components/UserAddresses/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
@@ -49,6 +50,7 @@ import guestPasswordInput from '@/app/screens/Home/screens/Menu/screens/GuestPas
 import makeYourPizza from '@/app/screens/Home/screens/Menu/screens/MakeYourPizza/texts';
 import menu from '@/app/screens/Home/screens/Menu/texts';
 import pizzaVariantModal from '@/app/screens/Home/screens/Menu/v2/components/BottomModal/components/PizzaVariantModal/texts';
+import offerItemDetailsV2 from '@/app/screens/Home/screens/Menu/v2/components/MenuItemList/components/OfferItem/components/OfferItemDetails/texts';
 import nutritionalTags from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/NutritionalTags/texts';
 import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
 import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
@@ -96,6 +98,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$DispatchMethods: dispatchMethods,
   app$components$EstimatedDeliveryTime: estimatedDeliveryTime,
   app$components$InviteFriendsCard: inviteFriendsCard,
+  app$components$OfferVariantModal: offerVariantModal,
   app$components$StoreInfoCard$components$PlaceLabel: placeLabel,
   app$components$UserAddresses: userAddresses,
   app$components$WithNetworkError: withNetworkError,
@@ -130,6 +133,8 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
   app$screens$Home$screens$Menu$screens$MakeYourPizza: makeYourPizza,
   app$screens$Home$screens$Menu$v2$components$BottomModal$components$PizzaVariantModal: pizzaVariantModal,
+  app$screens$Home$screens$Menu$v2$components$MenuItemList$components$OfferItem$components$OfferItemDetails:
+    offerItemDetailsV2,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$NutritionalTags: nutritionalTags,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OfferMonitor: offerMonitor,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OptionalIngredientChange: optionalIngredientChange,

@@ -6,6 +6,7 @@ import type {RouteName} from './routes';
 
 export const actions = {
   NAVIGATE: '@@NAV/NAVIGATE',
+  PUSH: '@@NAV/PUSH',
   BACK: '@@NAV/BACK',
   POP: '@@NAV/POP',
   RESET: '@@NAV/RESET',
@@ -18,6 +19,8 @@ export const actions = {
 
 export interface NavPayloads {
   [actions.NAVIGATE]: NavigateRequest;
+  /** Acts only while the route with this key is shown, so a second press can't open the screen twice. */
+  [actions.PUSH]: {key: string; request: NavigateRequest};
   /** With a key, acts only while that route is shown, so a late response or a second press can't close another screen. */
   [actions.BACK]: {key?: string; count?: number};
   /** With a key, acts only while that route is open, even if others cover it. */
@@ -36,6 +39,10 @@ const create =
 
 const navigate = <Name extends RouteName>(routeName: Name, ...[params, action]: RouteArgs<Name, [NavigateRequest]>) =>
   create(actions.NAVIGATE)({routeName, params: params as Params, action});
+
+/** Opens a new screen over the one with this key, even if a route of that name is already open. */
+const push = <Name extends RouteName>(key: string, routeName: Name, ...[params]: RouteArgs<Name>) =>
+  create(actions.PUSH)({key, request: {routeName, params: params as Params}});
 
 const back = (from: NavPayloads[typeof actions.BACK] = {}) => create(actions.BACK)(from);
 
@@ -58,4 +65,4 @@ const closed = create(actions.CLOSED);
 
 const endTransition = () => create(actions.END_TRANSITION)(undefined);
 
-export default {navigate, back, pop, reset, popToTop, replace, setParams, closed, endTransition};
+export default {navigate, push, back, pop, reset, popToTop, replace, setParams, closed, endTransition};

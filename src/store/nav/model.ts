@@ -126,17 +126,23 @@ export const navigate = (
   return holder ? push(state, {routeName: holder, action: request}, newKey) : undefined;
 };
 
-type Change = (state: NavigatorState, type: 'stack' | 'tabs') => NavigatorState | undefined;
+type Change = (state: NavigatorState, navigator: (typeof navigators)[NavigatorName]) => NavigatorState | undefined;
 
 /** Applies a change to the innermost active navigator that accepts it. */
 const changeInnermost = (name: NavigatorName, state: NavigatorState, change: Change): NavigatorState | undefined => {
   const route = state.routes[state.index]!;
   const nested = route.state && isNavigator(route.name) && changeInnermost(route.name, route.state, change);
-  if (!nested) return change(state, navigators[name].type);
+  if (!nested) return change(state, navigators[name]);
   return nested === route.state
     ? state
     : {...state, routes: replaceAt(state.routes, state.index, {...route, state: nested})};
 };
+
+/** Adds a route to the innermost shown stack that registers its name. */
+export const pushRoute = (root: NavigatorState, request: NavigateRequest, newKey: NewKey): NavigatorState =>
+  changeInnermost('Root', root, (state, {type, routes}) =>
+    type === 'stack' && routes.includes(request.routeName) ? push(state, request, newKey) : undefined,
+  ) ?? root;
 
 const showPreviousTab = (state: NavigatorState): NavigatorState | undefined => {
   const history = state.history?.slice(0, -1) ?? [];
@@ -151,14 +157,15 @@ const popRoutes = (state: NavigatorState, count: number): NavigatorState | undef
 
 /** Goes back in the innermost navigator that can. */
 export const goBack = (root: NavigatorState, count = 1): NavigatorState =>
-  changeInnermost('Root', root, (state, type) =>
+  changeInnermost('Root', root, (state, {type}) =>
     type === 'tabs' ? showPreviousTab(state) : popRoutes(state, count),
   ) ?? root;
 
 /** Pops routes off the stack that holds the current screen, but never its first one. */
 export const pop = (root: NavigatorState, count = 1): NavigatorState =>
-  changeInnermost('Root', root, (state, type) => (type === 'tabs' ? undefined : (popRoutes(state, count) ?? state))) ??
-  root;
+  changeInnermost('Root', root, (state, {type}) =>
+    type === 'tabs' ? undefined : (popRoutes(state, count) ?? state),
+  ) ?? root;
 
 /** Removes routes that a swipe has closed from both stacks. */
 export const closeInStacks = (state: NavigatorState, keys: readonly string[]): NavigatorState => {

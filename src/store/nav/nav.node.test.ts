@@ -1,5 +1,5 @@
 import nav, {actions} from './actions';
-import {getCurrentRouteName, isShown, type NavigatorState, type RouteState} from './model';
+import {getCurrentRouteName, getPlace, isShown, type NavigatorState, type RouteState} from './model';
 import reducer, {type NavState} from './reducer';
 
 type Step = {type: string};
@@ -148,4 +148,15 @@ describe('navigation state', () => {
       expect(reducer(state, step).routes).toBe(state.routes);
     }
   });
+});
+
+it('pushes a route over itself, once for a double press, and goes back through each', () => {
+  const step = (currentStep: number) => ({offerId: 501, currentStep, title: 'Combo'});
+  const first = go(home, nav.navigate('MakeYourOfferStep', step(0)));
+  const push = nav.push(getPlace(first), 'MakeYourOfferStep', step(1));
+
+  const second = reducer(reducer(first, push), push);
+
+  expect(describeState(second)).toBe('MainStack(Home(Menu) MakeYourOfferStep MakeYourOfferStep)');
+  expect(reducer(second, nav.back()).routes).toEqual(first.routes);
 });

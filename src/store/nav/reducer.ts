@@ -11,6 +11,7 @@ import {
   openNavigator,
   openRoute,
   pop,
+  pushRoute,
   withParams,
 } from './model';
 
@@ -27,6 +28,8 @@ const change = (state: NavigatorState, action: NavAction, newKey: NewKey): Navig
   switch (action.type) {
     case actions.NAVIGATE:
       return navigate('Root', state, action.payload, newKey) ?? state;
+    case actions.PUSH:
+      return isShown(state, action.payload.key) ? pushRoute(state, action.payload.request, newKey) : state;
     case actions.BACK: {
       const {key, count} = action.payload;
       return key && !isShown(state, key) ? state : goBack(state, count);

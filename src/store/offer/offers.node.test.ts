@@ -210,7 +210,7 @@ describe('the steps', () => {
     await choose(0, 1003, [HAM, MUSHROOM, ONION]);
     expect(rows(0)[0]?.delta).toBe(formatDelta(4.5));
     expect(rows(1)).toMatchObject([
-      {name: expect.stringContaining(` - Salsa ${sauces()[0]!.name}`), variants: sauces()},
+      {name: expect.stringContaining(` - ${sauces()[0]!.name}`), variants: sauces()},
     ]);
     expect(offerMonitorSelector(shop.getState())).toMatchObject([
       {step: 0, price: 4.5},

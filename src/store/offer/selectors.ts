@@ -17,6 +17,7 @@ import {
   getProductDelta,
   getProductName,
   getProductNameOB,
+  getSauceText,
   getStepName,
   isAlcoholicDrink,
   isSelectedProduct,
@@ -134,7 +135,7 @@ const toVariant = (product: OfferProduct, isSelected: boolean, chosenSide?: Side
   return {
     ...product.menuable,
     ...product,
-    name: side?.name ? `${name} - ${strings.SAUCE()} ${side.name}` : name,
+    name: side?.name ? `${name} - ${getSauceText(strings.SAUCE(), side.name)}` : name,
     productCardName: getProductNameOB(product),
     delta: getProductDelta(product),
     deltaNumber: product.delta ?? 0,

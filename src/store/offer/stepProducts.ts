@@ -51,3 +51,7 @@ export const isSelectedProduct = (matched: Identified | undefined, {offerGroupId
   matched.offerGroupId === offerGroupId &&
   matched.menuable?.productId === menuable?.productId &&
   matched.menuable?.id === menuable?.id;
+
+/** Puts the word for sauce before a sauce's name, unless the name already starts with it. */
+export const getSauceText = (word: string, name: string): string =>
+  name.toLowerCase().startsWith(word.toLowerCase()) ? name : `${word} ${name}`;

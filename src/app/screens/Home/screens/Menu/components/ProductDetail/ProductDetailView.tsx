@@ -14,6 +14,8 @@ import {type Choice, getDeltaText, getMinPrice} from './selection';
 
 interface Props {
   product?: Product;
+  /** Whose description is shown. */
+  describedItem?: Choice;
   variants: readonly Choice[];
   selected?: Choice;
   quantity: number;
@@ -27,6 +29,7 @@ interface Props {
 
 export const ProductDetailView = ({
   product,
+  describedItem,
   variants,
   selected,
   quantity,
@@ -44,7 +47,7 @@ export const ProductDetailView = ({
     <>
       <DetailCloseButton />
       <ScrollView bounces={false}>
-        <ProductHeader item={variants[0] ?? selected} productName={product?.name} productPicture={product?.pictures} />
+        <ProductHeader item={describedItem} productName={product?.name} productPicture={product?.pictures} />
         {variants.length > 0 && (
           <View aria-label={strings.CHOOSE_YOUR_OPTION()} role="radiogroup">
             <Separator style={styles.separator} text={strings.CHOOSE_YOUR_OPTION()} />

@@ -58,6 +58,7 @@ const ProductDetail = (props: Props) => {
 
   return (
     <ProductDetailView
+      describedItem={item?.productRequiresSauce ? item : (variants[0] ?? selected)}
       isOrderBuilder={isOrderBuilder}
       loading={isPricing}
       onChangeQuantity={setQuantity}

@@ -73,8 +73,8 @@ const {SPACING_XS, SPACING_MD} = spacingTokens;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.white},
   // As high without the hint as with it, so that the list doesn't jump when a choice is made.
-  heading: {minHeight: 54, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XS},
+  heading: {minHeight: 52, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XS},
   titleRow: {flexDirection: 'row', alignItems: 'baseline', gap: SPACING_XS},
-  title: {flex: 1},
+  title: {flex: 1, lineHeight: 26},
   button: {marginHorizontal: SPACING_MD, marginTop: 10, marginBottom: IS_SMALL_DEVICE ? 10 : 25},
 });

@@ -27,7 +27,7 @@ export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}
     loading: pending === button,
     onPress: () => onPress(button),
     style: styles.button,
-    textStyle: IS_SMALL_WINDOW && !isModify && styles.narrowTitle,
+    textStyle: !isModify && styles.halfTitle,
   });
 
   return (
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   total: {flexDirection: 'row', justifyContent: 'space-between'},
   buttons: {flexDirection: 'row', gap: SPACING_XS},
   button: {flex: 1, paddingHorizontal: 2},
-  narrowTitle: {fontSize: 14},
+  halfTitle: {fontSize: IS_SMALL_WINDOW ? 13 : 15},
 });

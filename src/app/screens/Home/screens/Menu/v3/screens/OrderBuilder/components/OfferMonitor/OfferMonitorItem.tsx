@@ -6,6 +6,7 @@ import {accessibleNames} from '@/app/components/accessibleNames';
 import {getIngredientName} from '@/app/screens/Home/components/CartItem/details';
 import {colors, spacingTokens, typography} from '@/app/styles';
 import type {MonitorRow} from '@/store/offer/selectors';
+import {getSauceText} from '@/store/offer/stepProducts';
 import {formatMoney} from '@/utils/format';
 import {isMakeYourPizzaCategory} from '@/utils/products';
 import Remove from '@drawings/ic_delete.svg';
@@ -24,8 +25,8 @@ interface Props {
 
 export const OfferMonitorItem = ({item, disabled, onRemove}: Props) => {
   const {name, price, step = -1, foodType, side, category, ingredients} = item;
-  // The only sides are sauces, and one that comes back from the cart has no category to check.
-  const description = side?.name ? `${strings.SAUCE()} ${side.name}` : item.description;
+  // The only sides are sauces, and a stored side carries no category to check.
+  const description = side?.name ? getSauceText(strings.SAUCE(), side.name) : item.description;
 
   return (
     <View style={styles.row}>

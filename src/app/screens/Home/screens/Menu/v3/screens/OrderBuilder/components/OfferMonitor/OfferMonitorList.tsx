@@ -24,7 +24,7 @@ export const OfferMonitorList = ({currentOffer, offerMonitor, isDeliveryType, di
   const image = getLargeProductImage(pictures, isDeliveryType ? imageCategories.DELIVERY_PHOTO : imageCategories.PHOTO);
 
   return (
-    <ScrollView bounces={false} contentContainerStyle={styles.content} overScrollMode="never">
+    <ScrollView bounces={false} contentContainerStyle={styles.content} overScrollMode="never" style={styles.list}>
       <LoadableImage resizeMode="cover" source={image ?? undefined} style={styles.image} />
       <OfferMonitorItem item={{name: strings.BASE_COMBO_PRICE(), price: mainPrice || price}} />
       {offerMonitor.map(row => (
@@ -38,7 +38,8 @@ export const OfferMonitorList = ({currentOffer, offerMonitor, isDeliveryType, di
 };
 
 const styles = StyleSheet.create({
-  content: {paddingHorizontal: spacingTokens.SPACING_MD, paddingTop: spacingTokens.SPACING_SM},
+  list: {marginTop: spacingTokens.SPACING_XS},
+  content: {paddingHorizontal: spacingTokens.SPACING_MD},
   image: {width: '100%', height: moderateScale(125), borderRadius: 10},
   separator: {height: 1, backgroundColor: colors.lightGray},
 });

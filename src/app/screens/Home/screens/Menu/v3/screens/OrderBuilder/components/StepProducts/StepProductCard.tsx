@@ -37,7 +37,7 @@ export const StepProductCard = memo(function StepProductCard(props: Props) {
     >
       <LoadableImage source={imageUri ? {uri: imageUri} : undefined} style={styles.image} />
       <View style={styles.texts}>
-        <Text sHeading grey900>
+        <Text sHeading grey900 style={styles.name}>
           {name}
         </Text>
         {!!note && (
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   },
   selected: {backgroundColor: colors.pepperoncini100},
   image: {width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: 10},
+  name: {lineHeight: 22},
   texts: {flex: 1, gap: 2},
 });

@@ -1,0 +1,99 @@
+import type {Page} from 'playwright-core';
+
+import {givenCombo} from '../test/combo';
+import {lastVisit} from '../test/lastVisit';
+
+import {openApp} from './app';
+import {button, section} from './elements';
+
+const OFFER = '/offers/501';
+const PRICES = '/shopping_carts/prices';
+
+const openPromotions = async () => {
+  const opened = await openApp({width: 320, height: 640, storage: lastVisit(), given: givenCombo});
+  await section(opened.page, 'Promociones').click();
+  return opened;
+};
+
+const openCombo = (page: Page) => button(page, /Combo Duo/).click();
+const card = (page: Page, name: string) => page.getByRole('dialog', {name, exact: true});
+const option = (page: Page, name: RegExp) => page.getByRole('radio', {name});
+const untilShown = (page: Page, heading: string) => page.getByRole('heading', {name: heading}).waitFor();
+const untilOnMenu = (page: Page) => button(page, /Combo Duo/).click({trial: true});
+const untilTotal = (page: Page, total: RegExp) =>
+  card(page, 'Combo Duo').getByText('Total pedido:').locator('..').getByText(total).waitFor();
+
+it('fills a combo with its running total, and changes it from its line in the cart', async () => {
+  const {page, control} = await openPromotions();
+  await openCombo(page);
+
+  await option(page, /Pepperoni/).click();
+  await option(page, /^Familiar/).click();
+  await button(page, /Siguiente.*14\.000/).click();
+
+  await untilShown(page, 'Elige tu acompañamiento');
+  await button(page, /Continuar.*14\.000/).waitFor();
+  await option(page, /Papas/).click();
+  await option(page, /Salsa Picante/).click();
+  await card(page, 'Papas Rústicas').getByRole('button', {name: 'Siguiente'}).click();
+
+  await button(page, /Finalizar.*14\.500/).waitFor();
+  await option(page, /Cerveza/).click();
+  await button(page, 'Sí, soy mayor de 18 años').click();
+  await option(page, /Cerveza/).dblclick();
+  await button(page, /Finalizar.*15\.500/).click();
+
+  await untilTotal(page, /15\.500/);
+  await card(page, 'Combo Duo').getByText('Salsa Picante', {exact: true}).waitFor();
+  await control.force({path: PRICES, status: 500});
+  await button(page, 'Añadir al carrito').click();
+  await button(page, 'Volver').last().click();
+  await button(page, 'Añadir al carrito').dblclick();
+
+  await page.getByRole('tab', {name: /, 1$/}).click();
+  await button(page, 'Sumar una unidad').click();
+  await page.getByText(/31\.000/).first().waitFor();
+  await button(page, /^Modificar/).click();
+  await page.getByRole('tab', {name: 'Bebidas, listo'}).click();
+  await button(page, /Finalizar.*15\.500/).click();
+  await button(page, 'Borrar Cerveza').click();
+  await button(page, 'Si, quitar').click();
+  await option(page, /Agua/).click();
+  await untilTotal(page, /14\.500/);
+  await button(page, 'Confirmar').click();
+
+  await page.getByText(/29\.000/).first().waitFor();
+  const choices = [{menuable_id: 1103}, {menuable_id: 212, side: {menuable_id: 241}}, {menuable_id: 221}];
+  expect((await control.received({path: PRICES})).at(-1)).toMatchObject({
+    body: {shopping_cart: {items: [{offer_id: 501, quantity: 2, group_products: choices}]}},
+  });
+}, 60_000);
+
+it('has a way out of a failed request, a card, a step and an offer that is no longer sold', async () => {
+  const {page, control} = await openPromotions();
+  await control.force({path: OFFER, status: 500});
+  await openCombo(page);
+  await button(page, /intentar/i).click();
+
+  await option(page, /Vegetariana/).click();
+  await button(page, /Siguiente/).waitFor();
+  await page.goBack();
+  await card(page, 'Vegetariana').waitFor({state: 'detached'});
+  await option(page, /Vegetariana/).click();
+  await button(page, /Siguiente/).click();
+  await untilShown(page, 'Elige tu acompañamiento');
+  await card(page, 'Vegetariana').waitFor({state: 'detached'});
+  await page.goBack();
+  await untilOnMenu(page);
+
+  await openCombo(page);
+  await page.getByRole('tab', {name: 'Pizzas', exact: true, selected: true}).waitFor();
+  await button(page, 'Volver').click();
+  await untilOnMenu(page);
+
+  await control.change('offers', 501, {gone: true});
+  await openCombo(page);
+  await untilShown(page, 'Producto no disponible');
+  await button(page, 'Volver').last().click();
+  await section(page, 'Promociones').click();
+}, 60_000);

@@ -10,7 +10,13 @@ const OFFER = '/offers/501';
 const PRICES = '/shopping_carts/prices';
 
 const openPromotions = async () => {
-  const opened = await openApp({width: 320, height: 640, storage: lastVisit(), given: givenCombo});
+  const opened = await openApp({
+    width: 320,
+    height: 640,
+    country: 'gt',
+    storage: lastVisit('gt'),
+    given: control => givenCombo(control, 'gt'),
+  });
   await section(opened.page, 'Promociones').click();
   return opened;
 };
@@ -29,21 +35,21 @@ it('fills a combo with its running total, and changes it from its line in the ca
 
   await option(page, /Pepperoni/).click();
   await option(page, /^Familiar/).click();
-  await button(page, /Siguiente.*14\.000/).click();
+  await button(page, /Siguiente.*14,00/).click();
 
   await untilShown(page, 'Elige tu acompañamiento');
-  await button(page, /Continuar.*14\.000/).waitFor();
-  await option(page, /Papas/).click();
+  await button(page, /Continuar.*14,00/).waitFor();
+  await option(page, /Alitas/).click();
   await option(page, /Salsa Picante/).click();
-  await card(page, 'Papas Rústicas').getByRole('button', {name: 'Siguiente'}).click();
+  await card(page, 'Alitas').getByRole('button', {name: 'Siguiente'}).click();
 
-  await button(page, /Finalizar.*14\.500/).waitFor();
+  await button(page, /Finalizar.*16,00/).waitFor();
   await option(page, /Cerveza/).click();
   await button(page, 'Sí, soy mayor de 18 años').click();
   await option(page, /Cerveza/).dblclick();
-  await button(page, /Finalizar.*15\.500/).click();
+  await button(page, /Finalizar.*17,00/).click();
 
-  await untilTotal(page, /15\.500/);
+  await untilTotal(page, /17,00/);
   await card(page, 'Combo Duo').getByText('Salsa Picante', {exact: true}).waitFor();
   await control.force({path: PRICES, status: 500});
   await button(page, 'Añadir al carrito').click();
@@ -52,18 +58,18 @@ it('fills a combo with its running total, and changes it from its line in the ca
 
   await page.getByRole('tab', {name: /, 1$/}).click();
   await button(page, 'Sumar una unidad').click();
-  await page.getByText(/31\.000/).first().waitFor();
-  await button(page, /^Modificar/).click();
+  await page.getByText(/34,00/).first().waitFor();
+  await button(page, /^Personalizar/).click();
   await page.getByRole('tab', {name: 'Bebidas, listo'}).click();
-  await button(page, /Finalizar.*15\.500/).click();
+  await button(page, /Finalizar.*17,00/).click();
   await button(page, 'Borrar Cerveza').click();
   await button(page, 'Si, quitar').click();
   await option(page, /Agua/).click();
-  await untilTotal(page, /14\.500/);
+  await untilTotal(page, /16,00/);
   await button(page, 'Confirmar').click();
 
-  await page.getByText(/29\.000/).first().waitFor();
-  const choices = [{menuable_id: 1103}, {menuable_id: 212, side: {menuable_id: 241}}, {menuable_id: 221}];
+  await page.getByText(/32,00/).first().waitFor();
+  const choices = [{menuable_id: 1103}, {menuable_id: 211, side: {menuable_id: 241}}, {menuable_id: 221}];
   expect((await control.received({path: PRICES})).at(-1)).toMatchObject({
     body: {shopping_cart: {items: [{offer_id: 501, quantity: 2, group_products: choices}]}},
   });

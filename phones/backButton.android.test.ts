@@ -1,4 +1,5 @@
-import {openApp} from '../test/phone/app';
+import {lastVisit} from '../test/lastVisit';
+import {openApp, storage} from '../test/phone/app';
 
 it('closes a screen with the back button, through the store and not the navigation library', async () => {
   const {press, see, pressBack} = await openApp();
@@ -10,4 +11,19 @@ it('closes a screen with the back button, through the store and not the navigati
 
   await see('button', 'Comenzar pedido');
   expect(logEvent).toHaveBeenCalledWith('screen_view', expect.anything());
+});
+
+it("closes a combo's card first, and then the combo", async () => {
+  await storage.multiSet(Object.entries(lastVisit()));
+  const {press, see, pressBack} = await openApp();
+  await press('Promociones', 'tab');
+  await press(/Combo Duo/);
+  await press(/Pepperoni/, 'radio');
+  await see('button', /Siguiente/);
+
+  pressBack();
+  await see('heading', 'Elige tu pizza');
+
+  pressBack();
+  await see('tab', 'Promociones');
 });

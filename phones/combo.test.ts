@@ -4,7 +4,7 @@ import {control, openApp, storage} from '../test/phone/app';
 import {until} from '../test/until';
 
 const openPromotions = async () => {
-  await givenCombo(control());
+  await givenCombo(control(), 'cl');
   await storage.multiSet(Object.entries(lastVisit()));
   const app = await openApp();
   await app.press('Promociones', 'tab');
@@ -27,18 +27,18 @@ it('fills a combo with its running total, and changes it from its line in the ca
 
   await press(/Pepperoni/, 'radio');
   await press(/Siguiente/);
-  await press(/Papas/, 'radio');
-  await press(/Salsa Picante/, 'radio');
+  await press(/Alitas/, 'radio');
+  await press(/12 unidades/, 'radio');
   await press(/Siguiente/);
   await press(/Agua/, 'radio');
-  await see('button', /11\.500/);
+  await see('button', /13\.000/);
   await press(/Finalizar/);
   await press('Añadir al carrito');
 
   await press(/, 1$/, 'tab');
-  await press(/^Modificar/);
+  await press(/^Personalizar/);
   await press('Acompañamientos, listo', 'tab');
-  await see('radio', /Papas Rústicas - Salsa Picante/);
+  await see('radio', /Alitas.*12 unidades/);
   await press(/Palitos/, 'radio');
   await press(/Finalizar/);
   await press('Confirmar');

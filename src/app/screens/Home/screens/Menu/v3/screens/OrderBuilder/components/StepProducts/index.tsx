@@ -1,4 +1,4 @@
-import {memo, useCallback, useEffect, useRef} from 'react';
+import {memo, useCallback, useDeferredValue, useEffect, useMemo, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';
@@ -50,6 +50,12 @@ export const StepProducts = ({step, title, stepProducts, onPress}: Props & {step
   // The second half of a double press would undo the choice, or choose whatever the next step has in its place.
   const {guard, guardProps} = useDoublePressGuard();
 
+  // Another step's tab and heading are painted first, and its rows right after them.
+  const current = useMemo(() => ({step, stepProducts}), [step, stepProducts]);
+  const deferred = useDeferredValue(current);
+  const isBehind = deferred.step !== step;
+  const shown = isBehind ? deferred : current;
+
   const press = useCallback(
     (index: number) => {
       guard();
@@ -59,8 +65,14 @@ export const StepProducts = ({step, title, stepProducts, onPress}: Props & {step
   );
 
   return (
-    <View aria-label={title} {...guardProps} role="radiogroup" style={styles.list}>
-      <StepProductList key={step} stepProducts={stepProducts} onPress={press} />
+    <View
+      aria-label={title}
+      {...guardProps}
+      {...(isBehind && {pointerEvents: 'none'})}
+      role="radiogroup"
+      style={styles.list}
+    >
+      <StepProductList key={shown.step} stepProducts={shown.stepProducts} onPress={press} />
     </View>
   );
 };

@@ -30,8 +30,12 @@ export const StepTabBar = ({steps, wasRemovedOnMonitor, handleStep}: Props) => {
   }, []);
 
   useEffect(() => {
-    const x = positions.current[selected];
-    if (x !== undefined) bar.current?.scrollTo({x: Math.max(0, x - PREVIOUS_TAB_WIDTH), animated});
+    // Scrolling right away would force a layout before the frame's own.
+    const frame = requestAnimationFrame(() => {
+      const x = positions.current[selected];
+      if (x !== undefined) bar.current?.scrollTo({x: Math.max(0, x - PREVIOUS_TAB_WIDTH), animated});
+    });
+    return () => cancelAnimationFrame(frame);
   }, [animated, selected, steps]);
 
   return (

@@ -1,4 +1,7 @@
-import {CustomCheckboxList} from '@/app/v3/components/CustomCheckboxList';
+import {memo} from 'react';
+import {shallowEqual} from 'react-redux';
+
+import {CustomCheckboxList, type Props as ListProps} from '@/app/v3/components/CustomCheckboxList';
 import {strings as appStrings} from '@/config/texts/app';
 import {ingredientCategories} from '@/store/pizza/constants';
 import type {IngredientEdit} from '@/store/pizza/edits';
@@ -18,6 +21,38 @@ import type {PizzaDetailProps} from './types';
 const {BASE_SAUCE, NOT_INGREDIENT} = ingredientCategories;
 
 const tagTexts = {required: strings.REQUIRED, optional: strings.OPTIONAL, '': () => ''};
+
+interface CategoryListProps extends Omit<ListProps<Ingredient>, 'onChange'> {
+  category: string;
+  onChange: (edit: IngredientEdit) => void;
+}
+
+// Every change rebuilds the items of all sections, though it rarely alters more than one.
+const hasSameContent = (
+  {items, defaultValue, ...rest}: CategoryListProps,
+  {items: nextItems, defaultValue: nextDefault, ...nextRest}: CategoryListProps,
+) =>
+  shallowEqual(rest, nextRest) &&
+  shallowEqual(defaultValue, nextDefault) &&
+  items.length === nextItems.length &&
+  items.every((item, index) => shallowEqual(item, nextItems[index]));
+
+const CategoryList = memo(function CategoryList({onChange, ...list}: CategoryListProps) {
+  const {enabledTooltipSide: side, category} = list;
+  return (
+    <CustomCheckboxList
+      {...list}
+      onChange={(_priceFlag, selection, _category, changed) =>
+        onChange({
+          side,
+          category,
+          selection: [...selection],
+          touched: typeof changed === 'object' ? changed : undefined,
+        })
+      }
+    />
+  );
+}, hasSameContent);
 
 interface Props extends Pick<PizzaDetailProps, 'side' | 'isPizzaByHalves' | 'availableIngredients'> {
   section: PizzaSection;
@@ -54,7 +89,7 @@ export const SectionList = ({
   const {totalSelectedIngredients, maxIngredients = Infinity} = composition;
 
   return (
-    <CustomCheckboxList<Ingredient>
+    <CategoryList
       category={category}
       defaultValue={defaultValue}
       disableByBaseSelection={!isBaseChosen}
@@ -66,14 +101,7 @@ export const SectionList = ({
       items={items}
       limitFreeExtras={section.limitFreeExtras}
       multiOption={multiOption}
-      onChange={(_priceFlag, selection, _category, changed) =>
-        onChange({
-          side,
-          category,
-          selection: [...selection],
-          touched: typeof changed === 'object' ? changed : undefined,
-        })
-      }
+      onChange={onChange}
       reachedMaxIngredients={holdsIngredients && totalSelectedIngredients >= maxIngredients}
       selected={composition.ingredients?.[category]}
       // A half's recipe can't be doubled in an order.

@@ -110,14 +110,14 @@ export const stepsSelector = createSelector(
 
 /** Gives what a selection costs on top of the offer: its product's delta and, on a pizza, its extra ingredients. */
 const surchargeSelector = createSelector(
-  [({offer}: RootState) => offer.currentOffer.freeExtras, ({pizza}: RootState) => pizza.ingredients, getPizzaVariants],
-  (freeExtras, catalogue, {ingredientPrices}) =>
+  [({offer}: RootState) => offer.currentOffer, ({pizza}: RootState) => pizza.ingredients, getPizzaVariants],
+  ({freeExtras, limitFreeExtrasByCategory: limits}, catalogue, {ingredientPrices}) =>
     (product: OfferProduct, {ingredients}: Partial<StepSelection>): number => {
       const delta = product.delta ?? 0;
       if (!isPizza(product.menuableType)) return delta;
       const added = ingredients?.filter(change => change.action !== 'remove' && !isReplacement(change));
       const prices = getCurrentDelta(ingredientPrices, product.menuable.size ?? '');
-      return delta + (getIngredientsDelta({freeExtras, product, added, catalogue, prices}) ?? 0);
+      return delta + (getIngredientsDelta({freeExtras, limits, product, added, catalogue, prices}) ?? 0);
     },
 );
 

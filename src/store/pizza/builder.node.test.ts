@@ -138,6 +138,13 @@ describe('editing', () => {
     builder.put(801);
     expect(extras()).toEqual([`${ONION} all`, '806 all']);
   });
+
+  it("doesn't let a second portion take the place of another free extra", async () => {
+    await open(100);
+    for (const id of [HAM, ONION]) builder.put(id);
+    builder.put(HAM, 2);
+    expect(extras()).toEqual([`${ONION} all`, `${HAM} all`]);
+  });
 });
 
 describe('the price', () => {

@@ -38,6 +38,8 @@ const PIZZA: Composition = {
   maxIngredients: 10,
 };
 
+const GROUP = 5;
+
 interface Setup extends Partial<Composition> {
   extras?: Ingredient[];
   offer?: Partial<Offer>;
@@ -51,7 +53,12 @@ const stateWith = ({extras = [], offer, ...fields}: Setup): RootState => {
     ...initial,
     menu: {...initial.menu, menuList: MENU},
     offer: {...initial.offer, currentOffer: offer ? {id: 1, ...offer} : {}},
-    pizza: {...initial.pizza, ingredients: CATALOGUE, pizzaVariants, compositions: {0: composition}},
+    pizza: {
+      ...initial.pizza,
+      ingredients: CATALOGUE,
+      pizzaVariants,
+      compositions: {0: composition, [GROUP]: composition},
+    },
   };
 };
 
@@ -85,11 +92,16 @@ test.each<[string, Setup, string]>([
     'Jamón 10, Camarón 30',
   ],
 ])('the prices beside the toppings with %s', (_name, setup, prices) => {
-  expect(getPrices(ingredientsSelector(stateWith(setup), {side: setup.side ?? 'all'}))).toBe(prices);
+  const props = {compositionId: setup.offer ? GROUP : 0, side: setup.side ?? 'all'};
+  expect(getPrices(ingredientsSelector(stateWith(setup), props))).toBe(prices);
+});
+
+test("a pizza from the menu doesn't get the free extras of the offer opened before", () => {
+  expect(getPrices(ingredientsSelector(stateWith({offer: {freeExtras: 3}}), {side: 'all'}))).toBe(ALL_CHARGED);
 });
 
 test.each<[string, Setup, number | undefined]>([
-  ['no number of free extras', {extras: on('all', HAM)}, undefined],
+  ['no number of free extras', {extras: on('all', HAM)}, 10],
   ['the free extras used up', {freeExtras: 1, extras: on('all', HAM)}, 10],
   ['the sauce as the free extra', {freeExtras: 1, extras: on('all', BARBECUE)}, undefined],
 ])('the price beside a sauce with %s', (_name, setup, price) => {
@@ -99,7 +111,8 @@ test.each<[string, Setup, number | undefined]>([
 
 test("options have a fixed order and toppings the catalogue's, and an offer can switch a category off", () => {
   const state = stateWith({offer: {ingredientsEnabled: {base_cheese: false, meat: true}}});
-  const sections = [...pizzaOptionsSelector(state, {}), ...ingredientsSelector(state, {})];
+  const props = {compositionId: GROUP};
+  const sections = [...pizzaOptionsSelector(state, props), ...ingredientsSelector(state, props)];
   expect(sections.map(({id, category, tag, categoryEnabled}) => [id, category, tag, categoryEnabled])).toEqual([
     [0, 'base_sauce', 'required', true],
     [1, 'extra_sauce', 'required', true],

@@ -22,7 +22,9 @@ const getComposition = ({pizza}: RootState, {compositionId = COMPOSITION_ID}: Bu
 const getSide = (_state: RootState, {side}: BuilderProps) => side;
 const getPizzaVariants = ({pizza}: RootState) => pizza.pizzaVariants;
 const getCatalogue = ({pizza}: RootState) => pizza.ingredients;
-const getOffer = ({offer}: RootState) => offer.currentOffer;
+// The last offer stays in the store after its screen has closed.
+const getOffer = ({offer}: RootState, {compositionId = COMPOSITION_ID}: BuilderProps) =>
+  compositionId === COMPOSITION_ID ? undefined : offer.currentOffer;
 
 /** A composition with the counts and the ingredient prices of one side. Until it has loaded, only the counts. */
 export const compositionSelector = createSelector(

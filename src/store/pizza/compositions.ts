@@ -104,13 +104,14 @@ export const getOfferLimits = ({settings: {settings}}: RootState, {customizable,
 
 /** A pizza with nothing on it yet, for the builders that go step by step. */
 export const composeEmpty = (state: RootState, isHalfAndHalf: boolean, built?: EditedPizza) => {
-  const {pizza, variants} = getBaseCustomPizza(isHalfAndHalf, state.menu.menuList, built?.id);
+  const {menuList} = state.menu;
+  const {pizza, variants, menuableId: soldId} = getBaseCustomPizza(isHalfAndHalf, menuList, built?.id);
   return {
     ...defaultPizzaComposition,
     ...startOnVariant(state, getVariantsWithDelta(variants), pizza.menuable, built),
     id: pizza.menuableId ?? null,
     category: pizza.menuable?.category,
-    freeExtras: pizza.menuable?.freeExtras,
+    freeExtras: getBasePizzaById(menuList, soldId)?.menuable.freeExtras,
     selectedIngredients: [],
     currentStep: 0,
   } satisfies Composition;

@@ -23,3 +23,8 @@ test.each([
     price,
   );
 });
+
+test("a double portion counts twice, and an offer's limit of one meat leaves the second to pay", () => {
+  const step = {product: {menuable: {category: 'byop'}}, catalogue: CATALOGUE, prices: {delta: 10}};
+  expect(getIngredientsDelta({...step, added: [{...HAM, quantity: 2}], freeExtras: 2, limits: {meat: 1}})).toBe(10);
+});

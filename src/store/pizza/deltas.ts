@@ -2,6 +2,7 @@ import {camelCase} from '@/utils/keys';
 import {isMakeYourPizzaCategory} from '@/utils/products';
 
 import {ingredientCategories} from './constants';
+import {type Allowance, shareFreeExtras} from './freeExtras';
 import {findById, isHalfPizza, isPaidExtra} from './ingredients';
 import type {Ingredient, IngredientDelta, PizzaSide, PizzaVariants} from './types';
 
@@ -37,20 +38,31 @@ export const calculateDelta = (
   !isFree && (isPremium || areFreeExtrasUsedUp) ? calculatedDefaultIngredientDelta(prices, isPremium) : undefined;
 
 interface Additions {
-  added?: readonly {id: number}[] | null;
+  added?: readonly {id: number; quantity?: number}[] | null;
   /** Applies only to a pizza that the customer composes; without a number, all of its extras are free. */
   freeExtras?: number | null;
+  limits?: Allowance['limits'];
   product?: {menuable?: {category?: string}} | null;
   catalogue: readonly Ingredient[];
   prices?: IngredientDelta;
 }
 
-/** What the added ingredients cost in an offer's step, at one whole portion each. */
-export const getIngredientsDelta = ({added, freeExtras, product, catalogue, prices}: Additions): number | undefined => {
+/** What the ingredients added to the whole pizza cost in an offer's step. */
+export const getIngredientsDelta = ({
+  added,
+  freeExtras,
+  limits,
+  product,
+  catalogue,
+  prices,
+}: Additions): number | undefined => {
   if (!added) return undefined;
-  const paid = added.map(({id}) => findById(catalogue, id)).filter(isPaidExtra);
-  const premium = paid.filter(ingredient => ingredient?.category === ingredientCategories.PREMIUM).length;
+  const portions = added.flatMap(({id, quantity = 1}) => {
+    const ingredient = findById(catalogue, id);
+    return ingredient && isPaidExtra(ingredient) ? Array<Ingredient>(quantity).fill(ingredient) : [];
+  });
+  const premium = portions.filter(({category}) => category === ingredientCategories.PREMIUM).length;
   const free = isMakeYourPizzaCategory(product?.menuable?.category) ? (freeExtras ?? Infinity) : 0;
-  const charged = Math.max(paid.length - premium - free, 0);
+  const charged = portions.length - premium - shareFreeExtras(portions, {freeExtras: free, limits}).given.length;
   return premium * (prices?.premiumDelta ?? 0) + charged * (prices?.delta ?? 0);
 };

@@ -76,7 +76,12 @@ const getPaidExtras = (composition: Composition, {side = 'all', category, select
   const isInRecipe = composition.defaultIngredients[side]?.some(isTouched);
   const isPaid = isPaidExtra(touched) && category !== ingredientCategories.PREMIUM;
   const added = isPaid && !isInRecipe && !kept.some(isTouched) && selection.find(isTouched);
-  return added ? [...kept, {...added, category}] : updateIngredientQuantities(kept, selection);
+  if (added) return [...kept, {...added, category}];
+
+  // An extra that has just been doubled goes last, so that its second portion takes no other extra's free one.
+  const updated = updateIngredientQuantities(kept, selection);
+  const doubled = updated.filter(({quantity = 1}, index) => quantity > (kept[index]?.quantity ?? 1));
+  return [...updated.filter(extra => !doubled.includes(extra)), ...doubled];
 };
 
 const changeIngredients =

@@ -6,10 +6,11 @@ import type {Offer} from '../offer/types';
 import {categoryTag, getCategoryTitle} from './categories';
 import {CATEGORIES_WITH_DELTA, ingredientCategories, INGREDIENTS, pizzaOptionsOrder} from './constants';
 import {calculatedDefaultIngredientDelta, calculateDelta} from './deltas';
-import {findById, getTotalQuantityByCategory, isHalfPizza} from './ingredients';
+import {type Allowance, getAddedExtras, shareFreeExtras} from './freeExtras';
+import {findById, isHalfPizza} from './ingredients';
 import type {CountedComposition, Ingredient, IngredientsByCategory, PizzaSection, SectionItem} from './types';
 
-const {BASE_SAUCE, MEAT, PREMIUM} = ingredientCategories;
+const {BASE_SAUCE, PREMIUM} = ingredientCategories;
 
 interface Source {
   catalogue: readonly Ingredient[];
@@ -19,56 +20,46 @@ interface Source {
   disablePaidItems?: boolean;
 }
 
-interface Layout {
-  groups: IngredientsByCategory;
-  multiOption: boolean;
-  /** The chosen extras that cost nothing. */
-  freeExtras: readonly Ingredient[];
-  areFreeExtrasUsedUp: boolean;
-}
-
 const addToCategory = (groups: IngredientsByCategory, ingredient: Ingredient): IngredientsByCategory => {
   (groups[ingredient.category ?? ''] ??= []).push(ingredient);
   return groups;
 };
 
 /** An offer sets the free extras only of a pizza that the customer composes. */
-const followsOffer = ({composition, offer}: Source) =>
-  Boolean(offer?.id) && isMakeYourPizzaCategory(composition.category);
+const getAllowance = ({composition, offer}: Source): Allowance =>
+  offer?.id && isMakeYourPizzaCategory(composition.category)
+    ? {freeExtras: offer.freeExtras ?? Infinity, limits: offer.limitFreeExtrasByCategory}
+    : {freeExtras: composition.freeExtras ?? 0};
 
-const limitMeats = (free: readonly Ingredient[], limit: number): Ingredient[] => {
-  const kept: Ingredient[] = [];
-  for (const entry of free) {
-    if (!limit || entry.category !== MEAT || getTotalQuantityByCategory(kept, MEAT) < limit) kept.push(entry);
-  }
-  return kept;
-};
-
-const buildSections = (source: Source, {groups, multiOption, freeExtras, areFreeExtrasUsedUp}: Layout) => {
+const buildSections = (source: Source, groups: IngredientsByCategory, multiOption: boolean) => {
   const {composition, offer, disablePaidItems = false} = source;
   const {delta: prices, side = 'all'} = composition;
   const recipe = composition.defaultIngredients?.[side] ?? [];
-  const limits = isMakeYourPizzaCategory(composition.category) ? offer?.limitFreeExtrasByCategory : undefined;
+  const allowance = getAllowance(source);
+  const extras = getAddedExtras(composition);
+  const {given, hasFreePortion} = shareFreeExtras(extras, allowance);
 
   return Object.entries(groups).map(([category, ingredients], id): PizzaSection => {
-    const limit = limits?.[category] ?? 0;
-    const chosen = getTotalQuantityByCategory(composition.ingredients?.[category], category);
-    const isUsedUp = areFreeExtrasUsedUp || (limit > 0 && chosen >= limit);
-    const free = limitMeats([...freeExtras, ...recipe], limit);
+    const isPremium = category === PREMIUM;
 
     const items = ingredients.map((ingredient): SectionItem => {
-      const isFree = Boolean(findById(free, ingredient.id));
-      const isPremium = category === PREMIUM && !isFree;
+      const isListed = (entry: Ingredient) => entry.id === ingredient.id && (!isHalfPizza(side) || entry.side === side);
+      const chosen = extras.find(isListed);
+      const freePortions = given.filter(isListed).length;
+      const isInRecipe = Boolean(findById(recipe, ingredient.id));
+      const isFree = isInRecipe || freePortions > 0;
+      const areFreeExtrasUsedUp = Boolean(chosen) || !hasFreePortion(category, side);
       const isPreselected = category === BASE_SAUCE && ingredient.name === preSelectedSauce;
       return {
         ...ingredient,
         disabled: disablePaidItems && (multiOption || Boolean(ingredient.priceModifier)),
         ...(prices &&
           CATEGORIES_WITH_DELTA[category] && {
-            delta: calculateDelta(prices, {isPremium, isFree, areFreeExtrasUsedUp: isUsedUp}),
+            delta: calculateDelta(prices, {isPremium, isFree, areFreeExtrasUsedUp}),
           }),
         defaultIngredientDelta: calculatedDefaultIngredientDelta(prices, isPremium),
-        isDefaultIngredient: isPreselected || Boolean(findById(recipe, ingredient.id)),
+        isDefaultIngredient: isPreselected || isInRecipe,
+        isSecondPortionCharged: freePortions === 1 && chosen?.quantity === 2,
       };
     });
 
@@ -84,38 +75,17 @@ const buildSections = (source: Source, {groups, multiOption, freeExtras, areFree
       categoryEnabled: offer?.ingredientsEnabled?.[category] ?? true,
       tag: categoryTag(category) || '',
       hasTag: true,
-      limitFreeExtras: limit,
+      limitFreeExtras: allowance.limits?.[category] ?? 0,
     };
   });
 };
 
 /** The single-choice sections: the sauce, its amount and the cheese. */
-export const buildPizzaOptionsObject = (source: Source): PizzaSection[] => {
-  const {catalogue, composition, offer} = source;
-  const allowance = (followsOffer(source) ? offer?.freeExtras : composition.freeExtras) ?? Infinity;
-  const areFreeExtrasUsedUp = composition.ingredientsWithoutDefault >= allowance;
-  // Second portions and premium ingredients take their share of the allowance first.
-  const taken = Math.abs(composition.totalSelectedIngredients - composition.countSelectedIngredients);
-  const freeCount = areFreeExtrasUsedUp ? Math.max(allowance - taken, 0) : 0;
-  return buildSections(source, {
-    groups: groupBySortedCategories(catalogue, addToCategory, pizzaOptionsOrder),
-    multiOption: false,
-    freeExtras: (composition.selectedIngredients ?? []).slice(0, freeCount),
-    areFreeExtrasUsedUp,
-  });
-};
+export const buildPizzaOptionsObject = (source: Source): PizzaSection[] =>
+  buildSections(source, groupBySortedCategories(source.catalogue, addToCategory, pizzaOptionsOrder), false);
 
 /** The multiple-choice sections, in the catalogue's order. */
 export const buildIngredientsObject = (source: Source): PizzaSection[] => {
-  const {catalogue, composition, offer} = source;
-  const {side = 'all', selectedIngredients = [], ingredientsWithoutDefault} = composition;
-  const allowance = followsOffer(source) ? (offer?.freeExtras ?? Infinity) : (composition.freeExtras ?? 0);
-  const toppings = catalogue.filter(({category = ''}) => INGREDIENTS[category]);
-  return buildSections(source, {
-    groups: parseArrayToObject(toppings, addToCategory),
-    multiOption: true,
-    freeExtras: selectedIngredients.filter(extra => extra.side === side).slice(0, allowance),
-    // Each half has the full allowance, while its ingredients count 0.5.
-    areFreeExtrasUsedUp: ingredientsWithoutDefault * (isHalfPizza(side) ? 2 : 1) >= allowance,
-  });
+  const toppings = source.catalogue.filter(({category = ''}) => INGREDIENTS[category]);
+  return buildSections(source, parseArrayToObject(toppings, addToCategory), true);
 };

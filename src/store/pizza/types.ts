@@ -148,6 +148,8 @@ export interface SectionItem extends Ingredient {
   delta?: number;
   /** The price of one more portion. */
   defaultIngredientDelta?: number;
+  /** It is doubled, and the free extras cover only its first portion. */
+  isSecondPortionCharged?: boolean;
 }
 
 /** The choices of one ingredient category. */

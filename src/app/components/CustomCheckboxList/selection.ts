@@ -17,6 +17,7 @@ export interface CheckboxItem {
   isDefaultIngredient?: boolean;
   /** What a second portion of a recipe's ingredient costs. */
   defaultIngredientDelta?: number | null;
+  isSecondPortionCharged?: boolean;
   /** Can't be deselected. */
   preselected?: boolean;
   unavailableForHalves?: boolean;

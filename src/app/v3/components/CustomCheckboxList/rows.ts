@@ -42,8 +42,8 @@ export interface Row {
 const getPrice = (item: CheckboxItem, isDouble: boolean, showPriceInsteadDelta = false) => {
   const format = showPriceInsteadDelta ? formatMoney : formatDelta;
   if (showPriceInsteadDelta || hasPrice(item)) return format((item.delta ?? 0) * (isDouble ? 2 : 1));
-  // The recipe pays for the first portion.
-  if (isDouble && item.isDefaultIngredient && item.defaultIngredientDelta) return format(item.defaultIngredientDelta);
+  const paysSecondOnly = item.isDefaultIngredient || item.isSecondPortionCharged;
+  if (isDouble && paysSecondOnly && item.defaultIngredientDelta) return format(item.defaultIngredientDelta);
   return undefined;
 };
 

@@ -26,6 +26,20 @@ it("shows a visitor the default store's menu, section by section", async () => {
   await isActive(page, 'Promociones');
 });
 
+it('renders a long section as far as the customer scrolls', async () => {
+  const {page} = await openApp({storage: lastVisit(), given: control => control.options({menu_factor: 10})});
+  await section(page, 'Postres').click();
+  const brownies = button(page, /^Brownie/);
+  await brownies.first().waitFor();
+  expect(await brownies.count()).toBeLessThan(10);
+
+  await page.mouse.move(200, 500);
+  await until(async () => {
+    await page.mouse.wheel(0, 1000);
+    return (await brownies.count()) === 10;
+  });
+});
+
 it('shows each banner for its own time, plays a video only on its page, and opens what a banner advertises', async () => {
   const {page} = await openApp({storage: lastVisit()});
   const banners = page.getByTestId('banners');

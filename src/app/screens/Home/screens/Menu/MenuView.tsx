@@ -1,5 +1,5 @@
 import {memo, useCallback, useMemo, useRef, useState} from 'react';
-import {type FlatList, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {RefreshControl} from '@/app/components/RefreshControl';
@@ -30,13 +30,13 @@ interface Props {
 }
 
 const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props) => {
-  const list = useRef<FlatList>(null);
+  const list = useRef<ScrollView>(null);
   const [section] = useMemo(() => filterMenuForSection(sections, activeSection), [sections, activeSection]);
 
   const handleScrollToSection = useCallback(
     (id: number) => {
       // Another section opens at its top by itself; this is for a press on the active one.
-      list.current?.scrollToOffset({offset: 0, animated: true});
+      list.current?.scrollTo({y: 0, animated: true});
       onSection(id);
     },
     [onSection],

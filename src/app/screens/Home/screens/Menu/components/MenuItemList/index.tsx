@@ -1,5 +1,4 @@
-import {type Ref, useMemo} from 'react';
-import {FlatList, type FlatListProps, type ListRenderItem} from 'react-native';
+import {useMemo} from 'react';
 
 import {openCreatePizza, openHalfPizza, requireAddress} from '@/app/screens/Home/screens/Menu/openers';
 import {useDispatch} from '@/app/useDispatch';
@@ -15,21 +14,18 @@ import {OfferMenuItem} from '../OfferMenuItem';
 import {ProductMenuItem} from '../ProductMenuItem';
 import {COMPACT_CARD_HEIGHT} from '../ProductMenuItem/CompactItemCard';
 
+import {BatchedList, type BatchedListProps} from './BatchedList';
 import {MenuSectionHeader} from './components/MenuSectionHeader';
 import {OfferItem} from './components/OfferItem';
 import {handleSortItems, isLoyaltyOffer, isOfferItem, type SectionItem} from './sorting';
 
-interface Props extends Omit<FlatListProps<SectionItem>, 'data' | 'renderItem'> {
+interface Props extends BatchedListProps {
   /** Without its hidden items: see `filterMenuForSection`. */
   section: MenuSection;
-  ref?: Ref<FlatList<SectionItem>>;
 }
 
 /** The least that a card with its image on top takes up. */
 const LARGE_CARD_HEIGHT = 280;
-
-/** More cards render once the last one is this many screens away. */
-const SCREENS_AHEAD = 1.5;
 
 /** Roughly what the header, the tabs and the tab bar take from the window. */
 const BARS_HEIGHT = 200;
@@ -39,10 +35,10 @@ const NO_ITEMS: SectionItem[] = [];
 const keyExtractor = (item: SectionItem) =>
   isOfferItem(item) ? `${item.offerType}${item.id}` : `${item.menuableId}${item.menuableType}${item.id}`;
 
-const renderCard: ListRenderItem<SectionItem> = ({item}) =>
+const renderCard = (item: SectionItem) =>
   isOfferItem(item) ? <OfferMenuItem item={item} /> : <ProductMenuItem item={item} />;
 
-const renderClassicCard: ListRenderItem<SectionItem> = ({item}) =>
+const renderClassicCard = (item: SectionItem) =>
   isOfferItem(item) ? <OfferItem item={item} /> : <ProductMenuItem item={item} />;
 
 /**
@@ -83,9 +79,9 @@ export const MenuItemList = ({
   };
 
   return (
-    <FlatList
+    <BatchedList
       key={identifier}
-      ListHeaderComponent={
+      header={
         <MenuSectionHeader
           category={product?.menuable.category}
           identifier={identifier}
@@ -94,17 +90,10 @@ export const MenuItemList = ({
           onCreatePizzaByHalves={handleCreatePizzaByHalves}
         />
       }
-      data={cards}
-      // Cards still render in batches, but stay mounted: scrolling back shows no gaps and no image placeholders.
-      disableVirtualization
-      initialNumToRender={Math.ceil(
-        (WINDOW_HEIGHT - BARS_HEIGHT) / (isCompact ? COMPACT_CARD_HEIGHT : LARGE_CARD_HEIGHT),
-      )}
+      items={cards}
+      initialCount={Math.ceil((WINDOW_HEIGHT - BARS_HEIGHT) / (isCompact ? COMPACT_CARD_HEIGHT : LARGE_CARD_HEIGHT))}
       keyExtractor={keyExtractor}
-      maxToRenderPerBatch={3}
       renderItem={showOrderBuilder ? renderCard : renderClassicCard}
-      showsVerticalScrollIndicator={false}
-      onEndReachedThreshold={SCREENS_AHEAD}
       {...listProps}
     />
   );

@@ -27,6 +27,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
   MakeYourPizza: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/MakeYourPizza')),
+  MakeYourOfferStep: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/MakeYourOfferStep')),
   Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),

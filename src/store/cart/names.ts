@@ -39,7 +39,7 @@ export const buildVariantName = ({size, crust, ingredients}: Pizza, separator = 
     .join(separator);
 };
 
-export const buildOfferProductName = ({menuable, name, variantName, side}: StepSelection): string =>
+export const buildOfferProductName = ({menuable, name, variantName, side}: Partial<StepSelection>): string =>
   `${menuable?.name || name || ''} ${menuable?.variantName || variantName || side?.name || ''}`;
 
 /** A pizza among the products of an offer: its name, then its description. */

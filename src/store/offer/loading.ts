@@ -4,10 +4,10 @@ import {EVENTS} from '../analytics/events';
 import {serializeItemForViewItem} from '../analytics/serializers';
 import {getItems} from '../cart/selectors';
 import {storeChoiceSelector} from '../delivery/selectors';
-import {shouldShowOrderBuilder} from '../settings/flags';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
+import {usesOrderBuilder} from './mode';
 import {normalizeOffer} from './normalisers';
 import {calculateOfferPrice} from './pricing';
 import {getOfferById, type OfferRequest} from './service';
@@ -68,7 +68,7 @@ const getOffer =
 
     dispatch(analytics.logEvent(EVENTS.VIEW_ITEM(serializeItemForViewItem({item: data}))));
     const isOtherOffer = data.id !== formerId;
-    const hasOrderBuilder = shouldShowOrderBuilder();
+    const hasOrderBuilder = usesOrderBuilder(getState());
     if (isOtherOffer) dispatch(clearTarget('selectedOfferItems'));
     if (isOtherOffer || hasOrderBuilder) dispatch(clearTarget('price'));
 

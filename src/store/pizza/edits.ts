@@ -1,4 +1,4 @@
-import {shouldShowOrderBuilder} from '../settings/flags';
+import {usesOrderBuilder} from '../offer/mode';
 import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -30,11 +30,12 @@ export interface IngredientEdit {
 
 const reprice =
   (options: PizzaEditOptions, index: number): Thunk =>
-  (dispatch, _getState, {offer}) => {
+  (dispatch, getState, {offer}) => {
     const {priceCalculationEnabled = true, isOffer, currentStep = 0, offerOnPostSuccess} = options;
     if (!priceCalculationEnabled) return;
     if (!isOffer) void dispatch(getPizzaPrice(index));
-    else if (!offerOnPostSuccess && shouldShowOrderBuilder()) void dispatch(offer.calculateCurrentProductPrice(index));
+    else if (!offerOnPostSuccess && usesOrderBuilder(getState()))
+      void dispatch(offer.calculateCurrentProductPrice(index));
     else void dispatch(offer.addCurrentStepPizza(currentStep, index, offerOnPostSuccess));
   };
 

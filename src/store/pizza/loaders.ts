@@ -1,7 +1,7 @@
 import {isMakeYourPizzaCategory, isPizza} from '@/utils/products';
 
+import {usesOrderBuilder} from '../offer/mode';
 import type {OfferProduct, StepSelection} from '../offer/types';
-import {shouldShowOrderBuilder} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -146,7 +146,7 @@ const setCurrentOfferStepPizzaValues =
     const entry = getProductOfferGroup(products, {
       id,
       selectedItem: fromLine,
-      showOrderBuilder: shouldShowOrderBuilder(),
+      showOrderBuilder: usesOrderBuilder(getState()),
     });
     if (!entry) return dispatch(refuse(group.id));
 

@@ -44,7 +44,7 @@ export const PromotionCard = memo(function PromotionCard({
   const selectedVariant = useSelector(state => selectComboVariants(state, {item}));
   const {offerPressEvent, offerVariantChangeEvent} = useMenuAnalytics();
   const hasChoice = variants.length > 1;
-  const price = (hasChoice && selectedVariant?.price) || item.price;
+  const price = (hasChoice && selectedVariant?.price) || item.price || 0;
 
   const handleAdd = () => {
     const variant = getVariantName(hasChoice ? selectedVariant : item) ?? name;

@@ -31,7 +31,8 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
   const showTutorial = useTutorial();
 
   const {price, disabled, initialLoading, isCartLoading, variants} = useSelectorWhileOpen(({cart, offer, pizza}) => ({
-    price: isOffer ? offer.price : pizza.price,
+    // Until it has been priced, an offer shows its own price.
+    price: isOffer ? offer.price || (offer.currentOffer.price ?? 0) : pizza.price,
     // An offer never prices its pizza alone, so an error there is left over from another pizza.
     disabled: !isStepComplete(pizza.compositions[compositionId], props) || (!isOffer && Boolean(pizza.priceError)),
     initialLoading: inheritedLoading || pizza.compositionsLoading || pizza.ingredientsLoading || pizza.priceLoading,

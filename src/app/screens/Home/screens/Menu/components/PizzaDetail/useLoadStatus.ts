@@ -24,10 +24,12 @@ const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
 export const useLoadStatus = ({load, onLoaded, skip}: Options) => {
   const isOpen = useIsOpen();
   const [status, setStatus] = useState<LoadStatus>(skip ? 'loaded' : 'loading');
+  const [problem, setProblem] = useState<ApiResponse['problem']>();
 
   const start = useEffectEvent(load);
   const finish = useEffectEvent((response: ApiResponse) => {
     if (response.ok) onLoaded?.();
+    setProblem(response.problem);
     setStatus(getStatus(response));
   });
 
@@ -40,5 +42,5 @@ export const useLoadStatus = ({load, onLoaded, skip}: Options) => {
     };
   }, [isOpen, status]);
 
-  return {status, retry: () => setStatus('loading')};
+  return {status, problem, retry: () => setStatus('loading')};
 };

@@ -1,13 +1,10 @@
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 
-import {strings as unavailable} from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
-import {ErrorView} from '@/app/components/ErrorView';
 import {Loader} from '@/app/components/Loader';
-import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {FailedOffer} from '@/app/screens/Home/screens/Menu/components/FailedOffer';
 import {useDispatch} from '@/app/useDispatch';
-import {strings} from '@/config/texts/app';
 import offerActions from '@/store/offer/actions';
 import type {RootState} from '@/store/types';
 
@@ -47,15 +44,9 @@ const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
   }, [dispatch, navigation]);
 
   if (status === 'loading') return <Loader pizzaBox />;
-  if (status === 'failed') return <NetworkErrorView handleConnectivity={handleConnectivity} />;
-  if (status === 'unavailable') {
+  if (status !== 'loaded') {
     return (
-      <ErrorView
-        acceptText={strings.BACK()}
-        description={unavailable.DESCRIPTION_SINGULAR()}
-        handleError={navigation.goBack}
-        title={unavailable.TITLE_SINGULAR()}
-      />
+      <FailedOffer isUnavailable={status === 'unavailable'} onBack={navigation.goBack} onRetry={handleConnectivity} />
     );
   }
   return <OfferSteps currentStep={currentStep} wasRemovedOnMonitor={isWasRemovedOnMonitor} />;

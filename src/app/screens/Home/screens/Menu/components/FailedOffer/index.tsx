@@ -1,0 +1,24 @@
+import {strings as unavailable} from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
+import {ErrorView} from '@/app/components/ErrorView';
+import {NetworkErrorView} from '@/app/components/WithNetworkError';
+import {strings} from '@/config/texts/app';
+
+interface Props {
+  /** The store no longer sells it, so asking again wouldn't help. */
+  isUnavailable: boolean;
+  onBack: () => void;
+  onRetry: () => void;
+}
+
+/** The way out of an offer that didn't load. */
+export const FailedOffer = ({isUnavailable, onBack, onRetry}: Props) =>
+  isUnavailable ? (
+    <ErrorView
+      acceptText={strings.BACK()}
+      description={unavailable.DESCRIPTION_SINGULAR()}
+      handleError={onBack}
+      title={unavailable.TITLE_SINGULAR()}
+    />
+  ) : (
+    <NetworkErrorView handleConnectivity={onRetry} />
+  );

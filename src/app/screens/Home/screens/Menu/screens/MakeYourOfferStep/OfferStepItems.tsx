@@ -1,0 +1,81 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {Toast, type ToastHandle} from '@/app/components/Toast';
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import offerActions from '@/store/offer/actions';
+import {currentStepSelectedProduct} from '@/store/offer/selectors';
+import type {Thunk} from '@/store/types';
+import {requiresSauce} from '@/utils/products';
+
+import {PizzaCustomizer} from '../../components/PizzaCustomizer';
+import {alcoholMessageSelector} from '../../components/ProductMenuItem/selectors';
+import {passAlcoholGate} from '../../openers';
+
+import {saucesSelector, type StepItem, stepItemsSelector, type StepSauce} from './selectors';
+import type {StepProps} from './types';
+
+const getSaleHours =
+  (item: StepItem): Thunk<string | undefined> =>
+  (_dispatch, getState) =>
+    alcoholMessageSelector(getState(), {menuable: item});
+
+/** A step of drinks, sides or desserts, with a sauce for those that come with one. */
+export const OfferStepItems = ({group, onPress, ...props}: StepProps) => {
+  const {currentStep} = props;
+  const dispatch = useDispatch();
+  const toast = useRef<ToastHandle>(null);
+  const [chosenSauce, setChosenSauce] = useState<StepSauce>();
+  const {items, sauces, stored} = useSelectorWhileOpen(state => ({
+    items: stepItemsSelector(state, group),
+    sauces: saucesSelector(state),
+    stored: currentStepSelectedProduct(state, {currentStep}),
+  }));
+
+  const storedItem = items.find(({menuableId}) => menuableId === stored.menuableId);
+  // Alcohol is only preselected where there is nothing else.
+  const selectedItem = storedItem ?? items.find(({isAlcohol}) => !isAlcohol) ?? items[0];
+  const sauce = chosenSauce ?? sauces.find(({menuableId}) => menuableId === stored.side?.menuableId) ?? sauces[0];
+
+  const store = ({id, menuableId}: StepItem) =>
+    void dispatch(offerActions.addCurrentStepItem(currentStep, {id, menuableId}, sauce));
+
+  const storeDefault = useEffectEvent(() => {
+    if (selectedItem && !storedItem) store(selectedItem);
+  });
+  useEffect(() => storeDefault(), []);
+
+  const mayHave = (item: StepItem) => {
+    const saleHours = dispatch(getSaleHours(item));
+    if (saleHours) toast.current?.show(saleHours);
+    return dispatch(passAlcoholGate(item));
+  };
+
+  const handleItem = (item: StepItem) => {
+    if (!mayHave(item)) return;
+    if (!requiresSauce(item)) setChosenSauce(undefined);
+    store(item);
+  };
+
+  const handlePress = () => {
+    if (!selectedItem || !mayHave(selectedItem)) return;
+    store(selectedItem);
+    onPress();
+  };
+
+  return (
+    <>
+      <PizzaCustomizer
+        {...props}
+        offerStepItems={items}
+        sauces={sauces}
+        selectedOfferStepItem={selectedItem}
+        selectedOfferStepSide={requiresSauce(selectedItem) ? sauce : undefined}
+        onChangeSelectedOfferStepItem={handleItem}
+        onChangeSelectedOfferStepSide={setChosenSauce}
+        onPress={handlePress}
+      />
+      <Toast ref={toast} />
+    </>
+  );
+};

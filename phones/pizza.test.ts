@@ -18,11 +18,17 @@ const openSection = async (section: string) => {
     await until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
     await press(name, role);
   };
-  return {...app, pressWhenEnabled, lines: () => store.getState().cart.prices.items};
+
+  const events = new Set<unknown>();
+  store.subscribe(() => events.add(store.getState().analytics.event));
+  const reported = (name: string) =>
+    [...events].filter(event => (event as {eventName?: string} | null)?.eventName === name);
+
+  return {...app, pressWhenEnabled, reported, lines: () => store.getState().cart.prices.items};
 };
 
 it('puts a changed pizza into the cart, and changes it again from its line', async () => {
-  const {lines, press, pressWhenEnabled, screen, seeText} = await openSection('Pizzas');
+  const {lines, press, pressWhenEnabled, reported, screen, seeText} = await openSection('Pizzas');
   await press(/^Vegetariana/);
   await press(/^Fina/, 'radio');
   await press('Agrega o quita ingredientes');
@@ -44,11 +50,17 @@ it('puts a changed pizza into the cart, and changes it again from its line', asy
     {name: 'Aceituna', action: 'remove'},
   ];
   expect(lines()).toMatchObject([{quantity: 2, ingredients}]);
+  expect(reported('modify_product')).toMatchObject([
+    {step: 'view_personalize', pageProduct: 'Menu', productName: 'Vegetariana'},
+    {step: 'edit_personalize', pageProduct: 'Menu'},
+    {step: 'view_personalize', pageProduct: 'Cart'},
+    {step: 'edit_personalize', pageProduct: 'Cart'},
+  ]);
 });
 
 it('sells one’s own creation after a failed load and a failed price', async () => {
   await control().force({path: '/pizzas/100', status: 500});
-  const {lines, press, pressWhenEnabled, see, seeText} = await openSection('Pizzas');
+  const {lines, press, pressWhenEnabled, reported, see, seeText} = await openSection('Pizzas');
   await press(/^Arma tu Pizza/);
   await press('Intentar nuevamente');
   await seeText(/^\$\s8\.000$/);
@@ -62,6 +74,7 @@ it('sells one’s own creation after a failed load and a failed price', async ()
 
   await until(() => lines().length);
   expect(lines()).toMatchObject([{category: 'byop', ingredients: [{name: 'Pollo', action: 'add'}]}]);
+  expect(reported('view_item')).toMatchObject([{value: 8000, items: [{item_category: 'byop'}]}]);
 });
 
 it('asks about an ingredient that has run out before an offer’s choice, which outlasts a look at another pizza', async () => {

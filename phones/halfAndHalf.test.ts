@@ -1,11 +1,16 @@
 import {lastVisit} from '../test/lastVisit';
-import {openApp, storage} from '../test/phone/app';
+import {control, openApp, storage} from '../test/phone/app';
 import {until} from '../test/until';
 
-it('puts a half-and-half pizza into the cart, and changes one half from its line', async () => {
+const BASIL = 827;
+
+it('puts a half-and-half pizza into the cart, and changes one half from its line to one that lacks an ingredient', async () => {
+  await control().change('ingredients', BASIL, {disabled: true});
   await storage.multiSet(Object.entries(lastVisit()));
   const {press, see, screen, store} = await openApp();
   const untilSettled = () => until(() => !store.getState().nav.isTransitioning);
+  // A new step ignores touches for a moment.
+  const untilTouchable = () => until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
   const lines = () => store.getState().cart.prices.items;
 
   const pressWhenEnabled = async (name: RegExp) => {
@@ -16,8 +21,7 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
   const goToHalf = async (name: string) => {
     await pressWhenEnabled(/Siguiente paso/);
     await screen.findByRole('tab', {name, selected: true});
-    // A new step ignores touches for a moment.
-    await until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
+    await untilTouchable();
   };
   const fillHalf = async (name: string) => {
     await press(/^Especialidad/);
@@ -40,7 +44,19 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
   await fillHalf('Margarita');
   await goToHalf('Mitad 2');
   await pressWhenEnabled(/Añadir al carrito/);
+  await see('heading', 'Margarita');
+  await untilTouchable();
+  await press('Cebolla', 'radio');
+  await press('Continuar');
 
   await until(() => lines()[0]?.halves?.left.name === 'Margarita');
-  expect(lines()).toMatchObject([{halves: {right: {ingredients: [{name: 'Tocino', action: 'add'}]}}}]);
+  expect(lines()[0]?.halves).toMatchObject({
+    left: {
+      ingredients: [
+        {id: BASIL, action: 'remove'},
+        {name: 'Cebolla', action: 'add'},
+      ],
+    },
+    right: {ingredients: [{name: 'Tocino', action: 'add'}]},
+  });
 });

@@ -13,6 +13,7 @@ import {
   isInvalidCategory,
 } from '@/store/pizza/formRules';
 import type {CountedComposition, Ingredient, PizzaSection} from '@/store/pizza/types';
+import {isMakeYourPizzaCategory} from '@/utils/products';
 
 import {strings} from '../CustomPizza/texts';
 
@@ -104,8 +105,8 @@ export const SectionList = ({
       onChange={onChange}
       reachedMaxIngredients={holdsIngredients && totalSelectedIngredients >= maxIngredients}
       selected={composition.ingredients?.[category]}
-      // A half's recipe can't be doubled in an order.
-      singleDefaults={isPizzaByHalves}
+      // An order can't double the recipe of a half, or of a pizza that the customer composes.
+      singleDefaults={isPizzaByHalves || isMakeYourPizzaCategory(composition.category)}
       tag={tagTexts[section.tag]()}
       title={hasTitle ? section.title : undefined}
       useSeparator={!section.hasTag}

@@ -8,7 +8,6 @@ import offer from '@/store/offer/actions';
 import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
-import {findDisabledIngredient} from '@/store/pizza/formRules';
 
 import {MissingIngredientChoice} from '../../v3/screens/OrderBuilder/components/OptionalIngredientChange';
 import {strings} from '../CustomPizza/texts';
@@ -17,7 +16,7 @@ import {FailedPizza, LoadingPizza} from './PendingPizza';
 import {PizzaDetailForm} from './PizzaDetailForm';
 import {PriceBar} from './PriceBar';
 import {logCustomPizzaView, logIngredientsEdited, logIngredientsOpened} from './analytics';
-import {priceSelector, shownPizzaSelector} from './selectors';
+import {missingIngredientSelector, priceSelector, shownPizzaSelector} from './selectors';
 import type {PizzaDetailProps} from './types';
 import {requestPrice, useLoadedPizza} from './useLoadedPizza';
 import {usePizzaEdits} from './usePizzaEdits';
@@ -55,6 +54,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
     shownPizzaSelector(state, {compositionId, side, showSizePriceInsteadDelta}),
   );
   const {price, isPricing, hasPriceError} = useSelectorWhileOpen(state => priceSelector(state, isOffer));
+  const missing = useSelectorWhileOpen(state => missingIngredientSelector(state, {compositionId, side}));
   const isHalfLoading = useSelector(state => Boolean(isPizzaByHalves) && state.pizza.compositionsLoading);
   const isAdding = useSelector(({cart}) => !isOffer && cart.pricesLoading);
 
@@ -76,7 +76,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
   });
   const isComplete = isReady && isBaseChosen && (props.hideIngredients || (isValid && !hasPriceError));
 
-  const disabledIngredient = isReady ? findDisabledIngredient(composition.defaultIngredients?.all) : undefined;
+  const disabledIngredient = isReady ? missing.disabledIngredient : undefined;
   useEffect(() => {
     if (isReady) dispatch(pizzaActions.setDisabledIngredient(disabledIngredient ?? {}));
   }, [disabledIngredient, dispatch, isReady]);
@@ -116,7 +116,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
         compositionId={compositionId}
         disabledIngredient={disabledIngredient}
         loading={isAdding}
-        pizzaName={composition.name}
+        pizzaName={missing.pizzaName}
       />
     );
   }

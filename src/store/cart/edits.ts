@@ -1,7 +1,7 @@
 import {hasValidAddress} from '@/utils/addresses';
 
 import {EVENTS} from '../analytics/events';
-import {findRoute, getPlace} from '../nav/model';
+import {getPlace, hasMovedOn, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import {COMPOSITION_ID} from '../pizza/constants';
 import {toOrderablePizza} from '../pizza/missingIngredients';
@@ -35,8 +35,32 @@ const leaveProduct =
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, onCloseButton: () => dispatch(clearCart())}));
       return;
     }
-    const hasMovedOn = !findRoute(atPress.nav, getPlace(getState().nav));
-    if (!hasMovedOn) dispatch(nav.popToTop());
+    if (!hasMovedOn(atPress.nav, getState().nav)) dispatch(nav.popToTop());
+  };
+
+interface ReturnOptions {
+  /** Runs in place of the return. */
+  onReplaced?: () => void;
+  /** How long the menu shows before the cart review opens over it. */
+  reviewDelay?: number;
+}
+
+/** Goes from a changed line back to the cart review or the checkout, unless the customer has left meanwhile. */
+const returnToCart =
+  (atPress: RootState, {onReplaced, reviewDelay}: ReturnOptions = {}): Thunk =>
+  (dispatch, getState, {nav}) => {
+    if (!isShown(getState().nav, getPlace(atPress.nav))) return;
+    if (onReplaced) {
+      onReplaced();
+    } else if (atPress.order.orderRoute === 'Cart') {
+      dispatch(nav.navigate('Cart'));
+    } else {
+      dispatch(nav.navigate('Menu'));
+      const menu = getPlace(getState().nav);
+      const openReview = () => isShown(getState().nav, menu) && dispatch(nav.navigate('CheckOrder'));
+      if (reviewDelay) setTimeout(openReview, reviewDelay);
+      else openReview();
+    }
   };
 
 /** Adds a product from the menu or the cross-selling list, and moves on once it is priced. */
@@ -139,4 +163,5 @@ export default {
   removeAllCartItem,
   redeemCoupon,
   leaveProduct,
+  returnToCart,
 };

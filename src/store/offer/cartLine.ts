@@ -3,8 +3,8 @@ import {hasValidAddress} from '@/utils/addresses';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {CartUpdate} from '../cart/updateCart';
-import {findRoute, getPlace} from '../nav/model';
-import type {RootState, Thunk} from '../types';
+import {hasMovedOn} from '../nav/model';
+import type {RootState} from '../types';
 
 import {orderSelectedOfferItems} from './helpers';
 
@@ -15,7 +15,6 @@ export interface ReplaceOfferOptions extends Pick<CartItem, 'upsellingVariantUnd
   onReplaced?: () => void;
 }
 
-/** How long the menu shows before the cart review opens over it. */
 const REVIEW_DELAY = 500;
 
 const getOfferLine = ({offer: {currentOffer, selectedOfferItems}}: RootState): CartItem => ({
@@ -23,8 +22,6 @@ const getOfferLine = ({offer: {currentOffer, selectedOfferItems}}: RootState): C
   offerType: currentOffer.offerType,
   groupProducts: orderSelectedOfferItems(selectedOfferItems),
 });
-
-const hasMovedOn = (atPress: RootState, now: RootState) => !findRoute(atPress.nav, getPlace(now.nav));
 
 /** Adds the filled offer to the cart, then asks for an address if there is none. Leaving without one empties the cart. */
 const addOfferToCart =
@@ -35,25 +32,12 @@ const addOfferToCart =
 
     const withPostSuccess = () => {
       if (onAdded) onAdded();
-      else if (!hasMovedOn(atPress, getState())) dispatch(nav.popToTop());
+      else if (!hasMovedOn(atPress.nav, getState().nav)) dispatch(nav.popToTop());
       if (hasValidAddress(atPress.auth.activeAddress)) return;
       const onCloseButton = () => dispatch(cart.clearCart());
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart, onCloseButton}));
     };
     return dispatch(cart.addCartItem({...getOfferLine(atPress), quantity: 1}, {injections: {withPostSuccess}}));
-  };
-
-const returnToCart =
-  (atPress: RootState): Thunk =>
-  (dispatch, getState, {nav}) => {
-    if (hasMovedOn(atPress, getState())) return;
-    if (atPress.order.orderRoute !== 'CheckOrder') {
-      dispatch(nav.navigate('Cart'));
-      return;
-    }
-    dispatch(nav.navigate('Menu'));
-    const menu = getPlace(getState().nav);
-    setTimeout(() => getPlace(getState().nav) === menu && dispatch(nav.navigate('CheckOrder')), REVIEW_DELAY);
   };
 
 /** Puts the filled offer in place of the line that it was loaded from. */
@@ -65,7 +49,7 @@ const replaceOfferFromCart =
     // The lines may have shifted while the offer was loading.
     if (!line.offerId || getItems(atPress)[cartIndex]?.offerId !== line.offerId) return false;
 
-    const withPostSuccess = () => (onReplaced ? onReplaced() : dispatch(returnToCart(atPress)));
+    const withPostSuccess = () => dispatch(cart.returnToCart(atPress, {onReplaced, reviewDelay: REVIEW_DELAY}));
     return dispatch(cart.replaceCartItem(line, {injections: {withPostSuccess}}, cartIndex));
   };
 

@@ -209,9 +209,7 @@ describe('the steps', () => {
     await choose(1, WINGS);
     await choose(0, 1003, [HAM, MUSHROOM, ONION]);
     expect(rows(0)[0]?.delta).toBe(formatDelta(4.5));
-    expect(rows(1)).toMatchObject([
-      {name: expect.stringContaining(` - ${sauces()[0]!.name}`), variants: sauces()},
-    ]);
+    expect(rows(1)).toMatchObject([{name: expect.stringContaining(` - ${sauces()[0]!.name}`), variants: sauces()}]);
     expect(offerMonitorSelector(shop.getState())).toMatchObject([
       {step: 0, price: 4.5},
       {step: 1, price: 0},
@@ -339,6 +337,17 @@ describe('editing a line', () => {
     expect(shop.lines()[0]).toMatchObject({total: 39, groupProducts: [{menuableId: 1301}, {ingredients: [{id: HAM}]}]});
     expect(route()).toBe('Menu');
     await until(() => route() === 'CheckOrder');
+  });
+
+  it('leaves a customer who has closed the offer meanwhile in the cart review', async () => {
+    const {nav} = shop.creators;
+    shop.dispatch(nav.navigate('CheckOrder'));
+    shop.dispatch(nav.navigate('Modal' as 'CheckOrder'));
+    await edit(0);
+    const saving = shop.dispatch(offers.replaceOfferFromCart(0));
+    shop.dispatch(nav.back());
+    await saving;
+    expect(route()).toBe('CheckOrder');
   });
 
   it('has none of the choices of the line opened before', async () => {

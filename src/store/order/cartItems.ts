@@ -8,7 +8,7 @@ import {storeChoiceSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {normalizeBanners, normalizeMenuList} from '../menu/normalisers';
 import * as menuService from '../menu/service';
-import {findRoute, getPlace} from '../nav/model';
+import {hasMovedOn} from '../nav/model';
 import {normalizePromotions} from '../offer/normalisers';
 import * as offersService from '../offer/service';
 import * as pizzaService from '../pizza/service';
@@ -90,8 +90,7 @@ const repeatOrder =
 
     const moveOn = () => {
       closeLoading();
-      const hasMovedOn = !findRoute(navAtPress, getPlace(getState().nav));
-      if (hasMovedOn) return;
+      if (hasMovedOn(navAtPress, getState().nav)) return;
       dispatch(nav.navigate(toMenu ? 'Menu' : 'Cart'));
       if (toMenu) dispatch(dialog.showDialog(getDialog(dialogNames.TOP_ORDER_ITEMS_ADDED)));
     };

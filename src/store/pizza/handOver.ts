@@ -1,5 +1,4 @@
 import type {CartItem} from '../cart/types';
-import {getPlace} from '../nav/model';
 import type {RootState, Thunk} from '../types';
 
 import {COMPOSITION_ID} from './constants';
@@ -39,14 +38,6 @@ const addPizzaToCartWithQuantity =
     return dispatch(cart.addItemToCart({...pizza, quantity: quantity || 1}));
   };
 
-const returnToCart =
-  (): Thunk =>
-  (dispatch, getState, {nav}) => {
-    const {orderRoute} = getState().order;
-    if (orderRoute === 'CheckOrder') dispatch(nav.navigate('Menu'));
-    dispatch(nav.navigate(orderRoute));
-  };
-
 /** Puts the pizza being built in place of the cart's line at `cartIndex`. */
 const replacePizzaFromCart =
   (cartIndex: number, {upsellingVariantUndo, onReplaced, quantity}: ReplaceOptions = {}): HandOver =>
@@ -55,12 +46,7 @@ const replacePizzaFromCart =
     const pizza = getBuiltPizza(state);
     if (!pizza) return false;
 
-    const withPostSuccess = () => {
-      const hasMovedOn = getPlace(getState().nav) !== getPlace(state.nav);
-      if (hasMovedOn) return;
-      if (onReplaced) onReplaced();
-      else dispatch(returnToCart());
-    };
+    const withPostSuccess = () => dispatch(cart.returnToCart(state, {onReplaced}));
     return dispatch(
       cart.replaceCartItem(
         {...pizza, quantity: quantity || undefined, upsellingVariantUndo},

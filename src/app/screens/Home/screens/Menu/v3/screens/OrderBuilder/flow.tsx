@@ -79,13 +79,12 @@ const handleBuyNow = () =>
 
 const handleModify = () =>
   inBuilder(builder => (dispatch, getState, {analytics, offer}) => {
-    const {cartIndex, replaceOfferFromCartCallback: callback} = builder.params;
+    const {cartIndex, replaceOfferFromCartCallback: onReplaced} = builder.params;
     if (cartIndex === undefined) return undefined;
 
     const state = getState();
     const page = isModalLocationCheckout(state.nav) ? CHECKOUT : 'Cart';
     dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(EDIT_PERSONALIZE, page, state.offer.currentOffer.name)));
-    const onReplaced = callback && (() => !hasLeft(getState(), builder) && callback());
     return dispatch(offer.replaceOfferFromCart(cartIndex, {onReplaced}));
   });
 

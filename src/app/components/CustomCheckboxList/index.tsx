@@ -10,7 +10,7 @@ import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import {formatDelta} from '@/utils/format';
 
 import {CustomCheckbox} from './components/CustomCheckbox';
-import {type CheckboxItem, type EnabledItem, getSelectedItem, hasPrice, isItemDisabled} from './selection';
+import {type CheckboxItem, type EnabledItem, getItemPrice, getSelectedItem, isItemDisabled} from './selection';
 import {type SelectionProps, useSelection} from './useSelection';
 
 export type {CheckboxItem} from './selection';
@@ -65,12 +65,13 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
       false;
     if (isDisabled && hidesDisabled) return null;
 
+    const price = getItemPrice(item, entry?.quantity === 2);
     return (
       <CustomCheckbox
         key={item.id}
         checked={Boolean(entry) && !isDisabled}
         containerStyle={props.checkboxContainerStyle}
-        delta={hasPrice(item) ? formatDelta(item.delta) : undefined}
+        delta={price === undefined ? undefined : formatDelta(price)}
         disabled={isDisabled}
         enabledTooltip={enabledTooltip}
         item={entry ?? item}

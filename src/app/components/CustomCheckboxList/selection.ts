@@ -79,3 +79,10 @@ export const isItemDelta = (delta: unknown, priceModifier?: boolean, base?: bool
 /** Whether the item's row shows its difference in price. */
 export const hasPrice = ({delta, priceModifier, base, offerGroupId, option}: CheckboxItem) =>
   Boolean((offerGroupId || option) && delta) || isItemDelta(delta, priceModifier, base);
+
+/** What the item adds to the price, with both portions if it is doubled; undefined when it is free. */
+export const getItemPrice = (item: CheckboxItem, isDouble: boolean): number | undefined => {
+  if (hasPrice(item)) return (item.delta ?? 0) * (isDouble ? 2 : 1);
+  const paysSecondOnly = isDouble && (item.isDefaultIngredient || item.isSecondPortionCharged);
+  return (paysSecondOnly && item.defaultIngredientDelta) || undefined;
+};

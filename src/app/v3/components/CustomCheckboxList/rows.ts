@@ -1,8 +1,8 @@
 import {
   type CheckboxItem,
   type EnabledItem,
+  getItemPrice,
   getSelectedItem,
-  hasPrice,
   isItemDisabled,
 } from '@/app/components/CustomCheckboxList/selection';
 import {ingredientCategories} from '@/store/pizza/constants';
@@ -40,11 +40,9 @@ export interface Row {
 }
 
 const getPrice = (item: CheckboxItem, isDouble: boolean, showPriceInsteadDelta = false) => {
-  const format = showPriceInsteadDelta ? formatMoney : formatDelta;
-  if (showPriceInsteadDelta || hasPrice(item)) return format((item.delta ?? 0) * (isDouble ? 2 : 1));
-  const paysSecondOnly = item.isDefaultIngredient || item.isSecondPortionCharged;
-  if (isDouble && paysSecondOnly && item.defaultIngredientDelta) return format(item.defaultIngredientDelta);
-  return undefined;
+  const price = getItemPrice(item, isDouble);
+  if (showPriceInsteadDelta) return formatMoney(price ?? 0);
+  return price === undefined ? undefined : formatDelta(price);
 };
 
 export const getRow = (

@@ -36,11 +36,13 @@ const SPANISH = {
   language: 'es',
   locale: 'es',
   location: 'Usamos tu ubicación para encontrar tu dirección y las tiendas más cercanas.',
+  camera: 'Usamos la cámara para leer el código QR de tu cupón o Gift Card.',
 };
 const PORTUGUESE = {
   language: 'pt',
   locale: 'pt-PT',
   location: 'Usamos a tua localização para encontrar a tua morada e as lojas mais próximas.',
+  camera: 'Usamos a câmara para ler o código QR do teu cupão ou Gift Card.',
 };
 const texts = country === 'pt' ? PORTUGUESE : SPANISH;
 
@@ -131,6 +133,7 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    ['expo-camera', {cameraPermission: texts.camera, microphonePermission: false, recordAudioAndroid: false}],
     ['react-native-maps', {androidGoogleMapsApiKey: setting('ANDROID_MAPS_KEY')}],
     ['expo-video', {supportsBackgroundPlayback: false, supportsPictureInPicture: false}],
     // Use this plugin only once: a second use undoes the first. That rules out react-native-share's own plugin.

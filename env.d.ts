@@ -10,6 +10,11 @@ declare module '*.ttf' {
   export default file;
 }
 
+declare module '*.wasm' {
+  const url: string;
+  export default url;
+}
+
 declare module '*.woff2' {
   const file: number;
   export default file;

@@ -34,9 +34,10 @@ const ANDROID_PERMISSIONS = [
   'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE',
   'ACCESS_WIFI_STATE',
+  'CAMERA',
   'INTERNET',
 ];
-const IOS_PERMISSIONS = ['NSLocationWhenInUseUsageDescription'];
+const IOS_PERMISSIONS = ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription'];
 
 const CERTIFICATE = 'a made-up certificate';
 
@@ -115,6 +116,7 @@ export const checkSandboxProjects = async (folder: string) => {
 
   assertHolds(files, {gradle: ["applicationId 'example.crustline.cl'"], manifest: ['ENABLED" android:value="false"']});
   assert.match(plistValue(files.info, 'NSLocationWhenInUseUsageDescription'), /tu ubicación/);
+  assert.match(plistValue(files.info, 'NSCameraUsageDescription'), /la cámara/);
   const keyed = /newrelic|sentry|geo\.API_KEY|applinks/i.exec(Object.values(files).join());
   assert(!keyed, `A build without keys holds "${keyed}".`);
 };
@@ -146,6 +148,7 @@ export const checkReleaseProjects = async (folder: string) => {
   assert.deepEqual(findAll(files.entitlements, /<key>([^<]+)/g), ['com.apple.developer.associated-domains']);
   assert.doesNotMatch(info, /<key>UIBackgroundModes<\/key>\s*<array>\s*<string>/);
   assert.match(plistValue(info, 'NSLocationWhenInUseUsageDescription'), /a tua localização/);
+  assert.match(plistValue(info, 'NSCameraUsageDescription'), /a câmara/);
 
   for (const linked of [android, ios]) {
     assert(linked.includes('react-native-maps') && linked.includes('expo-location'), `Only ${linked} are linked.`);

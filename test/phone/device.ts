@@ -19,6 +19,11 @@ const newDevice = () => ({
     /** Null when the phone gets no fix. */
     position: {latitude: -33.4263, longitude: -70.6109} as {latitude: number; longitude: number} | null,
   },
+  camera: {
+    permission: 'undetermined' as Permission,
+    /** What the customer chooses in the system's permission dialog. A promise keeps the dialog open. */
+    choice: 'granted' as Permission | Promise<Permission>,
+  },
   hideSplash: jest.fn(async () => {}),
   loadFont: jest.fn(async () => {}),
   openAuthSession: jest.fn(),

@@ -29,6 +29,23 @@ jest.doMock('expo-location/build/ExpoLocation', () => {
   };
 });
 
+jest.doMock('expo-camera/build/ExpoCameraManager', () => {
+  const getPermission = async () => {
+    const status = device.camera.permission;
+    return {status, granted: status === 'granted', canAskAgain: status !== 'denied', expires: 'never'};
+  };
+  return {
+    getCameraPermissionsAsync: getPermission,
+    requestCameraPermissionsAsync: async () => {
+      if (device.camera.permission === 'undetermined') device.camera.permission = await device.camera.choice;
+      return getPermission();
+    },
+  };
+});
+
+// Renders <ExpoCamera>. A test plays the camera's part by firing "barcodeScanned".
+jest.doMock('expo-camera/build/ExpoCamera', () => ({__esModule: true, default: 'ExpoCamera'}));
+
 jest.doMock('expo-clipboard/build/ExpoClipboard', () => ({
   getStringAsync: async () => device.clipboard,
   hasStringAsync: async () => device.clipboard !== '',

@@ -43,10 +43,12 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   PizzaRightHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaRightHalf')),
   Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
   Promotions: lazyComponent(() => import('@/app/screens/Home/screens/Promotions')),
+  PromoCouponEntry: lazyComponent(() => import('@/app/screens/Home/screens/PromoCouponEntry')),
   RecoverPassword: lazyComponent(() => import('@/app/screens/Auth/screens/RecoverPassword')),
   RecoverPasswordCodeVerification: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/ResetPasswordCodeVerification'),
   ),
+  ScannerQrCode: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/ScannerQrCode')),
   ScheduleDeliveryTime: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime')),
   SignUp: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp')),
   StoreLocation: lazyComponent(() => import('@/app/screens/Auth/screens/StoreLocation')),

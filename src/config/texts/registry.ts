@@ -1,3 +1,4 @@
+import promoCouponEntry from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -142,6 +143,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Profile: profile,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
+  app$screens$Home$screens$PromoCouponEntry: promoCouponEntry,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,
   app$v2$components$CustomPizza$components$Ingredients$components$IngredientCheckboxList$components$IngredientCheckbox:

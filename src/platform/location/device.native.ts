@@ -2,25 +2,15 @@ import {
   Accuracy,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
-  type PermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import {Linking} from 'react-native';
 
-import {isAndroid} from '@/config/device';
-import {PERMISSION_STATUS, type PermissionStatus} from '@/utils/permissionsUtils';
+import type {PermissionStatus} from '@/utils/permissionsUtils';
 import {LATE, within} from '@/utils/within';
 
+import {toStatus} from '../permissions/phone';
+
 import {currentPositionConfig, type Position} from './types';
-
-const {AUTHORIZED, DENIED, RESTRICTED, UNDETERMINED} = PERMISSION_STATUS;
-
-// The library reports a location that iOS restricts as denied too.
-const toStatus = ({granted, status, canAskAgain}: PermissionResponse): PermissionStatus => {
-  if (granted) return AUTHORIZED;
-  if (status !== 'denied') return UNDETERMINED;
-  return isAndroid && !canAskAgain ? RESTRICTED : DENIED;
-};
 
 export const getPermission = async (): Promise<PermissionStatus> => toStatus(await getForegroundPermissionsAsync());
 
@@ -36,5 +26,3 @@ export const readPosition = async (isSilent: boolean): Promise<Position | null> 
   );
   return reading === LATE ? null : reading.coords;
 };
-
-export const openSettings: (() => void) | null = () => void Linking.openSettings().catch(() => undefined);

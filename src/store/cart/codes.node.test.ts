@@ -39,6 +39,13 @@ it.each(['', 'MENOS5'])('keeps the code that the prices are for when changing it
   expect([state(), await shop.stored()]).toMatchObject([kept, kept]);
 });
 
+it('drops a scanned code that could not be priced', async () => {
+  shop.dispatch(shop.cart.setCouponFromQrCode('PIZZA10'));
+  await shop.force({status: 500});
+  await redeem('PIZZA10');
+  expect(state()).toMatchObject({coupon: null, prices: {discount: 0}});
+});
+
 it('sends no code while a gift card is being bought', async () => {
   await redeem('PIZZA10');
   await shop.dispatch(shop.cart.addCartItem(giftCard(1)));

@@ -139,16 +139,15 @@ const selectCouponPaymentMethod =
 const redeemCoupon =
   (code: string): CartUpdate =>
   async (dispatch, getState) => {
-    const formerCode = getState().cart.coupon;
     dispatch(setCoupon(code));
     dispatch(clearCouponError());
     const injections = {withPostSuccess: () => dispatch(selectCouponPaymentMethod())};
     const isPriced = await dispatch(replaceCartItems(getItems(getState()), {isCartItems: true, injections}));
 
     // The prices shown are still those of the former code, and the order must be placed with the same one.
-    const {coupon, pricesLoading} = getState().cart;
+    const {coupon, prices, pricesLoading} = getState().cart;
     if (!isPriced && !pricesLoading && coupon === code) {
-      dispatch(setCoupon(formerCode));
+      dispatch(setCoupon(prices.sentCode ?? null));
       dispatch(saveCart());
     }
     return isPriced;

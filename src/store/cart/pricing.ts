@@ -62,6 +62,8 @@ export const priceLines =
     const atStart = getState();
     const hasSessionChanged = watchSession();
     const items = itemsSerializer(lines);
+    const code = getCodeToSend(codeOf(atStart), items);
+    const sentCode = code.coupon ?? code.giftCard ?? undefined;
     const choice = storeChoiceSelector(atStart);
     const externalId = atStart.auth.currentUser?.externalId;
     const isOutdated = (state: RootState) =>
@@ -80,13 +82,19 @@ export const priceLines =
           type: actions.UPDATE_CART_PRICES,
           target: 'prices',
           service: getCartPrices,
-          payload: {...choice, ...getCodeToSend(codeOf(atStart), items), externalId, items},
+          payload: {...choice, ...code, externalId, items},
           latest: true,
           perCustomer: true,
           isStale: state => isCleared(state) || isOutdated(state),
           successSelector: ({data}, state) => {
             const prices = normalizeCartResponse(data, items);
-            return {...prices, items: keepUnchanged(prices.items, getItems(state)), typeProduct, itemCategory};
+            return {
+              ...prices,
+              items: keepUnchanged(prices.items, getItems(state)),
+              typeProduct,
+              itemCategory,
+              sentCode,
+            };
           },
           injections: {
             withPreFetch: next => {

@@ -135,9 +135,11 @@ export interface Prices {
   /** Where the customer made the edit that triggered the pricing. */
   typeProduct?: ProductOrigin;
   itemCategory?: string;
+  /** The coupon or gift card that the request for these prices carried. */
+  sentCode?: string;
 }
 
-export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory'>>;
+export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'sentCode'>>;
 
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {

@@ -119,6 +119,8 @@ export interface RouteParams {
   PizzaRightHalf: {cartIndex?: number};
   RecoverPassword: {email?: string};
   RecoverPasswordCodeVerification: {email: string; isUpdatePassword?: boolean};
+  /** `reset` empties the form of the screen that waits for the code. */
+  ScannerQrCode: {reset: () => void};
   ScheduleDeliveryTime: Partial<DayAndWindow> & {onSubmit?: (choice: DayAndWindow) => void};
   SignUp: {isGuestUser?: boolean; userData?: KnownCustomer | null};
   SocialLogin: {source: {uri: string}; provider?: string};

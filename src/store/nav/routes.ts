@@ -93,6 +93,8 @@ export const navigators: Record<NavigatorName, Navigator> = {
       'CrossSelling',
       'CheckOrder',
       'PromoCouponEntry',
+      // Opening it in the main stack would close the cards that wait for its code.
+      'ScannerQrCode',
       'Modal',
       'NestedModal',
     ],
@@ -129,7 +131,6 @@ export const navigators: Record<NavigatorName, Navigator> = {
       'MyCoupons',
       'MyCards',
       'HandleAddress',
-      'ScannerQrCode',
       'Maintenance',
       'HelpCategories',
       'HelpArticles',

@@ -1,0 +1,58 @@
+import {useRef, useState, useSyncExternalStore} from 'react';
+import {AppState, StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useIsFocused} from '@/app/navigation/screenNavigation';
+import {colors, spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {QrScanner} from '@/platform/camera/QrScanner';
+import cart from '@/store/cart/actions';
+import {strings} from '@/utils/permissionsUtils/texts';
+
+const subscribeToAppState = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+const getIsAppAway = () => AppState.currentState === 'background' || AppState.currentState === 'inactive';
+
+/** Puts the first QR code that it reads on the cart and closes. The screen that opened it applies the code. */
+const ScannerQrCode = ({navigation, params: {reset}}: ScreenProps<'ScannerQrCode'>) => {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isAppAway = useSyncExternalStore(subscribeToAppState, getIsAppAway);
+  const [hasFailed, setHasFailed] = useState(false);
+  const hasRead = useRef(false);
+
+  const handleScan = (data: string) => {
+    if (hasRead.current) return;
+    hasRead.current = true;
+    dispatch(cart.setCouponFromQrCode(data));
+    reset();
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      {hasFailed ? (
+        <Text xsBody center style={styles.failure} textProps={{role: 'alert'}}>
+          {strings.CAMERA_BLOCKED_ALERT_CONTENT()}
+        </Text>
+      ) : (
+        <>
+          <QrScanner isPaused={isAppAway || !isFocused} onError={() => setHasFailed(true)} onScan={handleScan} />
+          <View style={styles.viewfinder} />
+        </>
+      )}
+    </View>
+  );
+};
+
+export default ScannerQrCode;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.black},
+  viewfinder: {width: 240, height: 240, borderWidth: 3, borderRadius: 16, borderColor: colors.white},
+  failure: {padding: spacingTokens.SPACING_MD, color: colors.white},
+});

@@ -52,7 +52,7 @@ const openCodeEntry = async () => {
 it('says beside the field why each code is refused, and never calls it added', async () => {
   const {apply, cart, fieldError, screen, store} = await openCodeEntry();
   const {strings} = require('@/config/texts/home') as typeof import('@/config/texts/home');
-  const refusals = Object.entries(API_ERROR_CODES).filter(([, name]) => COUPON_ERRORS.includes(name));
+  const refusals = Object.entries(API_ERROR_CODES).filter(([, name]) => COUPON_ERRORS.includes(String(name)));
   expect(refusals).toHaveLength(COUPON_ERRORS.length);
 
   for (const code of [...refusals.map(([key]) => key.toUpperCase()), 'GF0', 'DOS PALABRAS', 'Ñ', 'X'.repeat(51)]) {

@@ -1,4 +1,3 @@
-import promoCouponEntry from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -59,6 +58,7 @@ import activeOrders from '@/app/screens/Home/screens/Orders/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
+import promoCouponEntry from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
 import customHeader from '@/app/v2/components/CustomHeader/texts';
 import ingredientTooltipOptions from '@/app/v2/components/CustomPizza/components/Ingredients/components/IngredientCheckboxList/components/IngredientCheckbox/texts';

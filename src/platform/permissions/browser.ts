@@ -1,6 +1,6 @@
 import {PERMISSION_STATUS, type PermissionStatus} from '@/utils/permissionsUtils';
 
-const {AUTHORIZED, DENIED, RESTRICTED, UNDETERMINED} = PERMISSION_STATUS;
+const {AUTHORIZED, RESTRICTED, UNDETERMINED} = PERMISSION_STATUS;
 
 // A browser that has been told no doesn't ask again.
 const STATUSES = {granted: AUTHORIZED, denied: RESTRICTED, prompt: UNDETERMINED};

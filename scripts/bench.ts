@@ -1,11 +1,11 @@
-import {gzipSync} from 'node:zlib';
-
 import type {Browser, CDPSession, Page as BrowserPage} from 'playwright-core';
 
-import {launchBrowser, openDevice, startCountry} from '../e2e/device';
+import {launchBrowser, startCountry} from '../e2e/device';
 import {section} from '../e2e/elements';
 import {lastVisit} from '../test/lastVisit';
 
+import {measureControls} from './benchmarks/controls';
+import {median, press, rest, SLOWDOWN, start, waitFor} from './benchmarks/page';
 import {buildFolder, buildForBrowser, type Page} from './build';
 import {measureBundles} from './bundleSize';
 import {provideChromium} from './chromium';
@@ -45,6 +45,8 @@ const APP: Subject = {
   landing: 'Pizzas',
   presses: [
     {name: 'A card', from: 'Bebidas', press: 'Cola', shows: 'Elige tu opción'},
+    {name: 'A pizza', from: 'Pizzas', press: 'Vegetariana', shows: 'Mediana'},
+    {name: 'A combo', from: 'Promociones', press: 'Combo Duo', shows: 'Pepperoni'},
     SECTION_SWITCH,
     {name: 'Orders', press: 'Pedidos', shows: 'Pedidos pasados', leave: 'Inicio'},
     {name: 'Sign in', press: 'Ingresar', shows: 'Olvidé mi contraseña'},
@@ -57,108 +59,10 @@ const BARE: Subject = {
   presses: [{name: 'A text', press: 'Crustline', shows: 'Pressed', leave: 'Pressed'}],
 };
 
-const SLOWDOWN = 4;
 const STARTS = 5;
 const REPEATED_PRESSES = 5;
 const VISITS = 50;
 const MENU_FACTOR = 10;
-const TIMEOUT_MS = 30_000;
-
-declare global {
-  interface Window {
-    /** When the text was painted, in milliseconds since the page was requested. */
-    whenPainted: (text: string) => Promise<number>;
-    pressedAt: number;
-    /** When the first frame after the last press's handlers was painted. */
-    firstFrameAt: Promise<number>;
-  }
-}
-
-/** Runs in the page before its own scripts. */
-const watchScreen = () => {
-  const isOnTop = ({parentElement}: Node) => {
-    const {left, top, width, height} = parentElement!.getBoundingClientRect();
-    return parentElement!.contains(document.elementFromPoint(left + width / 2, top + height / 2));
-  };
-
-  const isShown = (text: string) => {
-    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-    while (texts.nextNode()) {
-      if (texts.currentNode.nodeValue?.toLowerCase() === text && isOnTop(texts.currentNode)) return true;
-    }
-    return false;
-  };
-
-  const nextFrame = () => new Promise(requestAnimationFrame);
-
-  // A frame has been painted when the next task runs.
-  const afterPaint = () =>
-    new Promise<number>(resolve => {
-      const {port1, port2} = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now());
-      port2.postMessage(undefined);
-    });
-
-  window.whenPainted = async text => {
-    do await nextFrame();
-    while (!document.body || !isShown(text.toLowerCase()));
-    return afterPaint();
-  };
-
-  window.addEventListener('pointerup', ({timeStamp}) => (window.pressedAt = timeStamp), true);
-  window.addEventListener('click', () => (window.firstFrameAt = nextFrame().then(afterPaint)), true);
-};
-
-const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
-
-const slowDown = async (page: BrowserPage) => {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
-  return session;
-};
-
-const waitFor = async (page: BrowserPage, text: string) => {
-  const timeout = new Promise<never>((_resolve, reject) => {
-    setTimeout(
-      () => reject(new Error(`"${text}" doesn't show: see the table in scripts/bench.ts.`)),
-      TIMEOUT_MS,
-    ).unref();
-  });
-  return Promise.race([page.evaluate(wanted => window.whenPainted(wanted), text), timeout]);
-};
-
-/** Opens the page as if for the first time. */
-const start = async (browser: Browser, origin: string, {landing}: Subject, storage: object = {}) => {
-  const {page, close} = await openDevice(browser, 'about:blank', {path: ''});
-  await page.addInitScript(values => Object.assign(localStorage, values), storage);
-  const session = await slowDown(page);
-  const scripts: Promise<number>[] = [];
-  page.on('response', response => {
-    if (response.request().resourceType() !== 'script') return;
-    scripts.push(response.body().then(body => gzipSync(body).length));
-  });
-  // The compiler names functions with a helper of its own, which the page lacks.
-  await page.addInitScript('globalThis.__name = marked => marked');
-  await page.addInitScript(watchScreen);
-  await page.goto(origin, {waitUntil: 'commit'});
-  const time = await waitFor(page, landing);
-  const sizes = await Promise.all(scripts);
-  return {page, session, close, time, size: sizes.reduce((sum, size) => sum + size, 0)};
-};
-
-/** Presses, and returns the times until the first frame and until the result is painted. */
-const press = async (page: BrowserPage, text: string, shows: string) => {
-  const target = page.getByText(text, {exact: true}).filter({visible: true}).last();
-  const {x, y, width, height} = (await target.boundingBox())!;
-  const painted = waitFor(page, shows);
-  await page.mouse.click(x + width / 2, y + height / 2);
-  const resultAt = await painted;
-  const [pressedAt, firstFrameAt] = await page.evaluate(() => Promise.all([window.pressedAt, window.firstFrameAt]));
-  return {firstFrame: firstFrameAt - pressedAt, result: resultAt - pressedAt};
-};
-
-// Lets animations and deferred work finish, so that they don't count towards the next press.
-const rest = (page: BrowserPage) => page.waitForTimeout(500);
 
 const visit = async (page: BrowserPage, {landing}: Subject, {press: text, shows, from, leave}: Press) => {
   if (from) {
@@ -190,7 +94,7 @@ const measureStarts = async (browser: Browser, sites: Site[]) => {
   const starts = sites.map((): {time: number; size: number}[] => []);
   for (let count = 0; count < STARTS; count += 1) {
     for (const [index, {origin, subject}] of sites.entries()) {
-      const {time, size, close} = await start(browser, origin, subject);
+      const {time, size, close} = await start(browser, origin, subject.landing);
       starts[index]!.push({time, size});
       await close();
     }
@@ -200,7 +104,7 @@ const measureStarts = async (browser: Browser, sites: Site[]) => {
 
 /** Presses as a customer who has an address. */
 const measureUse = async (browser: Browser, {origin, subject}: Site, visits = VISITS) => {
-  const {page, session, close} = await start(browser, origin, subject, lastVisit());
+  const {page, session, close} = await start(browser, origin, subject.landing, lastVisit());
   await page.waitForTimeout(1000);
   const presses = [];
   for (const wanted of subject.presses) {
@@ -238,6 +142,7 @@ const main = async () => {
     const [appStart, bareStart] = await measureStarts(browser, sites);
     const app = {...appStart!, ...(await measureUse(browser, sites[0]!))};
     const bare = {...bareStart!, ...(await measureUse(browser, sites[1]!))};
+    const controls = await measureControls(browser, sites[0]!.origin, APP.landing);
     await control.options({menu_factor: MENU_FACTOR});
     const large = await measureUse(browser, {...sites[0]!, subject: {...APP, presses: [SECTION_SWITCH]}}, 0);
 
@@ -255,6 +160,10 @@ const main = async () => {
         row(`${name}, ${kind} press: to the first frame`, 'ms', times[kind].firstFrame, base![kind].firstFrame);
         row(`${name}, ${kind} press: to the result`, 'ms', times[kind].result, base![kind].result);
       }
+    }
+    for (const {name, first, repeated} of controls) {
+      row(`${name}, first press`, 'ms', first, base!.first.result);
+      row(`${name}, repeated press`, 'ms', repeated, base!.repeated.result);
     }
     row('Memory after the first presses', 'MB', app.memory, bare.memory);
     row(`Memory after ${VISITS} more visits`, 'MB', app.memoryAfterVisits, bare.memoryAfterVisits);

@@ -15,7 +15,7 @@ import {Example} from '../Example';
 
 const ignore = () => {};
 
-const TOPPINGS = Array.from({length: 30}, (_value, index) => `Ingrediente ${index + 1}`);
+const TOPPINGS = Array.from({length: 60}, (_value, index) => `Ingrediente ${index + 1}`);
 
 const Sheet = () => {
   const [isMounted, setIsMounted] = useState(false);
@@ -43,11 +43,7 @@ const Sheet = () => {
           <Text center mHeading style={{padding: 16}}>
             Arma tu pizza
           </Text>
-          <ScrollView
-            onScroll={({nativeEvent}) => setAtTop(nativeEvent.contentOffset.y <= 0)}
-            scrollEventThrottle={16}
-            style={{height: 300}}
-          >
+          <ScrollView onScroll={({nativeEvent}) => setAtTop(nativeEvent.contentOffset.y <= 0)} scrollEventThrottle={16}>
             {TOPPINGS.map(topping => (
               <Text center key={topping}>
                 {topping}

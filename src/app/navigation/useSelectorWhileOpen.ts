@@ -7,10 +7,13 @@ import type {RootState} from '@/store/types';
 
 import {ScreenKey} from './screenNavigation';
 
-/** Whether this component's screen is still in the navigation, shown or covered. It is false while it slides away. */
+/**
+ * Whether this component's screen is still in the navigation, shown or covered. It is false while it slides away.
+ * A dialog belongs to no screen, and counts as open.
+ */
 export const useIsOpen = (): boolean => {
   const key = useContext(ScreenKey);
-  return useSelector(({nav}) => Boolean(findRoute(nav, key)));
+  return useSelector(({nav}) => !key || Boolean(findRoute(nav, key)));
 };
 
 /**

@@ -1,5 +1,7 @@
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {dialogTypes, type DialogType} from '@/store/dialog/types';
 
+import {DEFAULT_TIMING} from './components/BottomSheet';
 import {LoadingDialog} from './components/LoadingDialog';
 import {OrderCreatedDialog} from './components/OrderCreatedDialog';
 import {PlainDialog} from './components/PlainDialog';
@@ -13,6 +15,7 @@ interface Entry {
   dialogProps?: {
     /** Milliseconds that the dialog stays in the queue while it slides away. */
     delayCloseModal: number;
+    accessibilityLabel: string;
   };
 }
 
@@ -31,6 +34,10 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.DYNAMIC_PRICES]: {component: lazyDialog(() => import('./components/DynamicPricesDialog'))},
   [dialogTypes.UPSELLING_MODAL]: {component: lazyDialog(() => import('./components/UpsellingModal'))},
   [dialogTypes.BLOCKED_ITEMS]: {component: lazyDialog(() => import('./components/BlockedItemsDialog'))},
+  [dialogTypes.MODIFY_PIZZA_V2]: {
+    component: lazyDialog(() => import('./v2/components/ModifyPizza')),
+    dialogProps: {delayCloseModal: DEFAULT_TIMING, accessibilityLabel: accessibleNames.pizzaBuilder},
+  },
 };
 
 /** The component that renders each type of dialog. */

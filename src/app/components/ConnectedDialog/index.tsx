@@ -46,7 +46,12 @@ const Dialog = ({descriptor, visible}: Props) => {
   };
   const content = <Component {...(props as DialogProps<never>)} />;
   return dialogProps ? (
-    <BottomSheet canSwipe={isAtTop} onClose={close} visible={visible}>
+    <BottomSheet
+      accessibilityLabel={dialogProps.accessibilityLabel}
+      canSwipe={isAtTop}
+      onClose={close}
+      visible={visible}
+    >
       {content}
     </BottomSheet>
   ) : (

@@ -10,13 +10,24 @@ import type {SlidingSheetProps} from './SlidingSheet.types';
 
 export {DEFAULT_TIMING} from './SlidingSheet.types';
 
-/** Slides in from the bottom edge over the undimmed app. */
-export const BottomSheet = ({children, ...sheet}: Omit<SlidingSheetProps, 'style'>) => {
+/** What stays visible of the app above the sheet. */
+const TOP_GAP = 8;
+
+interface Props extends Omit<SlidingSheetProps, 'style'> {
+  accessibilityLabel?: string;
+}
+
+/** Slides in from the bottom edge over the undimmed app. Its height is fixed, so content that loads late doesn't move it. */
+export const BottomSheet = ({accessibilityLabel, children, ...sheet}: Props) => {
   const {top} = useInsets();
 
   return (
-    <ModalLayer animationType="none" onRequestClose={() => sheet.visible && sheet.onClose()}>
-      <KeyboardAvoidingView style={[styles.room, {paddingTop: top}]}>
+    <ModalLayer
+      accessibilityLabel={accessibilityLabel}
+      animationType="none"
+      onRequestClose={() => sheet.visible && sheet.onClose()}
+    >
+      <KeyboardAvoidingView style={[styles.room, {paddingTop: top + TOP_GAP}]}>
         <SlidingSheet {...sheet} style={styles.sheet}>
           <BottomInset style={styles.content}>{children}</BottomInset>
         </SlidingSheet>
@@ -26,9 +37,9 @@ export const BottomSheet = ({children, ...sheet}: Omit<SlidingSheetProps, 'style
 };
 
 const styles = StyleSheet.create({
-  room: {flex: 1, justifyContent: 'flex-end'},
+  room: {flex: 1},
   sheet: {
-    flexShrink: 1,
+    flex: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',
@@ -36,5 +47,5 @@ const styles = StyleSheet.create({
     // Nothing else sets it apart from the page behind it.
     boxShadow: '0 0 24px rgba(0, 0, 0, 0.3)',
   },
-  content: {flexShrink: 1},
+  content: {flex: 1},
 });

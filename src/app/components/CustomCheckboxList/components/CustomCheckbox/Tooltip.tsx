@@ -1,7 +1,8 @@
-import {type ReactNode, type RefObject, useRef, useState} from 'react';
+import type {ReactNode, RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
+import {useAnchorFrame} from '@/app/components/BaseModal/useAnchorFrame';
 import {colors} from '@/app/styles';
 import {WINDOW_WIDTH} from '@/config/device';
 
@@ -14,13 +15,6 @@ interface Props {
   children: ReactNode;
 }
 
-interface Place {
-  /** From the layer's top. */
-  top: number;
-  bottom: number;
-  arrow: number;
-}
-
 const ARROW_WIDTH = 16;
 const ARROW_HEIGHT = 12;
 /** Keeps whatever sits on the anchor's top edge visible. */
@@ -30,22 +24,12 @@ const ROOM_ABOVE = 130;
 
 /** A panel that points at an element, and closes on a press outside it. */
 export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, children}: Props) => {
-  const layer = useRef<View>(null);
-  const [place, setPlace] = useState<Place>();
-
-  // The layer may be offset from the window's corner.
-  const measure = () =>
-    layer.current?.measureInWindow((layerX, layerY, _, layerHeight) =>
-      anchor.current?.measureInWindow((x, y, width, height) => {
-        const top = y - layerY;
-        setPlace({
-          top: top + height,
-          bottom: layerHeight - top + GAP,
-          arrow: x - layerX + (width - ARROW_WIDTH) / 2,
-        });
-      }),
-    );
-
+  const {layer, measure, frame} = useAnchorFrame(anchor);
+  const place = frame && {
+    top: frame.y + frame.height,
+    bottom: frame.layer.height - frame.y + GAP,
+    arrow: frame.x + (frame.width - ARROW_WIDTH) / 2,
+  };
   const isBelow = !!place && place.top < ROOM_ABOVE;
 
   return (

@@ -3,13 +3,12 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {Props as CustomTextProps} from '@/app/components/CustomText';
 import type {PizzaSide} from '@/store/pizza/types';
-import type {SourceModel} from '@/utils/models';
-import {imageCategories, sides} from '@/utils/products';
+import {sides} from '@/utils/products';
 
 import type {CheckboxItem} from '../../selection';
 
 import {CheckboxButton} from './CheckboxButton';
-import {ItemIcon} from './ItemIcon';
+import {getIngredientImage, ItemIcon} from './ItemIcon';
 import {Tooltip} from './Tooltip';
 import {TooltipOptions} from './TooltipOptions';
 import {assignDefaultValue, getCheckboxSideIcon, getCheckboxSideName} from './sides';
@@ -35,11 +34,6 @@ interface Props<Item extends CheckboxItem> {
   textProps?: CustomTextProps;
 }
 
-const iconOf = ({icon, pictures}: CheckboxItem): SourceModel | undefined => {
-  const uri = pictures?.find(({category}) => category === imageCategories.ICON)?.url;
-  return icon ?? (uri ? {uri} : undefined);
-};
-
 export const CustomCheckbox = <Item extends CheckboxItem>({
   item,
   title,
@@ -59,8 +53,8 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
   const box = useRef<View>(null);
   const [isTooltipOpen, setTooltipOpen] = useState(false);
   // A selected entry can come back without its images.
-  const [icon, setIcon] = useState(() => iconOf(item));
-  if (!icon && iconOf(item)) setIcon(iconOf(item));
+  const [icon, setIcon] = useState(() => getIngredientImage(item));
+  if (!icon && getIngredientImage(item)) setIcon(getIngredientImage(item));
 
   if (item.unavailableForHalves && multiOption && side) return null;
 

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
+import {useAnchorFrame} from '@/app/components/BaseModal/useAnchorFrame';
 import {CustomText} from '@/app/components/CustomText';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
@@ -32,17 +33,12 @@ const NutritionalValues = ({nutritionalInfo: {calories, grams}}: {nutritionalInf
 /** A link that shows the calories and grams in a bubble to its left. */
 export const NutritionalTooltip = ({nutritionalData}: {nutritionalData: NutritionalInfo}) => {
   const link = useRef<View>(null);
-  const layer = useRef<View>(null);
   const [isShown, setIsShown] = useState(false);
-  const [place, setPlace] = useState<{top: number; left: number}>();
-
-  // The layer may be offset from the window's corner.
-  const measure = () =>
-    layer.current?.measureInWindow((layerX, layerY) =>
-      link.current?.measureInWindow((x, y, _width, height) =>
-        setPlace({top: y - layerY + (height - BUBBLE_HEIGHT) / 2, left: Math.max(x - layerX - BUBBLE_WIDTH - GAP, 0)}),
-      ),
-    );
+  const {layer, measure, frame} = useAnchorFrame(link);
+  const place = frame && {
+    top: frame.y + (frame.height - BUBBLE_HEIGHT) / 2,
+    left: Math.max(frame.x - BUBBLE_WIDTH - GAP, 0),
+  };
 
   return (
     <View collapsable={false} ref={link}>

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -11,10 +11,9 @@ import {
 
 import {activeOpacities} from '@/app/components/CustomButton';
 import {CustomText} from '@/app/components/CustomText';
-import {useCountedPrice} from '@/app/components/TotalPriceButton/useCountedPrice';
+import {PulsingPrice} from '@/app/components/TotalPriceButton/PulsingPrice';
+import {useTitleFade} from '@/app/components/TotalPriceButton/useTitleFade';
 import {Touchable} from '@/app/components/Touchable';
-import {fadeAnimation, moveAnimation, scaleAnimation} from '@/app/components/animations';
-import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {colors, scale} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {formatMoney} from '@/utils/format';
@@ -33,47 +32,6 @@ interface Props {
 }
 
 const PRESS_LOCK_MS = 3000;
-const FADE_MS = 150;
-
-/** The amount counts to a new total, while it grows and settles again. */
-const PulsingPrice = ({total}: {total: number}) => {
-  const price = useCountedPrice(total);
-  const reducedMotion = useReducedMotion();
-  const [size] = useState(() => new Animated.Value(1));
-  const [position] = useState(() => new Animated.Value(0));
-  const previous = useRef(total);
-
-  useEffect(() => {
-    if (previous.current === total || reducedMotion) return undefined;
-    previous.current = total;
-    const pulse = Animated.sequence([
-      Animated.parallel([scaleAnimation(size, 1.25), moveAnimation(position, -5)]),
-      Animated.parallel([scaleAnimation(size, 1), moveAnimation(position, 0)]),
-    ]);
-    pulse.start();
-    return () => pulse.stop();
-  }, [position, reducedMotion, size, total]);
-
-  return (
-    <CustomText animated cartButton right style={{transform: [{scale: size}, {translateX: position}]}}>
-      {price}
-    </CustomText>
-  );
-};
-
-/** Follows `loading` once the title has faded out, and fades it in again. */
-const useTitleFade = (loading: boolean) => {
-  const [textOpacity] = useState(() => new Animated.Value(1));
-  const [showTextLoading, setShowTextLoading] = useState(loading);
-
-  useEffect(() => {
-    const fade = fadeAnimation(textOpacity, loading === showTextLoading ? 1 : 0, FADE_MS);
-    fade.start(({finished}) => finished && setShowTextLoading(loading));
-    return () => fade.stop();
-  }, [loading, showTextLoading, textOpacity]);
-
-  return {textOpacity, showTextLoading};
-};
 
 /** The bar at the foot of the customizer: what the press does, and the price. Its colour and size come from `style`. */
 export const AddToCartPriceButton = ({

@@ -5,5 +5,5 @@ import type {PizzaVariant} from '@/store/pizza/types';
 /** With what the sheet shows above the choices. */
 export interface SheetPizzaItem extends PizzaItem {
   menuable?: PizzaItem['menuable'] & Partial<Pick<Product, 'foodType' | 'pictures'>>;
-  variants?: PizzaVariant[];
+  variants?: PizzaVariant[] | null;
 }

@@ -10,9 +10,9 @@ import DefaultPizza from '@drawings/make_your_own_pizza.svg';
 export const SHOULD_DISABLE_PREMIUM_CATEGORY = isChile;
 
 /** A pizza's variants by size, then by crust. */
-export const transformPizzaVariants = (variants: readonly PizzaVariant[] = []) => {
+export const transformPizzaVariants = (variants?: readonly PizzaVariant[] | null) => {
   const bySize: Record<string, Record<string, PizzaVariant>> = {};
-  for (const variant of variants) {
+  for (const variant of variants ?? []) {
     const {size, crust} = variant.menuable ?? {};
     if (size && crust) (bySize[size] ??= {})[crust] = variant;
   }

@@ -20,6 +20,7 @@ it.each<[string, SuggestedPromo, number]>([
   ['two units of one product', {price: {cents: 1200}, matchedItems: [item(1), item(1)]}, 8],
 ])('works out the saving of %s, however many lines hold a product', (_name, promotion, saving) => {
   const lines = [
+    {menuableId: 1, price: 0, withLoyalty: true},
     {menuableId: 1, price: 10, quantity: 3},
     {menuableId: 2, price: 5},
     {menuableId: 1, price: 10},

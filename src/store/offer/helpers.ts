@@ -35,8 +35,8 @@ export const getPriceDifference = (
   let before = 0;
   let deltas = 0;
   for (const {menuableId, delta} of matchedItems) {
-    // Each matched item is one unit, however many lines hold its product.
-    before += lines.find(line => line.menuableId === menuableId)?.price ?? 0;
+    // Each matched item is one unit, however many lines hold its product, and never a reward.
+    before += lines.find(line => line.menuableId === menuableId && !line.withLoyalty)?.price ?? 0;
     deltas += delta ?? 0;
   }
   return discount && !price ? (before * discount) / 100 : before - (price?.cents ?? 0) / 100 - deltas;

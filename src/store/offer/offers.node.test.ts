@@ -46,11 +46,15 @@ const edit = (cartIndex: number, onPriced?: () => void) => {
   return shop.dispatch(offers.setOfferFromCart({cartIndex, offerId, groupProducts, onPriced}));
 };
 
+/** Doubles an ingredient that the pizza already has. */
 const addExtra = (offerGroupId: number, id: number) => {
   const {ingredients: catalogue, compositions} = shop.getState().pizza;
-  const touched = {...catalogue.find(ingredient => ingredient.id === id)!, side: 'all' as const, quantity: 1};
-  const category = touched.category!;
-  const selection = [...(compositions[offerGroupId]!.ingredients[category] ?? []), touched];
+  const extra = catalogue.find(ingredient => ingredient.id === id)!;
+  const category = extra.category!;
+  const before = compositions[offerGroupId]!.ingredients[category] ?? [];
+  const others = before.filter(ingredient => ingredient.id !== id);
+  const touched = {...extra, side: 'all' as const, quantity: others.length < before.length ? 2 : 1};
+  const selection = [...others, touched];
   shop.dispatch(shop.creators.pizza.changeIngredients({isOffer: true}, offerGroupId, {category, selection, touched}));
 };
 
@@ -215,6 +219,19 @@ describe('the steps', () => {
       {step: 1, price: 0},
     ]);
     expect(state().price).toBe(16.5);
+  });
+
+  it.each([
+    ['a second meat where one is free', OWN_COMBO, 1001, [HAM, PEPPERONI]],
+    ['a double that exceeds the free extras', OWN_COMBO, 1001, [ONION, MUSHROOM, MUSHROOM]],
+    ['a double extra on a specialty', DUO, 1103, [MUSHROOM, MUSHROOM]],
+    ["a double of the recipe's own ingredient", DUO, 1101, [PEPPERONI]],
+  ])('add up to the total with %s', async (_name, offerId, menuableId, extras) => {
+    await open(offerId);
+    await choose(0, menuableId, extras);
+    const surcharge = state().price - state().currentOffer.price!;
+    expect(surcharge).toBeGreaterThan(0);
+    expect(offerMonitorSelector(shop.getState())[0]?.price).toBeCloseTo(surcharge);
   });
 
   it('give a side the only sauce of the menu', async () => {

@@ -16,12 +16,9 @@ import type {SuggestedPromo} from './types';
 export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): SuggestedPromo | undefined =>
   Array.isArray(selectedPromo) || isEmptyObject(selectedPromo) ? undefined : selectedPromo;
 
-export const isVisibleSelector = ({cart, offer}: RootState) =>
-  !cart.suggestivePromoLoading && offer.promosToRender.length > 0;
-
 const getLines = (state: RootState) => itemsToCartItems(getItems(state), false);
 
-/** After a failed request the suggestions are those of an earlier cart, so some may no longer fit. */
+/** While a request runs and after a failed one, the suggestions are those of an earlier cart, so some may no longer fit. */
 export const preparePromos =
   (): Thunk =>
   (dispatch, getState, {offer}) => {
@@ -35,7 +32,7 @@ export const logView =
   (dispatch, getState, {analytics}) => {
     const state = getState();
     const [first] = state.offer.promosToRender;
-    if (!first || !isVisibleSelector(state) || appliedPromoSelector(state)) return;
+    if (!first || state.cart.suggestivePromoLoading || appliedPromoSelector(state)) return;
     const page = getPromoSellingLocation(state.nav);
     dispatch(analytics.logEvent(EVENTS.PROMO_SELLING(first, PROMOSELLING_STEP.VIEW_PROMOSELLING, page)));
   };

@@ -5,14 +5,7 @@ import {useSelector} from '@/app/useSelector';
 import cartActions from '@/store/cart/actions';
 import {getItems} from '@/store/cart/selectors';
 import {hasCheckedPromos} from '@/store/offer/promoLines';
-import {
-  appliedPromoSelector,
-  applyPromo,
-  isVisibleSelector,
-  logView,
-  preparePromos,
-  undoPromo,
-} from '@/store/offer/suggestedPromos';
+import {appliedPromoSelector, applyPromo, logView, preparePromos, undoPromo} from '@/store/offer/suggestedPromos';
 
 import {AppliedPromo} from './AppliedPromo';
 import {SuggestedPromos} from './SuggestedPromos';
@@ -25,9 +18,10 @@ export const PromoSelling = memo(function PromoSelling() {
   const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
   const applied = useSelector(appliedPromoSelector);
   const promotions = useSelector(({offer}) => offer.promosToRender);
-  const isVisible = useSelector(isVisibleSelector);
+  const isReloading = useSelector(({cart}) => cart.suggestivePromoLoading);
+  const isVisible = promotions.length > 0;
 
-  // Both run before the paint, so that the previous cart's promotions never flash.
+  // Both run before the paint, so that a promotion that no longer fits the cart never flashes.
   useLayoutEffect(() => {
     void dispatch(cartActions.getSuggestivePromo());
   }, [dispatch, lines]);
@@ -36,15 +30,18 @@ export const PromoSelling = memo(function PromoSelling() {
   }, [dispatch, lines, suggestions, applied]);
 
   useEffect(() => {
-    if (isVisible) dispatch(logView());
-  }, [dispatch, isVisible]);
+    if (isVisible && !isReloading) dispatch(logView());
+  }, [dispatch, isVisible, isReloading]);
 
+  // The block stays while it reloads after each edit, or the lines under it would jump between two presses.
   if (!isVisible) return null;
   return hasCheckedPromos(promotions) ? (
     <AppliedPromo disabled={pricesLoading} onUndo={() => void dispatch(undoPromo())} />
   ) : (
     <SuggestedPromos
-      disabled={pricesLoading}
+      // Only other promotions unfold a list that the customer has folded.
+      key={promotions.map(({id}) => id).join()}
+      disabled={pricesLoading || isReloading}
       promotions={promotions}
       onApply={promotion => dispatch(applyPromo(promotion))}
     />

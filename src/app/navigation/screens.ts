@@ -12,6 +12,7 @@ const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
+  Cart: lazyComponent(() => import('@/app/screens/Home/screens/Cart')),
   CheckOrder: lazyComponent(() => import('@/app/screens/Home/screens/CheckOrder')),
   CrossSelling: lazyComponent(() => import('@/app/screens/Home/screens/CrossSelling')),
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),

@@ -7,7 +7,7 @@ let shop: Shop;
 withCart(opened => (shop = opened));
 
 const [OPTIMIZER, COMPLETIONS, RULE] = ['cart_prices_optimizer', 'offer_completions', 'cart_rule'] as const;
-const [MEDIUM, FAMILY, WATER, BROWNIE] = [1101, 1103, 221, 230];
+const [MEDIUM, FAMILY, WATER, BEER, BROWNIE] = [1101, 1103, 221, 222, 230];
 
 const pathOf = (step: string) => `/shopping_carts/${step}`;
 const search = () => shop.dispatch(shop.betterPrices.getCartPricesOptimization());
@@ -77,12 +77,42 @@ it("adds a rule's product at its price, asking for the rule without the code", a
 
 it.each([
   ['there is nothing better', [product(WATER)], ''],
-  ['the combo would cost more than the cart with its code', [pizza(MEDIUM), product(WATER)], 'GF20'],
+  ['the combo would cost more than the cart with its coupon', [pizza(MEDIUM), product(WATER)], 'MENOS5'],
 ])('proposes nothing when %s', async (_name, lines, code) => {
   await shop.fill(...lines);
   await shop.dispatch(shop.cart.redeemCoupon(code));
   await search();
   expect([await asked(), proposal()]).toEqual([[OPTIMIZER, COMPLETIONS, RULE], undefined]);
+});
+
+it.each(['GF20', 'GF100'])('proposes the same saving when gift card %s pays for the cart', async code => {
+  await shop.fill(pizza(MEDIUM, {quantity: 3}), product(WATER));
+  await search();
+  const {savedCash} = proposal()!;
+  shop.dispatch(shop.creators.dialog.closeDialog());
+
+  await shop.dispatch(shop.cart.redeemCoupon(code));
+  expect(shop.getState().cart.prices.giftCard).toMatchObject({code});
+  await search();
+  expect(proposal()?.savedCash).toBeCloseTo(savedCash!);
+  await accept();
+  expect(shop.contents()).toEqual(['2x1101', '1x501']);
+});
+
+it.each([
+  ['within', '00:00', '23:59', expect.objectContaining({titleMiddle: 'Cerveza', isAlcohol: true})],
+  ['outside', '', '', undefined],
+])('proposes alcohol only within its hours: %s', async (_name, opening, closing, expected) => {
+  await shop.control.force({
+    path: '/core_settings',
+    body: {opening_alcohol_time: opening, closing_alcohol_time: closing},
+  });
+  await shop.dispatch(shop.creators.settings.getSettings());
+  await shop.fill(product(WATER));
+  const rule = {id: 1, ruleable_id: BEER, ruleable_type: 'Complement', ruleable: {name: 'Cerveza'}, product: 'Cerveza'};
+  await shop.control.force({path: pathOf(RULE), body: {...rule, price: 1, original_price: 2}});
+  await search();
+  expect([(await asked()).at(-1), proposal()]).toEqual([RULE, expected]);
 });
 
 it.each([OPTIMIZER, COMPLETIONS, RULE])('ends silently when %s fails', async step => {

@@ -7,6 +7,8 @@ import {storeChoiceSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import type {SpecialPrice} from '../dialog/catalogue/orders';
 import {dialogTypes} from '../dialog/types';
+import {findEntryOfLine} from '../menu/lookups';
+import {canSellAlcoholSelector} from '../menu/selectors';
 import {getPlace, isShown} from '../nav/model';
 import type {RootState, Thunk} from '../types';
 
@@ -23,8 +25,12 @@ import type {CartItem, CartRule, OfferCompletion} from './types';
 import {updateCart, waitForEdits} from './updateCart';
 import {fetching} from './values';
 
-/** What the dialog says, and the cart's lines once it is accepted. */
-type Proposal = Omit<SpecialPrice, 'onAccept'> & {lines: CartItem[]};
+interface Proposal extends Omit<SpecialPrice, 'isAlcohol' | 'onAccept'> {
+  /** The cart once it is accepted. */
+  lines: CartItem[];
+  /** The product that the cart doesn't have yet. */
+  addition?: Pick<CartItem, 'menuableId' | 'menuableType'>;
+}
 
 /** Resolves to null when there is nothing to propose, and to undefined when the request fails or is dropped. */
 type Step = Thunk<Promise<Proposal | null | undefined>>;
@@ -78,8 +84,9 @@ const optimizeCart = (): Step => async (dispatch, getState) => {
 const suggestCombo = (completion: OfferCompletion, current: readonly CartItem[]): Proposal | null => {
   const lines = completeCombo(completion, current);
   if (!lines) return null;
-  const itemName = findRemainingProductInOffer(completion)?.menuable.name;
-  return {type: dynamicPricesTypes.OFFER_COMPLETIONS, itemName, price: completion.remainingPrice, lines};
+  const addition = findRemainingProductInOffer(completion);
+  const itemName = addition?.menuable.name;
+  return {type: dynamicPricesTypes.OFFER_COMPLETIONS, itemName, price: completion.remainingPrice, lines, addition};
 };
 
 /** Whether one more product would complete a combo. */
@@ -107,6 +114,7 @@ const addComboWithRule = (rule: CartRule, current: readonly CartItem[]): Proposa
     itemName: product,
     price,
     savedCash: originalPrice - price,
+    addition: item,
     // A pizza is described by its size and crust.
     lines: addCartItem({item: {...item, size: ruleable.size, crust: ruleable.crust}}, current),
   };
@@ -128,14 +136,21 @@ const checkCartRules = (): Step => async (dispatch, getState) => {
   return rule?.id ? addComboWithRule(rule, getItems(getState())) : null;
 };
 
+const addsAlcohol = ({addition}: Proposal, {menu}: RootState) =>
+  addition && findEntryOfLine(addition, menu.menuList)?.menuable.isAlcohol;
+
+const canBeSold = (proposal: Proposal, state: RootState) =>
+  !addsAlcohol(proposal, state) || canSellAlcoholSelector(state);
+
 /** The lines replace only the cart that they were worked out for. For any other, the search starts over. */
 const propose =
-  ({lines, ...found}: Proposal, asked: RootState): Thunk =>
+  (proposal: Proposal, asked: RootState): Thunk =>
   (dispatch, getState, {dialog}) => {
-    const edit = {type: actions.REPLACE_CART_ITEMS, items: itemsToCartItems(lines, false)};
+    const edit = {type: actions.REPLACE_CART_ITEMS, items: itemsToCartItems(proposal.lines, false)};
+    const isAlcohol = addsAlcohol(proposal, asked);
     const onAccept = () =>
       void dispatch<Promise<unknown>>(isSameCart(getState(), asked) ? updateCart(edit) : getCartPricesOptimization());
-    dispatch(dialog.showDialog(getDialog(dialogNames.DYNAMIC_PRICES)({...found, onAccept})));
+    dispatch(dialog.showDialog(getDialog(dialogNames.DYNAMIC_PRICES)({...proposal, isAlcohol, onAccept})));
   };
 
 /** Nothing needs to wait for this: a failure ends it silently, and so does the customer moving on. */
@@ -150,6 +165,6 @@ export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (disp
     await dispatch(waitForEdits());
     if (proposal === undefined || hasMovedOn(getState(), atStart)) return;
     if (!isSameCart(getState(), asked)) return dispatch(getCartPricesOptimization());
-    if (proposal) return dispatch(propose(proposal, asked));
+    if (proposal && canBeSold(proposal, asked)) return dispatch(propose(proposal, asked));
   }
 };

@@ -97,6 +97,13 @@ it.each([
   expect(shop.getState().payment.paymentMethod).toBe(after);
 });
 
+it('marks a suggestion as alcohol when the menu does', async () => {
+  const body = [222, 230].map(id => ({id, menuable_id: id, menuable_type: 'Complement'}));
+  await shop.control.force({path: '/shopping_carts/suggestive_sells', body});
+  await shop.dispatch(shop.cart.getSuggestions());
+  expect(state().suggestions.map(({menuable}) => menuable.isAlcohol)).toEqual([true, false]);
+});
+
 it('names the customer for prices, but neither them nor the code for suggestions', async () => {
   await shop.signIn('guest');
   await redeem('PIZZA10');

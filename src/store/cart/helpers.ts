@@ -1,3 +1,4 @@
+import {getTotalTaxes} from '@/utils/prices';
 import {isComplement, isVariant} from '@/utils/products';
 
 import type {MenuItem} from '../menu/types';
@@ -7,7 +8,7 @@ import {getCartItem, sameIngredients} from './identity';
 import type {CartItem, OfferCompletion, Prices, Sellable} from './types';
 
 type UsedGroup = OfferCompletion['usedGroups'][number];
-type Priced = Pick<Prices, 'items' | 'total'>;
+type Priced = Pick<Prices, 'items' | 'total'> & Partial<Prices>;
 
 export type IndexedCartItem = CartItem & {cartIndex: number};
 
@@ -34,13 +35,17 @@ export const isGarlicSauce = ({menuableType, menuable}: MenuItem): boolean =>
 const describeLine = ({name, menuableType, variantName}: CartItem) =>
   isVariant(menuableType) && variantName ? `${name} ${variantName.toLowerCase()}` : name;
 
+/** What the cart costs, however it is paid: `total` leaves out what a gift card covers. */
+const getCost = ({total, giftCard, subtotal = 0, discount = 0, appliedTaxes, delivery = 0}: Priced) =>
+  giftCard ? subtotal - discount + getTotalTaxes(appliedTaxes) + delivery : total;
+
 /** What the optimized cart saves, what its new offers cost, and which products went into them. */
 export const getOptimizedItemsData = (
   current: Priced,
   optimized: Priced,
   optimizedItems: readonly {menuableId: number}[],
 ) => ({
-  savedCash: current.total - optimized.total,
+  savedCash: Math.round((getCost(current) - getCost(optimized)) * 100) / 100,
   price: sum(
     optimized.items
       .filter(line => line.offerId)
@@ -72,6 +77,3 @@ const isFilledBy =
 /** The first of an offer's groups that the line fills. */
 export const getGroupedOfferItems = (usedGroups: readonly UsedGroup[], line: CartItem): UsedGroup | undefined =>
   usedGroups.find(isFilledBy(line));
-
-export const getQuantityOfProductGroups = (usedGroups: readonly UsedGroup[], line: CartItem): number =>
-  usedGroups.filter(isFilledBy(line)).length;

@@ -1,9 +1,10 @@
 import {camelKeys} from '@/utils/keys';
 import {productCategories, requiresSauce} from '@/utils/products';
 
+import {findEntryOfLine} from '../menu/lookups';
 import type {MenuItem} from '../menu/types';
 
-import {countUnits, isSameProduct} from './helpers';
+import {countUnits} from './helpers';
 import {getCartItem} from './identity';
 import {addOptimizedCartItem} from './listOperations';
 import {buildOptimizedOfferName} from './names';
@@ -58,9 +59,10 @@ export const normalizeSuggestionsResponse = (
   menuList: readonly MenuItem[],
 ): Suggestion[] => {
   const sauces = menuList.filter(({menuable}) => menuable.category === productCategories.SAUCE);
-  const onSale = menuList.flatMap(entry => [entry, ...(entry.variants ?? [])]);
   return products.map(product => {
     const {id, menuableId, menuableType, price, priceCurrency, pictures, category, sideCategory} = product;
+    const entry = findEntryOfLine(product, menuList);
+    const isAlcohol = entry?.menuable.isAlcohol;
     return {
       id,
       menuableId,
@@ -69,9 +71,9 @@ export const normalizeSuggestionsResponse = (
       priceCurrency,
       pointsSpent: product.points,
       description: product.productDescription || product.description,
-      menuable: {name: product.productName || product.name, pictures, category, sideCategory},
+      menuable: {name: product.productName || product.name, pictures, category, sideCategory, isAlcohol},
       variants: requiresSauce(product) ? sauces : [],
-      isEnabled: onSale.some(entry => isSameProduct(entry, {menuableId, menuableType})),
+      isEnabled: Boolean(entry),
     };
   });
 };

@@ -1,5 +1,7 @@
 import {createSelector} from 'reselect';
 
+import {isBetween} from '@/utils/dates';
+
 import type {StoreChoice} from '../delivery/types';
 import {assortmentSelector, pastOrdersSelector} from '../order/selectors';
 import type {RootState} from '../types';
@@ -22,6 +24,12 @@ export const alcoholicDrinksSelector = createSelector(
   [({settings}: RootState) => settings.settings, ({auth}: RootState) => auth.legalAge],
   ({openingAlcoholTime, closingAlcoholTime}, legalAge) => ({openingAlcoholTime, closingAlcoholTime, legalAge}),
 );
+
+/** Whether alcohol is sold right now. It reads the clock, so call it when the result is needed. */
+export const canSellAlcoholSelector = (state: RootState): boolean => {
+  const {openingAlcoholTime, closingAlcoholTime} = alcoholicDrinksSelector(state);
+  return !!openingAlcoholTime && !!closingAlcoholTime && isBetween(openingAlcoholTime, closingAlcoholTime);
+};
 
 export const isMenuLoadingSelector = ({menu, offer}: RootState): boolean =>
   menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading;

@@ -125,19 +125,23 @@ export const orderCreated = () => {
 
 export interface SpecialPrice extends BetterPrice {
   savedCash?: number;
+  /** Accepting adds an alcoholic product. */
+  isAlcohol?: boolean;
   onAccept: () => void;
 }
 
-export type DynamicPricesContent = BetterPriceTexts & Pick<SpecialPrice, 'price' | 'savedCash' | 'onAccept'>;
+export type DynamicPricesContent = BetterPriceTexts &
+  Pick<SpecialPrice, 'price' | 'savedCash' | 'isAlcohol' | 'onAccept'>;
 
 export const dynamicPrices =
   () =>
-  ({savedCash, onAccept, ...found}: SpecialPrice): DialogDescriptor => ({
+  ({savedCash, isAlcohol, onAccept, ...found}: SpecialPrice): DialogDescriptor => ({
     dialogType: dialogTypes.DYNAMIC_PRICES,
     dialogContent: {
       ...getDynamicPricesModalData(found),
       price: found.price,
       savedCash,
+      isAlcohol,
       onAccept,
       secondAction: true,
     },

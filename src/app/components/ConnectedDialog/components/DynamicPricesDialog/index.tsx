@@ -3,7 +3,9 @@ import {StyleSheet, Text as InlineText, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
+import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
 import {colors, spacingTokens, typography} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import type {DynamicPricesContent} from '@/store/dialog/catalogue/orders';
@@ -30,6 +32,7 @@ const DynamicPricesDialog = ({visible, dialogContent, onCloseDialog}: DialogProp
   const {titleBeggining, titleMiddle, titleEnd, message, showPriceSaved, price, savedCash = 0} = dialogContent;
   const Image = images[dialogContent.image];
   const Icon = icons[dialogContent.icon];
+  const dispatch = useDispatch();
   const loading = useSelector(({cart}) => cart.pricesLoading);
   const [accepted, setAccepted] = useState(false);
 
@@ -39,6 +42,8 @@ const DynamicPricesDialog = ({visible, dialogContent, onCloseDialog}: DialogProp
   }, [accepted, loading]);
 
   const accept = () => {
+    // The dialog would cover the age check. The checkout proposes the same again when that closes.
+    if (!dispatch(passAlcoholGate(dialogContent))) return onCloseDialog();
     dialogContent.onAccept();
     setAccepted(true);
   };

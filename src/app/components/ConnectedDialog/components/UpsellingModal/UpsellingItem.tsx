@@ -2,10 +2,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Touchable} from '@/app/components/Touchable';
+import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import cart from '@/store/cart/actions';
 import type {Suggestion} from '@/store/cart/types';
+import {alcoholicDrinksSelector, canSellAlcoholSelector} from '@/store/menu/selectors';
 import {sizeImage} from '@/utils/products';
 
 import {UpsellingItemDescription} from './UpsellingItemDescription';
@@ -17,12 +20,17 @@ interface Props {
 
 export const UpsellingItem = ({item, toggleModal}: Props) => {
   const dispatch = useDispatch();
-  const {menuable, description, price, pointsSpent, isEnabled} = item;
+  const {menuable, description, price, pointsSpent} = item;
+  const {openingAlcoholTime = '', closingAlcoholTime = ''} = useSelector(alcoholicDrinksSelector);
+  const canSellAlcohol = useSelector(canSellAlcoholSelector);
+  const isCartBusy = useSelector(state => state.cart.pricesLoading);
+  const isEnabled = item.isEnabled && !isCartBusy && (canSellAlcohol || !menuable.isAlcohol);
 
   // A card that isn't enabled still takes the press, which would otherwise close the dialog.
   const add = () => {
     if (!isEnabled) return;
-    void dispatch(cart.addSuggestedItemToCart({...item, quantity: 1, withLoyalty: false}));
+    if (dispatch(passAlcoholGate(menuable)))
+      void dispatch(cart.addSuggestedItemToCart({...item, quantity: 1, withLoyalty: false}));
     toggleModal();
   };
 
@@ -36,6 +44,7 @@ export const UpsellingItem = ({item, toggleModal}: Props) => {
         thumbnail
       />
       <UpsellingItemDescription
+        alcoholSettings={{canSellAlcohol, openingAlcoholTime, closingAlcoholTime}}
         description={description}
         isSuggested
         isSuggestedEnabled={isEnabled}

@@ -1,13 +1,14 @@
 import {missingItemsTypes} from '@/store/cart/missingItemsTypes';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
 import {findEntryOfLine} from '@/store/menu/lookups';
+import {canSellAlcoholSelector} from '@/store/menu/selectors';
 import type {MenuItem} from '@/store/menu/types';
 import {descriptionIntoCartItems, orderItemsToCartItems} from '@/store/order/items';
 import {assortmentSelector} from '@/store/order/selectors';
 import type {GroupedOrder, OrderItem} from '@/store/order/types';
 import type {Thunk} from '@/store/types';
 
-import {canSellAlcoholSelector, passAlcoholGate} from './openers/alcohol';
+import {passAlcoholGate} from './openers/alcohol';
 
 const holdsAlcohol = (line: OrderItem, menuItems: readonly MenuItem[]) =>
   [line, ...(line.groupProducts ?? [])].some(product => findEntryOfLine(product, menuItems)?.menuable.isAlcohol);

@@ -6,21 +6,11 @@ import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import {getCartPricesOptimization} from '@/store/cart/betterPrices';
 import {shouldShowMinPriceRequired, totalPriceSelector} from '@/store/checkout/selectors';
 import delivery from '@/store/delivery/actions';
-import {getCurrentRouteName} from '@/store/nav/model';
 import order from '@/store/order/actions';
-import {shouldShowDynamicPrices} from '@/store/settings/flags';
-import type {Thunk} from '@/store/types';
 
 import {strings} from '../texts';
-
-/** Runs behind the checkout once that has opened, so that a slow or failing suggestion holds nobody up. */
-const lookForBetterPrice = (): Thunk => (dispatch, getState) => {
-  const isInCheckout = getCurrentRouteName(getState().nav) === 'Cart';
-  if (isInCheckout && shouldShowDynamicPrices()) void dispatch(getCartPricesOptimization());
-};
 
 export const ContinueButton = () => {
   const dispatch = useDispatch();
@@ -34,7 +24,6 @@ export const ContinueButton = () => {
     dispatch(order.setOrderRoute('Cart'));
     setCheckingStore(true);
     await dispatch(delivery.confirmOpenStore()).finally(() => setCheckingStore(false));
-    dispatch(lookForBetterPrice());
   });
 
   return (

@@ -1,19 +1,12 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {strings} from '@/app/v3/components/AgeValidationModal/texts';
-import {alcoholicDrinksSelector} from '@/store/menu/selectors';
+import {canSellAlcoholSelector} from '@/store/menu/selectors';
 import type {MenuItem} from '@/store/menu/types';
-import type {RootState, Thunk} from '@/store/types';
-import {isBetween} from '@/utils/dates';
+import type {Thunk} from '@/store/types';
 
 const AgeValidationModal = lazyComponent(() => import('@/app/v3/components/AgeValidationModal'));
 
 const FIT_CONTENT = {flex: 0, flexBasis: 'auto'} as const;
-
-/** Whether alcohol is sold right now. It reads the clock, so call it when the result is needed. */
-export const canSellAlcoholSelector = (state: RootState): boolean => {
-  const {openingAlcoholTime, closingAlcoholTime} = alcoholicDrinksSelector(state);
-  return !!openingAlcoholTime && !!closingAlcoholTime && isBetween(openingAlcoholTime, closingAlcoholTime);
-};
 
 export const shouldShowAlcoholNotAvailableMessage = (
   {canSellAlcohol}: {canSellAlcohol?: boolean},

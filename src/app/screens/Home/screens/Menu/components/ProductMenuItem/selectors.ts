@@ -1,12 +1,12 @@
 // Each returns a string, a number or a boolean, so that a card re-renders only when what it shows has changed.
 
 import {getPizzaDiscount, handleDiscountTagName, handlerIsFreeProduct} from '@/app/screens/Home/screens/Menu/discounts';
-import {canSellAlcoholSelector, shouldShowAlcoholNotAvailableMessage} from '@/app/screens/Home/screens/Menu/openers';
+import {shouldShowAlcoholNotAvailableMessage} from '@/app/screens/Home/screens/Menu/openers';
 import {getItemQuantity} from '@/app/screens/Home/screens/Menu/products';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {cartItemSelector} from '@/store/cart/selectors';
 import {freeExtraBenefitSelector, getDiscountProductPizzaSelector} from '@/store/loyalties/selectors';
-import {alcoholicDrinksSelector} from '@/store/menu/selectors';
+import {alcoholicDrinksSelector, canSellAlcoholSelector} from '@/store/menu/selectors';
 import type {MenuItem} from '@/store/menu/types';
 import type {RootState} from '@/store/types';
 

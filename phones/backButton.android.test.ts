@@ -1,5 +1,5 @@
 import {lastVisit} from '../test/lastVisit';
-import {openApp, storage} from '../test/phone/app';
+import {control, openApp, storage} from '../test/phone/app';
 
 it('closes a screen with the back button, through the store and not the navigation library', async () => {
   const {press, see, pressBack} = await openApp();
@@ -23,6 +23,23 @@ it("closes a combo's card first, and then the combo", async () => {
 
   pressBack();
   await see('heading', 'Elige tu pizza');
+
+  pressBack();
+  await see('tab', 'Promociones');
+});
+
+it('goes back through the classic steps of a combo one at a time', async () => {
+  await control().remote({show_order_builder: false});
+  await storage.multiSet(Object.entries(lastVisit()));
+  const {press, see, pressBack, screen, fireEvent} = await openApp();
+  await press('Promociones', 'tab');
+  await press(/Combo Duo/);
+  await press('Saltar');
+  fireEvent.press(await screen.findByRole('button', {name: /Siguiente/, disabled: false}));
+  await see('radio', /Agua/);
+
+  pressBack();
+  await see('radio', /Familiar/);
 
   pressBack();
   await see('tab', 'Promociones');

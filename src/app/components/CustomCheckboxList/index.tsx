@@ -87,10 +87,13 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     );
   };
 
+  const boxes = items.map(renderItem);
+  if (!boxes.some(Boolean) && !invalid) return null;
+
   return (
     <View aria-label={title} role={multiOption ? 'group' : 'radiogroup'}>
       {!!title && <Separator style={styles.title} text={title} />}
-      <View style={[styles.items, props.itemListStyle]}>{items.map(renderItem)}</View>
+      <View style={[styles.items, props.itemListStyle]}>{boxes}</View>
       <FieldMessage style={styles.error}>{invalid ? error : undefined}</FieldMessage>
     </View>
   );

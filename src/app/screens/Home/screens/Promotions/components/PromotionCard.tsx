@@ -69,7 +69,7 @@ export const PromotionCard = memo(function PromotionCard({
         />
         <View style={styles.details}>
           <View style={styles.texts}>
-            <Text xsHeading center textProps={{role: 'heading'}}>
+            <Text mHeading center textProps={{role: 'heading'}}>
               {name}
             </Text>
             <Text xsBody grey300 center textProps={hasChoice ? descriptionProps : undefined}>
@@ -77,7 +77,13 @@ export const PromotionCard = memo(function PromotionCard({
             </Text>
           </View>
           {hasChoice && <PromotionVariantSelector changeSelectedVariant={handleVariant} item={item} />}
-          <TotalPriceButton hideDelta={!price} title={strings.ADD()} total={price} onPress={handleAdd} />
+          <TotalPriceButton
+            hideDelta={!price}
+            style={styles.button}
+            title={strings.ADD()}
+            total={price}
+            onPress={handleAdd}
+          />
         </View>
         <View style={[styles.border, isFocused && styles.focused]} />
       </View>
@@ -92,6 +98,7 @@ const styles = StyleSheet.create({
   image: {height: ITEM_WIDTH - 2 * GAP, flexShrink: 1},
   details: {minHeight: '55%', flexGrow: 1, gap: 4, padding: 14},
   texts: {flexGrow: 1, gap: 4},
+  button: {paddingVertical: 12, paddingHorizontal: 18},
   // Laid over the card, so that a change of its width moves nothing.
   border: {
     ...StyleSheet.absoluteFill,

@@ -36,8 +36,8 @@ const rows = (currentStep: number) => stepProductsSelector(shop.getState(), {cur
 const sauces = () => getSauces(shop.getState().menu.menuList);
 const productsOf = (line?: CartItem) => line?.groupProducts?.map(({menuableId}) => menuableId);
 
-const open = (offerId: number) => {
-  shop.dispatch(shop.creators.nav.navigate('OrderBuilder', {offerId, currentStep: 0, title: ''}));
+const open = (offerId: number, route: 'OrderBuilder' | 'MakeYourOfferStep' = 'OrderBuilder') => {
+  shop.dispatch(shop.creators.nav.navigate(route, {offerId, currentStep: 0, title: ''}));
   return shop.dispatch(offers.getOffer(offerId));
 };
 
@@ -179,9 +179,16 @@ describe('loading', () => {
   ])('without the order builder, %s', async (_name, status, currentOfferError) => {
     shop.dispatch(shop.creators.settings.setRemoteConfigValues({show_order_builder: false}));
     if (status) await shop.control.force({path: '/pizzas/110', status});
-    await open(DUO);
+    await open(DUO, 'MakeYourOfferStep');
     expect(state()).toMatchObject({currentOfferLoading: false, currentOfferError});
     expect(shop.getState().pizza.compositions[5011]?.id).toBe(status ? undefined : 110);
+  });
+
+  it('finds a pizza by its variant in an order builder that was opened although its flag is off', async () => {
+    shop.dispatch(shop.creators.settings.setRemoteConfigValues({show_order_builder: false}));
+    await open(DUO);
+    await shop.dispatch(shop.creators.pizza.setCurrentOfferStepPizzaValues(0, 1203));
+    expect(shop.getState().pizza.compositions[5011]?.id).toBe(120);
   });
 });
 

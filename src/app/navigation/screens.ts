@@ -10,6 +10,11 @@ import type {AnyScreen} from './ScreenHost';
 
 const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
+const loadCustomizerScreens = () => import('@/app/screens/Home/screens/Menu/screens/customizerScreens');
+
+const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerScreens>>) =>
+  lazyComponent(async (): Promise<{default: AnyScreen}> => ({default: (await loadCustomizerScreens())[name]}));
+
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   Cart: lazyComponent(() => import('@/app/screens/Home/screens/Cart')),
@@ -27,8 +32,8 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   Login,
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
-  MakeYourPizza: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/MakeYourPizza')),
-  MakeYourOfferStep: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/MakeYourOfferStep')),
+  MakeYourPizza: customizerScreen('MakeYourPizza'),
+  MakeYourOfferStep: customizerScreen('MakeYourOfferStep'),
   Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
@@ -39,9 +44,9 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
   PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
-  PizzaBase: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaBase')),
-  PizzaLeftHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaLeftHalf')),
-  PizzaRightHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/PizzaRightHalf')),
+  PizzaBase: customizerScreen('PizzaBase'),
+  PizzaLeftHalf: customizerScreen('PizzaLeftHalf'),
+  PizzaRightHalf: customizerScreen('PizzaRightHalf'),
   Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
   Promotions: lazyComponent(() => import('@/app/screens/Home/screens/Promotions')),
   PromoCouponEntry: lazyComponent(() => import('@/app/screens/Home/screens/PromoCouponEntry')),

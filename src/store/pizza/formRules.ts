@@ -1,9 +1,9 @@
 import {isChile} from '@/config/country';
-import {isRealPizza} from '@/utils/products';
+import {isMakeYourPizzaCategory, isRealPizza} from '@/utils/products';
 
 import {ingredientCategories} from './constants';
 import {findById, isPizzaOption} from './ingredients';
-import type {Ingredient, IngredientsByCategory} from './types';
+import type {Composition, Ingredient, IngredientsByCategory, PizzaSection} from './types';
 
 const {BASE_CHEESE, BASE_SAUCE, NOT_INGREDIENT, SHOT} = ingredientCategories;
 
@@ -33,6 +33,26 @@ export const isBaseSauceDisabled = (category?: string, pizzaCategory?: string, s
 
 export const isBaseCheeseDisabled = (category?: string, unpermittedModifyCheese?: boolean): boolean =>
   category === BASE_CHEESE && Boolean(unpermittedModifyCheese);
+
+interface SectionContext {
+  composition: Partial<Composition>;
+  /** Of the pizza chosen for this half. */
+  specialtyCategory?: string;
+  isOffer: boolean;
+}
+
+/** Whether the offer or the pizza forbids changes to a category. */
+export const isSectionDisabled = (
+  {category, categoryEnabled}: PizzaSection,
+  {composition, specialtyCategory, isOffer}: SectionContext,
+): boolean =>
+  (isOffer && !categoryEnabled) ||
+  isBaseSauceDisabled(category, composition.category, specialtyCategory) ||
+  isBaseCheeseDisabled(category, composition.unpermittedModifyCheese);
+
+/** An order can't double the recipe of a half, or of a pizza that the customer composes. */
+export const hasSingleDefaults = (pizzaCategory?: string, isHalf = false): boolean =>
+  isHalf || isMakeYourPizzaCategory(pizzaCategory);
 
 export const hasDefaultIngredient = (entries: Entries): boolean =>
   (entries ?? []).some(({isDefaultIngredient}) => isDefaultIngredient);

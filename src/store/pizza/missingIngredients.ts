@@ -4,7 +4,7 @@ import type {CartPizza, Ingredient, IngredientChange, Recipe} from './types';
 type Changed = Pick<CartPizza, 'ingredients' | 'halves'>;
 type Replacement = Partial<IngredientChange>;
 
-const findMissing = (recipe: readonly Ingredient[] = []) => recipe.filter(({disabled}) => disabled === true);
+export const findMissing = (recipe: readonly Ingredient[] = []) => recipe.filter(({disabled}) => disabled === true);
 
 const lacksAny = (recipes: Recipe) => findMissing(Object.values(recipes).flat()).length > 0;
 

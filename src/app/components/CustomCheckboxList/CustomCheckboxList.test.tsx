@@ -1,5 +1,5 @@
 import {fireEvent, render, screen, within} from '@testing-library/react-native';
-import {type ComponentProps, useState} from 'react';
+import {type ComponentProps, type PropsWithChildren, useState} from 'react';
 
 import '@/config/i18n';
 
@@ -8,6 +8,10 @@ import {useFlag} from '@/app/useFlag';
 import {type CheckboxItem, CustomCheckboxList} from '.';
 
 jest.mock('@/app/useFlag', () => ({useFlag: jest.fn(() => false)}));
+// The real one waits for a layout, which never comes here.
+jest.mock('./components/CustomCheckbox/Tooltip', () => ({
+  Tooltip: ({visible, children}: PropsWithChildren<{visible: boolean}>) => visible && children,
+}));
 
 const olive = {id: 1, name: 'Aceituna', category: 'vegetables'};
 const ham = {id: 2, name: 'Jamón', category: 'meat', base: true};
@@ -76,6 +80,13 @@ it('adds an ingredient to one half and leaves the other alone', () => {
   expect(chosen()).toEqual(['Aceituna left undefined', 'Aceituna right 1']);
   press('Aceituna');
   expect(chosen()).toEqual(['Aceituna left undefined']);
+});
+
+it('offers no double portion of a recipe that an order can’t double', () => {
+  const items = [{...olive, isDefaultIngredient: true}];
+  render(<Section enabledTooltip items={items} multiOption singleDefaults />);
+  fireEvent(box('Aceituna'), 'longPress');
+  expect(box('x2')).toBeDisabled();
 });
 
 it('opens no choice of sides for what only a whole pizza can have', () => {

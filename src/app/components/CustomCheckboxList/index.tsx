@@ -19,6 +19,8 @@ interface Props<Item extends CheckboxItem> extends SelectionProps<Item> {
   items: readonly Item[];
   /** A long press opens the choice of the side and the double portion. */
   enabledTooltip?: boolean;
+  /** The recipe's own ingredients offer no double portion. */
+  singleDefaults?: boolean;
   enabledItems?: readonly EnabledItem[];
   /** Ignores presses without looking disabled. */
   paused?: boolean;
@@ -69,6 +71,7 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     return (
       <CustomCheckbox
         key={item.id}
+        canDouble={!(props.singleDefaults && item.isDefaultIngredient)}
         checked={Boolean(entry) && !isDisabled}
         containerStyle={props.checkboxContainerStyle}
         delta={price === undefined ? undefined : formatDelta(price)}

@@ -73,6 +73,8 @@ export const CheckboxButton = ({
 );
 
 const SIGN_SIZE = 26;
+/** Any deeper in the box, the sign would cover a title that has a price below it. */
+const SIGN_OVERLAP = 8;
 
 const styles = StyleSheet.create({
   box: {borderWidth: 2, borderRadius: 2, borderColor: colors.alto, backgroundColor: colors.white},
@@ -80,5 +82,12 @@ const styles = StyleSheet.create({
   disabled: {backgroundColor: colors.alto},
   content: {flexDirection: 'row', alignItems: 'center', minHeight: 45, paddingHorizontal: 10},
   texts: {flexShrink: 1},
-  sign: {position: 'absolute', top: -SIGN_SIZE / 2, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+  sign: {
+    position: 'absolute',
+    top: SIGN_OVERLAP - SIGN_SIZE,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -18,7 +18,7 @@ interface Props {
 const ARROW_WIDTH = 16;
 const ARROW_HEIGHT = 12;
 /** Keeps whatever sits on the anchor's top edge visible. */
-const GAP = 12;
+const GAP = 18;
 /** An anchor nearer to the window's top has its tooltip below. */
 const ROOM_ABOVE = 130;
 

@@ -15,12 +15,13 @@ interface Props {
   listSide?: PizzaSide;
   side?: PizzaSide;
   isDouble: boolean;
+  canDouble: boolean;
   onSideChange: (side: PizzaSide) => void;
   onDoubleChange: () => void;
 }
 
 /** Where an ingredient goes, and whether it is a double portion. */
-export const TooltipOptions = ({icon, listSide, side, isDouble, onSideChange, onDoubleChange}: Props) => {
+export const TooltipOptions = ({icon, listSide, side, isDouble, canDouble, onSideChange, onDoubleChange}: Props) => {
   const disabledSides = listSide ? getDisabledTooltipOptions(listSide) : [];
 
   return (
@@ -49,6 +50,7 @@ export const TooltipOptions = ({icon, listSide, side, isDouble, onSideChange, on
         <CheckboxButton
           checked={isDouble}
           contentStyle={styles.content}
+          disabled={!canDouble}
           onPress={onDoubleChange}
           role="checkbox"
           title={DOUBLE_OPTION.title}

@@ -13,8 +13,6 @@ import {Tooltip} from './Tooltip';
 import {TooltipOptions} from './TooltipOptions';
 import {assignDefaultValue, getCheckboxSideIcon, getCheckboxSideName} from './sides';
 
-export {assignDefaultValue, getCheckboxSideIcon, getDisabledTooltipOptions} from './sides';
-
 interface Props<Item extends CheckboxItem> {
   /** The chosen entry, or the item while it isn't chosen. */
   item: Item;
@@ -25,6 +23,7 @@ interface Props<Item extends CheckboxItem> {
   paused: boolean;
   multiOption: boolean;
   enabledTooltip: boolean;
+  canDouble: boolean;
   /** The list's side. */
   side?: PizzaSide;
   onPress: (entry: Item) => void;
@@ -43,6 +42,7 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
   paused,
   multiOption,
   enabledTooltip,
+  canDouble,
   side,
   onPress,
   onTooltipChange,
@@ -102,6 +102,7 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
       {hasTooltip && (
         <Tooltip accessibilityLabel={title} anchor={box} onClose={() => setTooltipOpen(false)} visible={isTooltipOpen}>
           <TooltipOptions
+            canDouble={canDouble}
             icon={icon}
             isDouble={isDouble}
             listSide={side}

@@ -36,6 +36,7 @@ const spanish = {
   addByShort: 'Agregar',
   addBy: 'Agregar por',
   priceFailed: 'No pudimos calcular el precio',
+  soldOut: 'Ahora mismo no nos queda {{0}}, así que la pizza va sin este ingrediente.',
 };
 const spain = {
   ...spanish,
@@ -85,6 +86,7 @@ const portuguese = {
   addByShort: 'Adicionar',
   addBy: 'Adicionar ao carrinho',
   priceFailed: 'Não foi possível calcular o preço',
+  soldOut: 'De momento não temos {{0}}, por isso a pizza vai sem este ingrediente.',
 };
 
 const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};

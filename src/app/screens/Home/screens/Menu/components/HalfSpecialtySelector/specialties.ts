@@ -17,7 +17,20 @@ type Base = Pick<Composition, 'size' | 'crust' | 'leftHalfId' | 'rightHalfId'>;
 
 const isMakeYourPizza = ({category}: Specialty) => isMakeYourPizzaCategory(category);
 
-/** The choices for one half, with the pizza that customers compose first, and the one that the half now holds. */
+/** Those of the pizzas that come in this size and crust, with the one that customers compose first. */
+export const toSpecialties = (items: readonly MenuItem[], base: Pick<Base, 'size' | 'crust'>): Specialty[] => {
+  const pizzas = items.flatMap((item): Specialty[] => {
+    const {name, description, category} = item.menuable;
+    const id = getVariantForBase(item, base)?.menuable?.productId;
+    return id ? [{id, name, description, category}] : [];
+  });
+  return [...pizzas.filter(isMakeYourPizza), ...pizzas.filter(pizza => !isMakeYourPizza(pizza))];
+};
+
+export const getSelectedSpecialty = <Pizza extends Specialty>(pizzas: readonly Pizza[], id?: number | null) =>
+  pizzas.find(pizza => pizza.id === id) ?? pizzas.find(isMakeYourPizza);
+
+/** The choices for one half, and the one that the half now holds. */
 export const getSpecialties = (menuList: readonly MenuItem[], base: Base, side: Half) => {
   const ownId = base[`${side}HalfId`];
   const otherId = side === 'left' ? base.rightHalfId : base.leftHalfId;
@@ -29,14 +42,6 @@ export const getSpecialties = (menuList: readonly MenuItem[], base: Base, side: 
     return !unavailableForHalves && !ingredientsDisabled && (isMakeYourPizzaCategory(category) || id !== otherId);
   };
 
-  const pizzas = menuList.filter(isOffered).flatMap((item): Specialty[] => {
-    const {name, description, category} = item.menuable;
-    const id = getVariantForBase(item, base)?.menuable?.productId;
-    return id ? [{id, name, description, category}] : [];
-  });
-
-  return {
-    pizzasForHalves: [...pizzas.filter(isMakeYourPizza), ...pizzas.filter(pizza => !isMakeYourPizza(pizza))],
-    selectedHalfPizza: pizzas.find(({id}) => id === ownId) ?? pizzas.find(isMakeYourPizza),
-  };
+  const pizzasForHalves = toSpecialties(menuList.filter(isOffered), base);
+  return {pizzasForHalves, selectedHalfPizza: getSelectedSpecialty(pizzasForHalves, ownId)};
 };

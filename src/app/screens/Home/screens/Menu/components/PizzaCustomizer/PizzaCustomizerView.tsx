@@ -15,6 +15,7 @@ import type {FrameProps} from './types';
 
 interface Props extends FrameProps {
   price: number;
+  hidePrice: boolean;
   /** The step's choices are incomplete. */
   disabled: boolean;
   submitLoading: boolean;
@@ -33,6 +34,7 @@ const Layout = ({
   buttonLabel,
   onPress,
   price,
+  hidePrice,
   disabled,
   submitLoading,
   showTutorial,
@@ -52,6 +54,7 @@ const Layout = ({
       bottomFixedComponent={
         <AddToCartPriceButton
           disabled={disabled || submitLoading}
+          hidePrice={hidePrice}
           loading={submitLoading}
           onPress={onPress}
           style={[styles.button, disabled && styles.disabledButton]}

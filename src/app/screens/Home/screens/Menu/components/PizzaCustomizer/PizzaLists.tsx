@@ -1,12 +1,16 @@
+import {memo} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {CustomCheckboxList} from '@/app/components/CustomCheckboxList';
 import {CustomText} from '@/app/components/CustomText';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {defaultValues} from '@/store/pizza/constants';
+import {findMissing} from '@/store/pizza/missingIngredients';
 import type {Ingredient, PizzaSection} from '@/store/pizza/types';
 
 import {strings} from '../CustomPizza/texts';
+import type {BaseListsProps} from '../PizzaDetail/BaseLists';
+import {asCategoryList} from '../PizzaDetail/categoryList';
 import {shownPizzaSelector} from '../PizzaDetail/selectors';
 import {usePizzaEdits} from '../PizzaDetail/usePizzaEdits';
 
@@ -17,7 +21,7 @@ import type {PizzaProps} from './types';
 const {MIN_INGREDIENTS, MAX_INGREDIENTS} = defaultValues;
 
 const CountLine = ({min = MIN_INGREDIENTS, max = MAX_INGREDIENTS}: {min?: number; max?: number}) => (
-  <CustomText center style={styles.countLine}>
+  <CustomText center style={styles.line}>
     {strings.YOU_CAN_CHOOSE()}
     <CustomText greenNoLink> {min} </CustomText>
     {strings.AND()}
@@ -26,6 +30,37 @@ const CountLine = ({min = MIN_INGREDIENTS, max = MAX_INGREDIENTS}: {min?: number
   </CustomText>
 );
 
+const CategoryList = asCategoryList(CustomCheckboxList<Ingredient>);
+
+const VariantLists = memo(function VariantLists({
+  size,
+  crust,
+  enabledVariants = {},
+  pizzaVariants,
+  paused,
+  onChangeSize,
+  onChangeCrust,
+}: BaseListsProps & {paused: boolean}) {
+  return (
+    <>
+      <CustomCheckboxList
+        {...pizzaVariants.sizes}
+        enabledItems={Object.keys(enabledVariants)}
+        onChange={(_priceFlag, selection) => onChangeSize([...selection])}
+        paused={paused}
+        selected={size}
+      />
+      <CustomCheckboxList
+        {...pizzaVariants.crusts}
+        enabledItems={size?.[0] && enabledVariants[size[0].option]}
+        onChange={(_priceFlag, selection) => onChangeCrust([...selection])}
+        paused={paused}
+        selected={crust}
+      />
+    </>
+  );
+});
+
 /** The choices for a pizza or one of its halves. */
 export const PizzaLists = (props: PizzaProps & {paused: boolean}) => {
   const {compositionId, currentStep, offerId, side, paused} = props;
@@ -33,28 +68,21 @@ export const PizzaLists = (props: PizzaProps & {paused: boolean}) => {
   const {composition, pizzaOptions, ingredients, pizzaVariants, selectedPizzaCategory} = useSelectorWhileOpen(state =>
     shownPizzaSelector(state, {compositionId, side}),
   );
-  const {size, crust, enabledVariants = {}} = composition;
+  const missing = findMissing(composition.defaultIngredients?.[side ?? 'all']);
 
   const renderSection = (section: PizzaSection) => {
     const {category, multiOption} = section;
     const list = getSectionList(section, {...props, composition, specialtyCategory: selectedPizzaCategory});
     return (
       list && (
-        <CustomCheckboxList<Ingredient>
+        <CategoryList
           {...list}
           category={category}
           enabledTooltip={multiOption}
           enabledTooltipSide={side}
           key={category}
           multiOption={multiOption}
-          onChange={(_priceFlag, selection, _category, changed) =>
-            edits.onChangeSelectedIngredients({
-              side,
-              category,
-              selection: [...selection],
-              touched: typeof changed === 'object' ? changed : undefined,
-            })
-          }
+          onEdit={edits.onChangeSelectedIngredients}
           paused={paused}
           selected={composition.ingredients?.[category]}
         />
@@ -73,23 +101,21 @@ export const PizzaLists = (props: PizzaProps & {paused: boolean}) => {
           variants={props.stepItems}
         />
       )}
+      {missing.map(({id, name}) => (
+        <CustomText center key={id} style={styles.line}>
+          {strings.SOLD_OUT(name)}
+        </CustomText>
+      ))}
       {props.withVariants && (
-        <>
-          <CustomCheckboxList
-            {...pizzaVariants.sizes}
-            enabledItems={Object.keys(enabledVariants)}
-            onChange={(_priceFlag, selection) => edits.onChangeSelectedSize([...selection])}
-            paused={paused}
-            selected={size}
-          />
-          <CustomCheckboxList
-            {...pizzaVariants.crusts}
-            enabledItems={size?.[0] && enabledVariants[size[0].option]}
-            onChange={(_priceFlag, selection) => edits.onChangeSelectedCrust([...selection])}
-            paused={paused}
-            selected={crust}
-          />
-        </>
+        <VariantLists
+          crust={composition.crust}
+          enabledVariants={composition.enabledVariants}
+          onChangeCrust={edits.onChangeSelectedCrust}
+          onChangeSize={edits.onChangeSelectedSize}
+          paused={paused}
+          pizzaVariants={pizzaVariants}
+          size={composition.size}
+        />
       )}
       {props.withIngredients && (
         <>
@@ -102,4 +128,4 @@ export const PizzaLists = (props: PizzaProps & {paused: boolean}) => {
   );
 };
 
-const styles = StyleSheet.create({countLine: {marginBottom: 12}});
+const styles = StyleSheet.create({line: {marginBottom: 12}});

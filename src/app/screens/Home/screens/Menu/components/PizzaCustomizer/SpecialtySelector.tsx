@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {getCheckboxSideIcon} from '@/app/components/CustomCheckboxList/components/CustomCheckbox';
+import {getCheckboxSideIcon} from '@/app/components/CustomCheckboxList/components/CustomCheckbox/sides';
 import {CustomDropdown} from '@/app/components/CustomDropdown';
 import {Separator} from '@/app/components/Separator';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
@@ -14,14 +14,9 @@ import {COMPOSITION_ID} from '@/store/pizza/constants';
 import type {PizzaSide} from '@/store/pizza/types';
 
 import {strings} from '../CustomPizza/texts';
+import {getSelectedSpecialty} from '../HalfSpecialtySelector/specialties';
 
-import {
-  getHalfSpecialities,
-  getOfferSpecialities,
-  getSelectedSpeciality,
-  getSpecialityLabel,
-  type Speciality,
-} from './specialities';
+import {getHalfSpecialities, getOfferSpecialities, getSpecialityLabel, type Speciality} from './specialities';
 
 interface Props {
   side?: PizzaSide;
@@ -54,7 +49,7 @@ export const SpecialtySelector = memo(function SpecialtySelector({
   const specialities = isOffer ? getOfferSpecialities(variants) : getHalfSpecialities(menuList, base, specialtyId);
   if (specialities.length < 2) return null;
 
-  const selected = getSelectedSpeciality(specialities, specialtyId);
+  const selected = getSelectedSpecialty(specialities, specialtyId);
   const halfName = isOffer ? '' : strings.HALF(side === 'left' ? 1 : 2).toLowerCase();
 
   const choose = ({id}: Speciality) => {

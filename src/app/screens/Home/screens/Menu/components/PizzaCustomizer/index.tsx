@@ -30,15 +30,19 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
   const dispatch = useDispatch();
   const showTutorial = useTutorial();
 
-  const {price, disabled, initialLoading, isCartLoading, variants} = useSelectorWhileOpen(({cart, offer, pizza}) => ({
-    // Until it has been priced, an offer shows its own price.
-    price: isOffer ? offer.price || (offer.currentOffer.price ?? 0) : pizza.price,
-    // An offer never prices its pizza alone, so an error there is left over from another pizza.
-    disabled: !isStepComplete(pizza.compositions[compositionId], props) || (!isOffer && Boolean(pizza.priceError)),
-    initialLoading: inheritedLoading || pizza.compositionsLoading || pizza.ingredientsLoading || pizza.priceLoading,
-    isCartLoading: cart.pricesLoading,
-    variants: pizza.compositions[compositionId]?.variants,
-  }));
+  const {price, hidePrice, disabled, initialLoading, isCartLoading, variants} = useSelectorWhileOpen(
+    ({cart, offer, pizza}) => ({
+      // Until it has been priced, an offer shows its own price.
+      price: isOffer ? offer.price || (offer.currentOffer.price ?? 0) : pizza.price,
+      // The last price was for other choices. The offer can still be added, since the cart prices it anew.
+      hidePrice: isOffer && Boolean(offer.priceError),
+      // An offer never prices its pizza alone, so an error there is left over from another pizza.
+      disabled: !isStepComplete(pizza.compositions[compositionId], props) || (!isOffer && Boolean(pizza.priceError)),
+      initialLoading: inheritedLoading || pizza.compositionsLoading || pizza.ingredientsLoading || pizza.priceLoading,
+      isCartLoading: cart.pricesLoading,
+      variants: pizza.compositions[compositionId]?.variants,
+    }),
+  );
   const loading = useFirstLoading(initial, initialLoading);
   const submitLoading = initialLoading || isCartLoading;
 
@@ -48,7 +52,7 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
   }, [compositionId, currentStep, dispatch, isOffer, variants]);
 
   return (
-    <PizzaCustomizerView {...props} {...{disabled, loading, price, showTutorial, submitLoading}}>
+    <PizzaCustomizerView {...props} {...{disabled, hidePrice, loading, price, showTutorial, submitLoading}}>
       {props.offerStepItems ? (
         <ProductLists {...props} paused={submitLoading} />
       ) : (

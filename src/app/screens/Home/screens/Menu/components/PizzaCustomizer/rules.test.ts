@@ -47,6 +47,19 @@ describe('a section', () => {
     },
   );
 
+  it('doesn’t show an ingredient that has run out, on the other half either', () => {
+    const composition = {defaultIngredients: {left: [item(1, {disabled: true}), item(2)]}};
+    expect(getSectionList(section('meat'), {composition, side: 'right'})?.items).toEqual([item(2)]);
+  });
+
+  it.each([
+    ['a half', {side: 'left'}, true],
+    ['a composed pizza', {composition: {category: 'byop'}}, true],
+    ['an offer’s specialty', {side: 'all', composition: {category: 'pizza'}}, false],
+  ] as const)('keeps the recipe single, or not: %s', (_name, context, singleDefaults) => {
+    expect(getSectionList(section('meat'), {composition: {}, ...context})).toMatchObject({singleDefaults});
+  });
+
   it('doesn’t let the preselected sauce replace the one of a recipe', () => {
     const sauces = section('base_sauce', {items: [1, 2].map(id => item(id, {isDefaultIngredient: true}))});
     const composition = {category: 'pizza', ingredients: {base_sauce: [item(2)]}};

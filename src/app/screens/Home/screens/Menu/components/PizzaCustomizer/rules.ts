@@ -2,12 +2,13 @@ import {hasValidIngredients} from '@/store/pizza/counting';
 import {
   getDefaultSauce,
   hasDefaultIngredient,
-  isBaseCheeseDisabled,
-  isBaseSauceDisabled,
+  hasSingleDefaults,
+  isSectionDisabled,
   shouldDisableIngredients,
   shouldDisableShotIngredients,
 } from '@/store/pizza/formRules';
-import {findById} from '@/store/pizza/ingredients';
+import {findById, isHalfPizza} from '@/store/pizza/ingredients';
+import {findMissing} from '@/store/pizza/missingIngredients';
 import type {Composition, PizzaSection} from '@/store/pizza/types';
 import {requiresSauce} from '@/utils/products';
 
@@ -33,16 +34,16 @@ interface SectionContext extends Pick<PizzaProps, 'side' | 'offerId' | 'customiz
 
 /** How a section's list is shown, or nothing for one that has no place on this side. */
 export const getSectionList = (section: PizzaSection, context: SectionContext) => {
-  const {category, items, multiOption} = section;
+  const {category, multiOption} = section;
   const {composition, specialtyCategory, side, offerId, customizable = true} = context;
+  // What has run out stays in the selection, but the pizza is priced and ordered without it.
+  const missing = findMissing(Object.values(composition.defaultIngredients ?? {}).flat());
+  const items = section.items.filter(({id}) => !findById(missing, id));
   const hasSide = Boolean(side);
   if (shouldDisableShotIngredients(section, hasSide) || shouldDisableIngredients(items, hasSide)) return undefined;
 
   const disabled =
-    !customizable ||
-    (Boolean(offerId) && !section.categoryEnabled) ||
-    isBaseSauceDisabled(category, composition.category, specialtyCategory) ||
-    isBaseCheeseDisabled(category, composition.unpermittedModifyCheese);
+    !customizable || isSectionDisabled(section, {composition, specialtyCategory, isOffer: Boolean(offerId)});
 
   // A disabled list still takes presses on its defaults, and the preselected sauce is one even beside a recipe's own.
   const chosen = composition.ingredients?.[category]?.filter(entry => !side || entry.side === side);
@@ -50,6 +51,7 @@ export const getSectionList = (section: PizzaSection, context: SectionContext) =
   return {
     items: isLocked ? items.map(item => ({...item, isDefaultIngredient: Boolean(findById(chosen, item.id))})) : items,
     disabled,
+    singleDefaults: hasSingleDefaults(composition.category, isHalfPizza(side)),
     defaultValue: getDefaultSauce(category, items) ?? section.defaultValue,
     title: disabled && !hasDefaultIngredient(items) ? undefined : section.title,
   };

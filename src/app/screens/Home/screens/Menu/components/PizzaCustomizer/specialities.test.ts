@@ -1,7 +1,9 @@
 import type {MenuItem} from '@/store/menu/types';
 import type {OfferProduct} from '@/store/offer/types';
 
-import {getHalfSpecialities, getOfferSpecialities, getSelectedSpeciality, getSpecialityLabel} from './specialities';
+import {getSelectedSpecialty} from '../HalfSpecialtySelector/specialties';
+
+import {getHalfSpecialities, getOfferSpecialities, getSpecialityLabel} from './specialities';
 
 it('offers each pizza of a step once, at its lowest surcharge', () => {
   const product = (productId: number, name: string, delta: number, category = 'pizza') =>
@@ -22,7 +24,7 @@ describe('a half', () => {
   const pizza = (productId: number, category: string, {size = 'medium', unavailableForHalves = false} = {}) =>
     ({
       menuableType: 'Pizza',
-      menuable: {category, unavailableForHalves},
+      menuable: {id: productId, category, unavailableForHalves},
       variants: [{menuable: {productId, size, crust: 'thin'}}],
     }) as MenuItem;
   const menu = [
@@ -40,6 +42,6 @@ describe('a half', () => {
   ])('%s', (_name, ownId, offered, selected) => {
     const specialities = getHalfSpecialities(menu, base, ownId);
     expect(specialities.map(({id}) => id)).toEqual(offered);
-    expect(getSelectedSpeciality(specialities, ownId)?.id).toBe(selected);
+    expect(getSelectedSpecialty(specialities, ownId)?.id).toBe(selected);
   });
 });

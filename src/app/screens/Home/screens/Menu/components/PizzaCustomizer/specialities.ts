@@ -1,19 +1,14 @@
 import type {MenuItem} from '@/store/menu/types';
 import type {OfferProduct} from '@/store/offer/types';
-import {getVariantForBase} from '@/store/pizza/lookups';
 import type {Composition} from '@/store/pizza/types';
 import {formatMoney} from '@/utils/format';
-import {isByHalvesCategory, isMakeYourPizzaCategory, productTypes} from '@/utils/products';
+import {isByHalvesCategory, productTypes} from '@/utils/products';
 
-export interface Speciality {
-  /** Of the product. */
-  id: number;
-  name?: string;
-  category?: string;
+import {type Specialty, toSpecialties} from '../HalfSpecialtySelector/specialties';
+
+export interface Speciality extends Specialty {
   delta?: number | null;
 }
-
-const isMakeYourPizza = ({category}: Speciality) => isMakeYourPizzaCategory(category);
 
 /** Each pizza of an offer's step once, at its lowest surcharge, cheapest first. */
 export const getOfferSpecialities = (products: readonly OfferProduct[]): Speciality[] =>
@@ -25,25 +20,18 @@ export const getOfferSpecialities = (products: readonly OfferProduct[]): Special
     .filter(({id}, index, all) => all.findIndex(other => other.id === id) === index);
 
 /**
- * The menu's pizzas that can fill a half in this size and crust, with the one that customers compose first. A cart line
- * can hold a pizza, `ownId`, that couldn't be chosen now: the selector must still name what is ordered.
+ * The menu's pizzas that can fill a half in this size and crust. A cart line can hold a pizza, `ownId`, that couldn't
+ * be chosen now: the selector must still name what is ordered.
  */
 export const getHalfSpecialities = (
   menuList: readonly MenuItem[],
   base: Pick<Composition, 'size' | 'crust'>,
   ownId?: number | null,
 ): Speciality[] => {
-  const pizzas = menuList.flatMap((item): Speciality[] => {
-    const {name, category, unavailableForHalves} = item.menuable;
-    if (item.menuableType !== productTypes.PIZZA || isByHalvesCategory(category)) return [];
-    const id = getVariantForBase(item, base)?.menuable?.productId;
-    return id && (!unavailableForHalves || id === ownId) ? [{id, name, category}] : [];
-  });
-  return [...pizzas.filter(isMakeYourPizza), ...pizzas.filter(pizza => !isMakeYourPizza(pizza))];
+  const isOffered = ({menuableType, menuable: {id, category, unavailableForHalves}}: MenuItem) =>
+    menuableType === productTypes.PIZZA && !isByHalvesCategory(category) && (!unavailableForHalves || id === ownId);
+  return toSpecialties(menuList.filter(isOffered), base);
 };
-
-export const getSelectedSpeciality = (specialities: readonly Speciality[], id?: number | null) =>
-  specialities.find(speciality => speciality.id === id) ?? specialities.find(isMakeYourPizza);
 
 export const getSpecialityLabel = ({name = '', delta}: Speciality) =>
   delta ? `${name}   |   +  ${formatMoney(delta)}` : name;

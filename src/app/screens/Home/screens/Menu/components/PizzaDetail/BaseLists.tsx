@@ -6,7 +6,7 @@ import type {Composition, PizzaOption, PizzaOptionGroups} from '@/store/pizza/ty
 
 import {strings} from '../CustomPizza/texts';
 
-interface Props extends Partial<Pick<Composition, 'size' | 'crust' | 'enabledVariants'>> {
+export interface BaseListsProps extends Partial<Pick<Composition, 'size' | 'crust' | 'enabledVariants'>> {
   pizzaVariants: PizzaOptionGroups;
   showSizePriceInsteadDelta?: boolean;
   onChangeSize: (size: PizzaOption[]) => void;
@@ -22,7 +22,7 @@ export const BaseLists = memo(function BaseLists({
   showSizePriceInsteadDelta,
   onChangeSize,
   onChangeCrust,
-}: Props) {
+}: BaseListsProps) {
   const sizeKey = size?.[0]?.option;
   return (
     <>

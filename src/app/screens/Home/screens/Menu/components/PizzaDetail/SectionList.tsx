@@ -1,59 +1,26 @@
-import {memo} from 'react';
-import {shallowEqual} from 'react-redux';
-
-import {CustomCheckboxList, type Props as ListProps} from '@/app/v3/components/CustomCheckboxList';
+import {CustomCheckboxList} from '@/app/v3/components/CustomCheckboxList';
 import {strings as appStrings} from '@/config/texts/app';
 import {ingredientCategories} from '@/store/pizza/constants';
 import type {IngredientEdit} from '@/store/pizza/edits';
 import {
   filterAvailableItems,
   hasDefaultIngredient,
-  isBaseCheeseDisabled,
-  isBaseSauceDisabled,
+  hasSingleDefaults,
   isInvalidCategory,
+  isSectionDisabled,
 } from '@/store/pizza/formRules';
 import type {CountedComposition, Ingredient, PizzaSection} from '@/store/pizza/types';
-import {isMakeYourPizzaCategory} from '@/utils/products';
 
 import {strings} from '../CustomPizza/texts';
 
+import {asCategoryList} from './categoryList';
 import type {PizzaDetailProps} from './types';
 
 const {BASE_SAUCE, NOT_INGREDIENT} = ingredientCategories;
 
 const tagTexts = {required: strings.REQUIRED, optional: strings.OPTIONAL, '': () => ''};
 
-interface CategoryListProps extends Omit<ListProps<Ingredient>, 'onChange'> {
-  category: string;
-  onChange: (edit: IngredientEdit) => void;
-}
-
-// Every change rebuilds the items of all sections, though it rarely alters more than one.
-const hasSameContent = (
-  {items, defaultValue, ...rest}: CategoryListProps,
-  {items: nextItems, defaultValue: nextDefault, ...nextRest}: CategoryListProps,
-) =>
-  shallowEqual(rest, nextRest) &&
-  shallowEqual(defaultValue, nextDefault) &&
-  items.length === nextItems.length &&
-  items.every((item, index) => shallowEqual(item, nextItems[index]));
-
-const CategoryList = memo(function CategoryList({onChange, ...list}: CategoryListProps) {
-  const {enabledTooltipSide: side, category} = list;
-  return (
-    <CustomCheckboxList
-      {...list}
-      onChange={(_priceFlag, selection, _category, changed) =>
-        onChange({
-          side,
-          category,
-          selection: [...selection],
-          touched: typeof changed === 'object' ? changed : undefined,
-        })
-      }
-    />
-  );
-}, hasSameContent);
+const CategoryList = asCategoryList(CustomCheckboxList<Ingredient>);
 
 interface Props extends Pick<PizzaDetailProps, 'side' | 'isPizzaByHalves' | 'availableIngredients'> {
   section: PizzaSection;
@@ -81,10 +48,7 @@ export const SectionList = ({
   const items = filterAvailableItems(section.items, isPizzaByHalves, availableIngredients);
   if (!items.length) return null;
 
-  const disabled =
-    (isOffer && !section.categoryEnabled) ||
-    isBaseSauceDisabled(category, composition.category, selectedPizzaCategory) ||
-    isBaseCheeseDisabled(category, composition.unpermittedModifyCheese);
+  const disabled = isSectionDisabled(section, {composition, specialtyCategory: selectedPizzaCategory, isOffer});
   const hasTitle = !disabled || (category !== BASE_SAUCE && hasDefaultIngredient(section.items));
   const holdsIngredients = category !== NOT_INGREDIENT;
   const {totalSelectedIngredients, maxIngredients = Infinity} = composition;
@@ -102,11 +66,10 @@ export const SectionList = ({
       items={items}
       limitFreeExtras={section.limitFreeExtras}
       multiOption={multiOption}
-      onChange={onChange}
+      onEdit={onChange}
       reachedMaxIngredients={holdsIngredients && totalSelectedIngredients >= maxIngredients}
       selected={composition.ingredients?.[category]}
-      // An order can't double the recipe of a half, or of a pizza that the customer composes.
-      singleDefaults={isPizzaByHalves || isMakeYourPizzaCategory(composition.category)}
+      singleDefaults={hasSingleDefaults(composition.category, isPizzaByHalves)}
       tag={tagTexts[section.tag]()}
       title={hasTitle ? section.title : undefined}
       useSeparator={!section.hasTag}

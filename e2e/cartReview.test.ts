@@ -3,8 +3,8 @@ import type {Page} from 'playwright-core';
 import {lastVisit} from '../test/lastVisit';
 
 import {openApp} from './app';
-import {button} from './elements';
-import {centreOf, swipe} from './gestures';
+import {button, section} from './elements';
+import {centreOf, swipe, untilAt} from './gestures';
 
 const PRICES = '/shopping_carts/prices';
 const STORE = '/stores/11';
@@ -78,3 +78,57 @@ it('deletes lines by minus and by swipe until the cart is empty, and returns to 
   await review(page).waitFor({state: 'detached'});
   await button(page, 'Carrito: 0').waitFor();
 });
+
+it('takes and undoes upgrades, and returns from each editor to the review, also after a visit to the checkout', async () => {
+  const {page, control} = await openApp({width: 320, height: 640, storage: lastVisit()});
+  const line = (name: string) => review(page).getByRole('group', {name});
+  const inLine = (title: string, name: string | RegExp) => line(title).first().getByRole('button', {name});
+  const choose = (name: RegExp) => page.getByRole('radio', {name}).click();
+
+  await section(page, 'Pizzas').click();
+  for (const crust of [/^Tradicional/, /^Fina/]) {
+    await button(page, /^Vegetariana/).click();
+    await choose(crust);
+    await button(page, /^Agregar.*10\./).click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+  }
+  await section(page, 'Promociones').click();
+  await button(page, /Combo Duo/).click();
+  await choose(/Pepperoni/);
+  await button(page, /^Siguiente/).click();
+  await choose(/Agua/);
+  await button(page, /^Finalizar/).click();
+  await button(page, 'Añadir al carrito').click();
+  await button(page, 'Carrito: 3').click();
+  await inReview(page, /Continuar al pago/).click();
+  await review(page).waitFor({state: 'detached'});
+  await button(page, 'Volver').click();
+  await button(page, 'Carrito: 3').click();
+  await control.force({path: PRICES, delay_ms: 200, run: true, times: 0});
+
+  await inLine('Vegetariana', /^Agranda tu pizza a Familiar/).dblclick();
+  await untilTotal(page, '34.500');
+  await inLine('Combo Duo', /^Agranda tu pizza Pepperoni/).click();
+  await untilTotal(page, '37.500');
+  await inLine('Vegetariana', 'Deshacer').click();
+  await untilTotal(page, '34.500');
+
+  await inLine('Combo Duo', 'Personalizar').click();
+  await button(page, /^Continuar.*14\.000/).click();
+  await button(page, /^Finalizar/).click();
+  await button(page, 'Confirmar').click();
+  await untilTotal(page, '34.500');
+  expect(await inLine('Combo Duo', 'Deshacer').count()).toBe(0);
+
+  await inLine('Vegetariana', 'Personalizar').click();
+  await choose(/^Fina/);
+  await button(page, /^Guardar.*10\.500/).click();
+  await untilTotal(page, '35.000');
+
+  // The two pizzas are now equal, so the second takes over the row of the first.
+  const {x} = (await line('Combo Duo').boundingBox())!;
+  await inLine('Vegetariana', 'Quitar una unidad').click();
+  await inReview(page, 'Borrar').first().click();
+  await untilTotal(page, '24.500');
+  await untilAt(line('Vegetariana'), 'x', x);
+}, 60_000);

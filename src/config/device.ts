@@ -24,6 +24,7 @@ export const CART_BUTTON_HEIGHT = 70;
 
 /** Measured at start-up: rotating the device or resizing the window doesn't change these. */
 export const WINDOW_WIDTH = width;
+export const IS_NARROW = width < 360;
 export const WINDOW_HEIGHT = height;
 export const VIEWPORT_HEIGHT =
   WINDOW_HEIGHT - TABBAR_HEIGHT - ACTION_BAR_HEIGHT - (STATUS_BAR_IS_FIXED ? STATUS_BAR_HEIGHT : 0);

@@ -21,7 +21,7 @@ export interface RowContentProps<Item> extends ListRenderItemInfo<Item> {
 }
 
 export interface RowProps<Item> {
-  /** Resolves when the deletion has finished; a row that still exists then expands again. */
+  /** Resolves when the deletion has finished; a row that still exists then expands again, closed. */
   onDeleteItem: (item: Item) => Promise<unknown>;
   onClickItem?: (item: Item) => void;
   shouldAnimate?: boolean;
@@ -87,6 +87,8 @@ const Row = <Item,>({
     try {
       await onDeleteItem(item);
     } finally {
+      // The next item may have taken over this row's key, and must not appear ready to be deleted.
+      close();
       setDeleting(false);
     }
   };

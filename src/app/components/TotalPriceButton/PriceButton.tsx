@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {colors, typography} from '@/app/styles';
 
@@ -22,6 +22,7 @@ export interface PriceButtonProps {
   /** Smaller type, for a button that shares a narrow row. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 export const PriceButton = ({
@@ -38,6 +39,7 @@ export const PriceButton = ({
   quantity,
   compact,
   style,
+  titleStyle,
 }: PriceButtonProps) => (
   <IconButton
     large
@@ -45,7 +47,7 @@ export const PriceButton = ({
     left={!quantity}
     title={title}
     contentStyle={styles.title}
-    textStyle={compact && styles.compact}
+    textStyle={[compact && styles.compact, titleStyle]}
     leftContent={
       typeof quantity === 'number' ? (
         <View style={styles.quantity}>

@@ -9,7 +9,7 @@ import {useDelayedLoading} from './useDelayedLoading';
 
 interface Props extends Pick<
   PriceButtonProps,
-  'title' | 'onPress' | 'quantity' | 'disabled' | 'hidePrice' | 'hideDelta' | 'compact' | 'style'
+  'title' | 'onPress' | 'quantity' | 'disabled' | 'hidePrice' | 'hideDelta' | 'compact' | 'style' | 'titleStyle'
 > {
   total?: number;
   /** A price or an order is pending: presses are ignored, and a spinner soon replaces the content. */

@@ -78,6 +78,18 @@ it("names each half's specialty in the detail", async () => {
 describe('modifying a combo', () => {
   const combo = offer(501, pizza(1101));
 
+  it.each([
+    ['CheckOrder', 'has been left', []],
+    ['Cart', 'is open under the review', ['Cart', 'CheckOrder']],
+  ] as const)('returns to %s when the checkout %s', async (route, _name, opened) => {
+    jest.spyOn(order, 'verifyCartItems').mockReturnValue(async () => true);
+    store.dispatch(order.setOrderRoute('Cart'));
+    show(combo);
+    act(() => opened.forEach(name => store.dispatch(nav.navigate(name))));
+    await press('Personalizar');
+    expect(store.getState().order.orderRoute).toBe(route);
+  });
+
   it.each<[string, () => unknown, boolean, object]>([
     ['opens it where it now stands in the cart', () => setCart([combo]), true, {params: {offerId: 501, cartIndex: 0}}],
     ['opens nothing when the cart holds something no longer sold', () => {}, false, {name: 'CheckOrder'}],

@@ -1,7 +1,7 @@
 import {editHalfPizza, INITIAL_STEP, openPizzaDetail} from '@/app/screens/Home/screens/Menu/openers';
 import {PIZZA_BY_HALVES, VIEW_PERSONALIZE} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
-import {getPromoSellingLocation} from '@/store/analytics/locations';
+import {getPromoSellingLocation, isModalLocationCheckout} from '@/store/analytics/locations';
 import {getItems} from '@/store/cart/selectors';
 import type {CartItem} from '@/store/cart/types';
 import {getPlace} from '@/store/nav/model';
@@ -28,6 +28,9 @@ export const modifyCartItem =
     const lines = getItems(getState());
     const cartIndex = findLineIndex(lines, line, index);
     if (!isSold || cartIndex < 0 || getPlace(getState().nav) !== place) return;
+
+    // The editor returns to the checkout only if that is still open: the way there checks the minimum and the hours.
+    dispatch(order.setOrderRoute(isModalLocationCheckout(getState().nav) ? 'Cart' : 'CheckOrder'));
 
     if (offerId) {
       const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';

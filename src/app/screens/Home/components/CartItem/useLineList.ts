@@ -9,9 +9,15 @@ import type {Thunk} from '@/store/types';
 
 import {cartItemKeyExtractor} from './key';
 
+/** Two pizzas of one size and crust would otherwise swap rows when the first is deleted. */
+const getKeyWithIngredients = (line: CartItem) => {
+  const changes = [line, line.halves?.left, line.halves?.right].flatMap(part => part?.ingredients ?? []);
+  return [cartItemKeyExtractor(line), ...changes.map(({id}) => id)].join();
+};
+
 /** Modifying a line can make it equal to another, and rows need keys of their own. */
 const getUniqueKeys = (lines: readonly CartItem[]) =>
-  lines.map(cartItemKeyExtractor).map((key, index, keys) => {
+  lines.map(getKeyWithIngredients).map((key, index, keys) => {
     const earlier = keys.slice(0, index).filter(other => other === key).length;
     return `${key}#${earlier}`;
   });

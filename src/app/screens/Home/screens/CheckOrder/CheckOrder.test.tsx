@@ -5,6 +5,7 @@ import store from '@/store';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
 import type {CartItem, Prices} from '@/store/cart/types';
+import loyalties from '@/store/loyalties/actions';
 import type {ParamsOf} from '@/store/nav/params';
 import settings from '@/store/settings/actions';
 import type {RootState} from '@/store/types';
@@ -96,14 +97,16 @@ it('gives each of two lines with the same key a row that goes with it', async ()
   expect(screen.queryByText('Agua')).toBeNull();
 });
 
-it('opened from the checkout, shows quantities as text and empties the cart without asking', async () => {
-  setCart([{...water, quantity: 2}]);
+it('opened from the checkout, shows quantities as text and empties the cart without asking, freeing its points', async () => {
+  store.dispatch(loyalties.updateUnconfirmedPoints(250));
+  setCart([{...water, quantity: 2}], {pointsSpent: 100});
   await open({withAddItems: true, withoutAmountButtons: true});
   expect(screen.getByText('x2')).toBeOnTheScreen();
   expect(screen.queryByRole('button', {name: /Continuar|Sumar/})).toBeNull();
 
   fireEvent.press(screen.getByRole('button', {name: 'Eliminar todo'}));
   expect(screen.queryByText('Subtotal:')).toBeNull();
+  expect(store.getState().loyalties.unconfirmedPoints).toBe(350);
 
   fireEvent.press(screen.getByRole('button', {name: 'Explora el menú ahora'}));
   expect(getShownRoute()?.name).toBe('Menu');

@@ -6,6 +6,7 @@ import {accessibleNames} from '@/app/components/accessibleNames';
 import {ProductMenuItem} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {snapInset} from '@/platform/scrollSnap';
 import type {PromotedProduct} from '@/store/cart/types';
 
 interface Props {
@@ -23,10 +24,12 @@ const Strip = memo(function Strip({promotedProducts, title}: Props) {
       </Text>
       <ScrollView
         horizontal
+        pagingEnabled
         contentContainerStyle={styles.cards}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         snapToInterval={CARD_WIDTH}
+        style={snapInset(SPACING_XS)}
       >
         {promotedProducts.map(product => (
           <View key={product.id} style={styles.card}>

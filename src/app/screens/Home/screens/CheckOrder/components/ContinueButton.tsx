@@ -6,6 +6,8 @@ import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
+import {isPortugal} from '@/config/country';
+import {IS_NARROW} from '@/config/device';
 import {shouldShowMinPriceRequired, totalPriceSelector} from '@/store/checkout/selectors';
 import delivery from '@/store/delivery/actions';
 import order from '@/store/order/actions';
@@ -28,15 +30,17 @@ export const ContinueButton = () => {
 
   return (
     <TotalPriceButton
+      compact={isPortugal}
       disabled={isBusy || showMinPriceRequired}
       loading={isBusy}
       style={styles.button}
       title={strings.CONTINUE()}
+      titleStyle={isPortugal && IS_NARROW && styles.smallTitle}
       total={total}
       onPress={goToCheckout}
     />
   );
 };
 
-// Keeps the Spanish title on one line on a narrow phone.
-const styles = StyleSheet.create({button: {paddingHorizontal: spacingTokens.SPACING_MD}});
+// These keep the title on one line on a narrow phone. The Portuguese one is the longest.
+const styles = StyleSheet.create({button: {paddingHorizontal: spacingTokens.SPACING_MD}, smallTitle: {fontSize: 14}});

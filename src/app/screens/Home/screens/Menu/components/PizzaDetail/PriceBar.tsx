@@ -6,13 +6,10 @@ import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
 import {colors} from '@/app/styles';
-import {IS_SMALL_DEVICE, IS_SMALL_WINDOW, WINDOW_WIDTH} from '@/config/device';
+import {IS_NARROW, IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
 import {strings as homeStrings} from '@/config/texts/home';
 
 import {strings} from '../CustomPizza/texts';
-
-// Beside the amount, a long total would break the button's title in two.
-const IS_NARROW = WINDOW_WIDTH < 360;
 
 interface Props {
   /** Of one pizza; absent until the back end has priced it. */
@@ -60,6 +57,7 @@ export const PriceBar = ({
           />
         )}
         <TotalPriceButton
+          // Beside the amount, a long total would break the button's title in two.
           compact={IS_NARROW && showAddRemoveItemCartButton}
           disabled={disabled}
           hideDelta={!price}

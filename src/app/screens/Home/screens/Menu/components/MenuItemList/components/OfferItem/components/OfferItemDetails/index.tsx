@@ -24,7 +24,8 @@ const hasChoices = ({variants, customizable}: Promotion) => (variants?.length ??
 const getPriceText = (offer: Promotion) => {
   if (offer.discount) return strings.DISCOUNT(offer.discount);
   return hasChoices(offer)
-    ? strings.FROM_PRICE(formatCardPrice(offer.minPrice ?? offer.price))
+    ? // The narrow bar may break the text, but not the amount.
+      strings.FROM_PRICE(formatCardPrice(offer.minPrice ?? offer.price).replace(' ', '\u00a0'))
     : formatCardPrice(offer.price);
 };
 

@@ -21,7 +21,7 @@ const showDeleteButton = jest.fn();
 const show = (...lines: Line[]) => {
   setCart(lines);
   const props = {cartItem: lines.at(-1)!, index: lines.length - 1, showDeleteButton, hideDeleteButton: jest.fn()};
-  openScreen('CheckOrder', () => <CartItem {...props} isCartDetail />, {});
+  openScreen('CheckOrder', () => <CartItem {...props} isCartDetail showUpselling />, {});
 };
 
 const button = (name: string) => screen.getByRole('button', {name});
@@ -43,6 +43,15 @@ it('adds a unit of a reward only while the points last', async () => {
   act(() => void store.dispatch(loyalties.updateUnconfirmedPoints(300)));
   await press(PLUS);
   expect(redeemLoyalty).toHaveBeenCalledWith(expect.objectContaining({pointsSpent: 300, cartIndex: 0}));
+});
+
+it.each([
+  ['money', {}, 1],
+  ['points, which that would turn into money', {withLoyalty: true, pointsSpent: 300}, 0],
+])('offers to change a pizza only as it is paid: %s', (_name, payment, offers) => {
+  show(pizza(1101, {...payment, upsellingVariant: {menuableId: 1103, size: 'family', deltaPrice: 3000}}));
+  expect(screen.queryAllByText('Personalizar')).toHaveLength(offers);
+  expect(screen.queryAllByText(/3\.000/)).toHaveLength(offers);
 });
 
 it('adds nothing at a special price, and waits while the cart is being priced', async () => {

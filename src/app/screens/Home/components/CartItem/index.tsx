@@ -44,7 +44,10 @@ const isModifiable = ({menuableType, offerType, productMenuableId}: Line, {menu}
 export const CartItem = memo((props: Props) => {
   const {cartItem, isCartDetail, disabled, showDeleteButton, hideDeleteButton} = props;
   const dispatch = useDispatch();
-  const canModify = useSelector(state => !!isCartDetail && isModifiable(cartItem, state));
+  // The builders only make lines that are paid with money.
+  const canRebuild = !cartItem.withLoyalty;
+  const hasUpsell = canRebuild && props.showUpselling && getUpsell(cartItem);
+  const canModify = useSelector(state => canRebuild && !!isCartDetail && isModifiable(cartItem, state));
   const cartIndex = cartItem.cartIndex ?? props.index;
 
   return (
@@ -64,9 +67,7 @@ export const CartItem = memo((props: Props) => {
         canModify && <ModifyLink disabled={disabled} onPress={() => dispatch(modifyCartItem(cartItem, cartIndex))} />
       }
       price={<AnimatedCartItemPrice cartItem={cartItem} isCartDetail={isCartDetail} />}
-      upselling={
-        props.showUpselling && getUpsell(cartItem) && <CartItemUpselling cartItem={cartItem} index={cartIndex} />
-      }
+      upselling={hasUpsell && <CartItemUpselling cartItem={cartItem} index={cartIndex} />}
       width={props.width}
     />
   );

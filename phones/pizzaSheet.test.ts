@@ -41,7 +41,7 @@ const openMenu = async () => {
 };
 
 it('adds a pizza with a topping on one half, and then changes its line', async () => {
-  const {confirm, lines, press, see, show, showPizza} = await openMenu();
+  const {confirm, lines, press, screen, see, show, showPizza} = await openMenu();
   showPizza('Vegetariana');
   await press(/^Fina/, 'radio');
   await press(/^Jamón/, 'checkbox');
@@ -53,6 +53,9 @@ it('adds a pizza with a topping on one half, and then changes its line', async (
 
   show({menuable: lines()[0], cartIndex: 0});
   await see('checkbox', /^Jamón.*Mitad 2/);
+  await press(/^Champiñón, Toda/, 'checkbox');
+  expect(screen.queryByRole('radio', {name: 'Doble'})).toBeNull();
+  await press('Toda', 'radio');
   await press('Borrar Jamón');
   await press(/^Pollo/, 'checkbox');
   await confirm(/^Personalizar \$/);
@@ -87,4 +90,12 @@ it('offers neither the pizza before after a failed load, nor one without a toppi
   await confirm(/^Agregar \$/);
   await until(() => lines().length);
   expect(lines()).toMatchObject([{category: 'byop', ingredients: [{name: 'Jamón'}, {name: 'Pollo'}]}]);
+});
+
+it("doesn't show a topping that has run out as being on the pizza", async () => {
+  const {screen, see, showPizza} = await openMenu();
+  showPizza('Diabla');
+
+  await see('checkbox', 'Jamón, Toda');
+  expect(screen.queryByRole('checkbox', {name: /^Cebolla/})).toBeNull();
 });

@@ -34,7 +34,7 @@ const getAllowance = ({composition, offer}: Source): Allowance =>
 const buildSections = (source: Source, groups: IngredientsByCategory, multiOption: boolean) => {
   const {composition, offer, disablePaidItems = false} = source;
   const {delta: prices, side = 'all'} = composition;
-  const recipe = composition.defaultIngredients?.[side] ?? [];
+  const recipe = composition.defaultIngredients?.[side] ?? composition.defaultIngredients?.all ?? [];
   const allowance = getAllowance(source);
   const extras = getAddedExtras(composition);
   const {given, hasFreePortion} = shareFreeExtras(extras, allowance);

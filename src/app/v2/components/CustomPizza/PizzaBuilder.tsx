@@ -2,13 +2,13 @@ import {memo, useMemo} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
 import type {DialogProps} from '@/app/components/ConnectedDialog/types';
-import type {ShownPizza} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/selectors';
 import {isBaseCheeseDisabled, isBaseSauceDisabled} from '@/store/pizza/formRules';
 import type {Ingredient, PizzaOption, PizzaSection} from '@/store/pizza/types';
 
 import {Ingredients, type ToppingHandler} from './components/Ingredients';
 import {PizzaTitle} from './components/PizzaTitle';
 import {VariantSelector} from './components/VariantSelector';
+import type {SheetPizza} from './selectors';
 import type {SheetPizzaItem} from './types';
 import {transformPizzaVariants} from './utils';
 
@@ -28,7 +28,7 @@ export interface BuilderHandlers {
 }
 
 interface Props extends BuilderSettings, BuilderHandlers {
-  pizza: ShownPizza;
+  pizza: SheetPizza;
 }
 
 /** Everything behind the price button. It knows no price, so an arriving one doesn't re-render it. */

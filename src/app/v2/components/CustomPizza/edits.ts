@@ -1,22 +1,46 @@
 import {COMPOSITION_ID} from '@/store/pizza/constants';
-import type {Ingredient} from '@/store/pizza/types';
+import {findById} from '@/store/pizza/ingredients';
+import type {Ingredient, Recipe} from '@/store/pizza/types';
 import type {Thunk} from '@/store/types';
 
-/** A category's selection after a tile's change. A selected ingredient is removed by a record without a side. */
-export const changeSelection = (selection: Ingredient[], record: Ingredient, wasSelected: boolean): Ingredient[] => {
+export const isInRecipeOfHalf = ({left, right}: Recipe = {}, id: number) =>
+  Boolean(findById(left, id) ?? findById(right, id));
+
+interface Change {
+  /** Without a side, it removes a selected ingredient. */
+  record: Ingredient;
+  wasSelected: boolean;
+  recipes?: Recipe;
+}
+
+/** A category's selection after a tile's change. */
+export const changeSelection = (selection: Ingredient[], {record, wasSelected, recipes}: Change): Ingredient[] => {
   const others = selection.filter(({id}) => id !== record.id);
-  if (!wasSelected) return [record, ...others];
   if (!record.side) return others;
+
+  // Kept by halves, the portion that a half comes with isn't removed and then charged as an extra.
+  const isSplit = record.side === 'all' && isInRecipeOfHalf(recipes, record.id);
+  const entries = isSplit ? (['left', 'right'] as const).map(side => ({...record, side})) : [record];
   // A half-and-half may have it on both halves. Replacing each entry would order it twice.
-  const place = selection.findIndex(({id}) => id === record.id);
-  return [...others.slice(0, place), record, ...others.slice(place)];
+  const place = wasSelected ? selection.findIndex(({id}) => id === record.id) : 0;
+  return [...others.slice(0, place), ...entries, ...others.slice(place)];
+};
+
+/** A category's selection by ingredient. What is on both halves is on the whole pizza. */
+export const hashSelectedIngredients = (selection: Ingredient[] = []) => {
+  const byId: Partial<Record<number, Ingredient>> = {};
+  for (const entry of selection) {
+    const other = byId[entry.id];
+    byId[entry.id] = other && other.side !== entry.side ? {...entry, side: 'all'} : entry;
+  }
+  return byId;
 };
 
 export const changeTopping =
   (category: string, record: Ingredient, wasSelected: boolean): Thunk =>
   (dispatch, getState, {pizza}) => {
-    const current = getState().pizza.compositions[COMPOSITION_ID]?.ingredients[category] ?? [];
-    const selection = changeSelection(current, record, wasSelected);
+    const {ingredients, defaultIngredients: recipes} = getState().pizza.compositions[COMPOSITION_ID] ?? {};
+    const selection = changeSelection(ingredients?.[category] ?? [], {record, wasSelected, recipes});
     // Named, an added topping can take a free extra, and its tile then shows no price.
     const touched = wasSelected ? undefined : record;
     dispatch(pizza.changeIngredients({}, COMPOSITION_ID, {category, selection, touched}));

@@ -3,38 +3,30 @@ import {shallowEqual} from 'react-redux';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useTutorial} from '@/app/screens/Home/screens/Menu/components/PizzaCustomizer/useTutorial';
-import {shownPizzaSelector} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/selectors';
+import {priceSelector} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/selectors';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
-import type {RootState} from '@/store/types';
 
 import {type BuilderHandlers, type BuilderSettings, PizzaBuilder} from './PizzaBuilder';
 import {ConfirmButton} from './components/ConfirmButton';
 import {changeTopping, chooseOption} from './edits';
+import {sheetPizzaSelector} from './selectors';
 
 interface Props extends BuilderSettings {
   buttonLabel: string;
   onPress: () => void;
 }
 
-const OWN_PIZZA = {compositionId: COMPOSITION_ID};
-
-const priceStateSelector = ({cart, pizza}: RootState) => ({
-  price: pizza.price,
-  isPricing: pizza.priceLoading,
-  hasPriceError: Boolean(pizza.priceError),
-  isCartLoading: cart.pricesLoading,
-});
-
 /** Edits the pizza that has been loaded into the store. It shows a loader until the first price request has ended. */
 export const PizzaBuilderContainer = ({buttonLabel, onPress, ...settings}: Props) => {
   const {withIngredients} = settings;
   const dispatch = useDispatch();
-  const pizza = useSelector(state => shownPizzaSelector(state, OWN_PIZZA), shallowEqual);
-  const {price, isPricing, hasPriceError, isCartLoading} = useSelector(priceStateSelector, shallowEqual);
+  const pizza = useSelector(sheetPizzaSelector, shallowEqual);
+  const {price, isPricing, hasPriceError} = useSelector(state => priceSelector(state, false), shallowEqual);
+  const isCartLoading = useSelector(({cart}) => cart.pricesLoading);
   const {ingredients, minIngredients: min, maxIngredients: max} = pizza.composition;
   // The sheet has no tutorial, but refreshes its flag as the other builders do.
   useTutorial();

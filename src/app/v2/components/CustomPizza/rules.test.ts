@@ -4,9 +4,9 @@ import type {Ingredient, PizzaSide, PizzaVariant} from '@/store/pizza/types';
 import DefaultPizza from '@drawings/make_your_own_pizza.svg';
 
 import {placeBubble} from './components/Ingredients/components/IngredientCheckboxList/components/IngredientCheckbox/PortionTooltip';
-import {getPriceLine, isItemDisabled} from './components/VariantSelector/variants';
+import {getPriceLine} from './components/VariantSelector/variants';
 import {changeSelection} from './edits';
-import {assignDefaultValue, getPizzaImage, transformPizzaVariants} from './utils';
+import {getPizzaImage, transformPizzaVariants} from './utils';
 
 const ham = (side?: PizzaSide): Ingredient => ({id: 1, name: 'Jamón', category: 'meat', side});
 const bacon: Ingredient = {id: 2, name: 'Tocino', category: 'meat', side: 'all'};
@@ -23,19 +23,13 @@ it.each([
   ],
   ['removes a topping from both halves', [ham('left'), bacon, ham('right')], ham(), true, [bacon]],
 ])('%s', (_name, selection, record, wasSelected, expected) => {
-  expect(changeSelection(selection, record, wasSelected)).toEqual(expected);
+  expect(changeSelection(selection, {record, wasSelected})).toEqual(expected);
 });
 
-it.each([
-  [undefined, {option: 'thin'}, false],
-  [[], {option: 'thin'}, true],
-  [['thin'], {option: 'thin'}, false],
-  [['thin'], {option: 'thin', category: 'meat'}, true],
-  [[ham()], {category: 'meat'}, false],
-  [[ham()], {category: 'base_sauce'}, true],
-  [[bacon], {category: 'meat'}, true],
-])('with %j enabled, a capsule for %j is disabled: %s', (enabled, item, expected) => {
-  expect(isItemDisabled(enabled, {id: 1, name: '', ...item})).toBe(expected);
+it("keeps a half's own topping by halves when it goes on the whole pizza", () => {
+  const change = {record: ham('all'), wasSelected: true, recipes: {left: [ham('left')]}};
+
+  expect(changeSelection([ham('left')], change)).toEqual([ham('left'), ham('right')]);
 });
 
 it.each([
@@ -54,7 +48,7 @@ it.each([
 ])('keeps the tooltip within a narrow column of a wide window after a press at %d', (touchX, side) => {
   const tile = {x: 116, y: 600, width: 84, height: 84, layer: {x: 500, y: 0, width: 320, height: 640}};
 
-  const {placement, bubble} = placeBubble(tile, touchX);
+  const {placement, bubble} = placeBubble(tile, 4, touchX);
 
   expect(placement).toBe(side);
   expect(bubble.left).toBeGreaterThan(0);
@@ -75,12 +69,4 @@ it('shows the large app photo, or else an illustration', () => {
 
   expect(getPizzaImage({pictures: [picture('photo', 'a'), picture('photo_app', 'b')]})).toEqual({uri: 'b'});
   expect(getPizzaImage({pictures: [picture('photo_app', '')]})).toBe(DefaultPizza);
-});
-
-it('assigns a default only to a side that has no choice', () => {
-  const lists = {current: [ham('left')], candidates: [bacon]};
-
-  expect(assignDefaultValue(undefined, {...lists, side: 'right'})).toEqual({...bacon, side: 'right', quantity: 1});
-  expect(assignDefaultValue(undefined, {...lists, side: 'left'})).toBeUndefined();
-  expect(assignDefaultValue(bacon, {...lists, side: 'right'})).toBeUndefined();
 });

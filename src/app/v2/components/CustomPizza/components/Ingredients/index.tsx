@@ -6,9 +6,10 @@ import {Text} from '@/app/components/Text';
 import {typography} from '@/app/styles';
 import {WINDOW_WIDTH} from '@/config/device';
 import {defaultValues} from '@/store/pizza/constants';
-import type {IngredientsByCategory, PizzaSection} from '@/store/pizza/types';
+import type {IngredientsByCategory} from '@/store/pizza/types';
 
 import {strings} from '../../texts';
+import type {ToppingSection} from '../../types';
 
 import {SectionToggle} from './SectionToggle';
 import {IngredientCheckboxList, type ToppingHandler} from './components/IngredientCheckboxList';
@@ -16,7 +17,7 @@ import {IngredientCheckboxList, type ToppingHandler} from './components/Ingredie
 export type {ToppingHandler};
 
 interface Props {
-  ingredients: PizzaSection[];
+  ingredients: ToppingSection[];
   minIngredients?: number;
   maxIngredients?: number;
   selectedIngredients?: IngredientsByCategory;

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 
+import {type EnabledItem, isItemDisabled} from '@/app/components/CustomCheckboxList/selection';
 import {Touchable} from '@/app/components/Touchable';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors} from '@/app/styles';
@@ -10,7 +11,7 @@ import LeftArrow from '@drawings/ic_left_arrow.svg';
 import RightArrow from '@drawings/ic_right_arrow.svg';
 
 import {VariantItem} from './VariantItem';
-import {type EnabledVariants, getPriceLine, getVariantTitle, isItemDisabled, type Variant} from './variants';
+import {getPriceLine, getVariantTitle, type Variant} from './variants';
 
 /** The row's indent, where the arrows stand when there are any. */
 export const GUTTER = WINDOW_WIDTH / 10;
@@ -43,7 +44,8 @@ const Arrow = ({direction, active, onPress}: ArrowProps) => {
 export interface CarouselProps<Item> {
   variants: readonly Item[];
   selectedVariantIndex: number;
-  enabledVariants?: EnabledVariants;
+  /** The keys of sizes or crusts, or ingredients. Without a list everything is enabled. */
+  enabledVariants?: readonly EnabledItem[];
   onSelectVariant: (item: Item) => void;
 }
 
@@ -95,7 +97,7 @@ export const VariantCarousel = <Item extends Variant>({
       >
         {variants.map((item, index) => (
           <VariantItem
-            disabled={Boolean(item.disabled) || isItemDisabled(enabledVariants, item)}
+            disabled={Boolean(item.disabled || (enabledVariants && isItemDisabled(enabledVariants, item)))}
             index={index}
             isSelected={index === selectedVariantIndex}
             key={item.option ?? item.id}

@@ -13,15 +13,6 @@ export interface Variant {
   disabled?: boolean;
 }
 
-/** The keys of sizes or crusts, or ingredients. Without a list everything is enabled. */
-export type EnabledVariants = readonly (string | Pick<Variant, 'id' | 'category'>)[];
-
-export const isItemDisabled = (enabled: EnabledVariants | undefined, {id, category, option}: Variant): boolean =>
-  enabled?.every(entry => {
-    if (!category) return entry !== option;
-    return typeof entry === 'string' || entry.category !== category || entry.id !== id;
-  }) ?? false;
-
 export const getVariantTitle = ({name, priceModifier}: Variant) => (priceModifier ? `+ ${name}` : name);
 
 export const getPriceLine = ({delta, price}: Variant): string | undefined => {

@@ -5,8 +5,10 @@ import {Collapsible} from '@/app/components/Collapsible';
 import {Separator} from '@/app/components/Separator';
 import {typography} from '@/app/styles';
 import {WINDOW_WIDTH} from '@/config/device';
-import type {Ingredient, PizzaSection} from '@/store/pizza/types';
+import type {Ingredient} from '@/store/pizza/types';
 
+import {hashSelectedIngredients} from '../../../../edits';
+import type {ToppingSection} from '../../../../types';
 import {SectionToggle} from '../../SectionToggle';
 
 import {IngredientCheckbox} from './components/IngredientCheckbox';
@@ -15,15 +17,12 @@ import {IngredientCheckbox} from './components/IngredientCheckbox';
 export type ToppingHandler = (category: string, record: Ingredient, wasSelected: boolean) => void;
 
 interface Props {
-  ingredient: PizzaSection;
+  ingredient: ToppingSection;
   selected?: Ingredient[];
   /** The surrounding area is open. Opening it opens this list too. */
   showIngredients: boolean;
   onChangeMultipleSelectedIngredients: ToppingHandler;
 }
-
-const hashSelectedIngredients = (selection: Ingredient[] = []): Record<number, Ingredient> =>
-  Object.fromEntries(selection.map(entry => [entry.id, entry]));
 
 /** The tiles of one category. */
 export const IngredientCheckboxList = ({

@@ -7,8 +7,9 @@ import {getIngredientImage, ItemIcon} from '@/app/components/CustomCheckboxList/
 import {CustomText} from '@/app/components/CustomText';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, typography} from '@/app/styles';
+import type {Topping} from '@/app/v2/components/CustomPizza/types';
 import {isAndroid, WINDOW_WIDTH} from '@/config/device';
-import type {Ingredient, SectionItem} from '@/store/pizza/types';
+import type {Ingredient} from '@/store/pizza/types';
 import {formatMoney} from '@/utils/format';
 import ImagePlaceholder from '@drawings/ic_image.svg';
 
@@ -19,18 +20,18 @@ import {findOption, INGREDIENT_QUANTITY, type Portion} from './constants';
 const DIAMETER = WINDOW_WIDTH / 3.8;
 
 interface Props {
-  ingredient: SectionItem;
+  ingredient: Topping;
   /** Its entry in the selection. */
   selected?: Ingredient;
   onPressIngredientCheckbox: (record: Ingredient, wasSelected: boolean) => void;
 }
 
 const Tile = ({ingredient, selected, onPressIngredientCheckbox}: Props) => {
-  const {name, delta, priceModifier, unavailableForHalves} = ingredient;
+  const {name, isSingleOnly, unavailableForHalves} = ingredient;
   const tile = useRef<View>(null);
   const [tooltip, setTooltip] = useState<{touchX?: number}>();
   const disabled = !selected && ingredient.disabled;
-  const price = delta && priceModifier ? formatMoney(delta) : undefined;
+  const price = ingredient.price ? formatMoney(ingredient.price) : undefined;
 
   const press = (event?: GestureResponderEvent) => {
     if (!selected) onPressIngredientCheckbox({...ingredient, side: 'all', quantity: INGREDIENT_QUANTITY.one}, false);
@@ -72,6 +73,7 @@ const Tile = ({ingredient, selected, onPressIngredientCheckbox}: Props) => {
       )}
       {selected && tooltip && (
         <PortionTooltip
+          isSingleOnly={isSingleOnly}
           name={name}
           onChoose={choose}
           onClose={() => setTooltip(undefined)}
@@ -87,8 +89,10 @@ const Tile = ({ingredient, selected, onPressIngredientCheckbox}: Props) => {
 /** A first press adds the ingredient, and a second asks how. Every edit rebuilds the items, so they are compared by value. */
 export const IngredientCheckbox = memo(
   Tile,
-  ({ingredient: before, ...previous}, {ingredient, ...next}) =>
-    shallowEqual(before, ingredient) && shallowEqual(previous, next),
+  (previous, next) =>
+    shallowEqual(previous.ingredient, next.ingredient) &&
+    shallowEqual(previous.selected, next.selected) &&
+    previous.onPressIngredientCheckbox === next.onPressIngredientCheckbox,
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 
 import {givenCombo} from '../test/combo';
 import {lastVisit} from '../test/lastVisit';
@@ -28,6 +28,15 @@ const untilShown = (page: Page, heading: string) => page.getByRole('heading', {n
 const untilOnMenu = (page: Page) => button(page, /Combo Duo/).click({trial: true});
 const untilTotal = (page: Page, total: RegExp) =>
   card(page, 'Combo Duo').getByText('Total pedido:').locator('..').getByText(total).waitFor();
+
+/** As slowly as a finger does it: the second press hits whatever has appeared by then. */
+const pressTwice = async (page: Page, target: Locator) => {
+  await target.click({trial: true});
+  const {x, y, width, height} = (await target.boundingBox())!;
+  await target.click();
+  await page.waitForTimeout(120);
+  await page.mouse.click(x + width / 2, y + height / 2);
+};
 
 it('fills a combo with its running total, and changes it from its line in the cart', async () => {
   const {page, control} = await openPromotions();
@@ -60,8 +69,10 @@ it('fills a combo with its running total, and changes it from its line in the ca
   await button(page, 'Sumar una unidad').click();
   await page.getByText(/34,00/).first().waitFor();
   await button(page, /^Personalizar/).click();
+  await pressTwice(page, button(page, /Continuar.*17,00/));
+  await untilShown(page, 'Elige tu acompañamiento');
   await page.getByRole('tab', {name: 'Bebidas, listo'}).click();
-  await button(page, /Finalizar.*17,00/).click();
+  await pressTwice(page, button(page, /Finalizar.*17,00/));
   await button(page, 'Borrar Cerveza').click();
   await button(page, 'Si, quitar').click();
   await option(page, /Agua/).click();

@@ -14,7 +14,7 @@ const openPromotions = async () => {
   const press = async (name: string | RegExp, role = 'button') => {
     await screen.findByRole(role, {name, disabled: false});
     await until(() => !store.getState().nav.isTransitioning);
-    await until(() => !screen.queryAllByLabelText(/^Elige tu/).some(({props}) => props.pointerEvents === 'none'));
+    await until(() => screen.UNSAFE_queryAllByProps({'aria-busy': true}).length === 0);
     await app.press(name, role);
   };
   return {...app, press};

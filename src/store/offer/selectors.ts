@@ -89,6 +89,12 @@ export const currentStepSelectedProduct = (state: RootState, {currentStep}: Step
 export const stepsSelector = createSelector(
   [getGroups, getSelections, getCurrentStep],
   (groups, selections, current) => {
+    // A step opens once the one before it is filled, or could be opened and may be left empty.
+    const isReached = (index: number): boolean =>
+      index === 0 ||
+      STEP + (index - 1) in selections ||
+      (Boolean(groups[index - 1]?.optionalStep) && isReached(index - 1));
+
     const steps = groups.map(({id, name, optionalStep, productOfferGroups: [first]}, index): Step => {
       const category = first?.menuable.category;
       const isComplete = getStepProduct(selections, index).offerGroupId === (first?.offerGroupId ?? id);
@@ -97,7 +103,7 @@ export const stepsSelector = createSelector(
         name: getStepName(category, name),
         category,
         isSelected: index === current,
-        isActive: index === 0 || isComplete || STEP + (index - 1) in selections,
+        isActive: isComplete || isReached(index),
         isComplete,
         isStep: true,
         optionalStep,

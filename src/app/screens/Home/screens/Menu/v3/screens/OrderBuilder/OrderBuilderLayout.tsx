@@ -5,6 +5,7 @@ import {Text} from '@/app/components/Text';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
 import {strings as menuStrings} from '@/app/screens/Home/screens/Menu/texts';
 import {colors, spacingTokens} from '@/app/styles';
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import {strings} from '@/config/texts/app';
 import type {Step, StepProduct} from '@/store/offer/selectors';
@@ -38,6 +39,13 @@ export const OrderBuilderLayout = ({
   const activeStep = steps[currentStep];
   const isRequiredStep = !activeStep?.isComplete && !activeStep?.optionalStep;
 
+  // The button stays in place, so a double press would skip a step that is filled or optional.
+  const {guard, guardProps} = useDoublePressGuard();
+  const goOn = () => {
+    guard();
+    onContinue();
+  };
+
   return (
     <BottomInset style={styles.screen}>
       <StepTabBar handleStep={onPressStep} steps={steps} wasRemovedOnMonitor={wasRemovedOnMonitor} />
@@ -57,13 +65,15 @@ export const OrderBuilderLayout = ({
         )}
       </View>
       <StepProducts step={currentStep} stepProducts={stepProducts} title={activeStep?.name} onPress={onPressProduct} />
-      <TotalPriceButton
-        disabled={isDisabled}
-        onPress={onContinue}
-        style={styles.button}
-        title={currentStep === steps.length - 1 ? menuStrings.FINALIZE() : menuStrings.CONTINUE()}
-        total={price}
-      />
+      <View {...guardProps}>
+        <TotalPriceButton
+          disabled={isDisabled}
+          onPress={goOn}
+          style={styles.button}
+          title={currentStep === steps.length - 1 ? menuStrings.FINALIZE() : menuStrings.CONTINUE()}
+          total={price}
+        />
+      </View>
     </BottomInset>
   );
 };

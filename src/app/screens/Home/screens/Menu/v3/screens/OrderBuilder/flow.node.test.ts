@@ -86,6 +86,21 @@ it('keeps the monitor open when an optional choice is removed', async () => {
   expect([shown(), chosen()]).toEqual(['monitor', [210]]);
 });
 
+it('lets the customer pass an optional step, and come back to the step after it', async () => {
+  const {choose, goOn, shown, chosen} = await openBuilder([SIDES, DESSERTS, DRINKS]);
+  const {stepsSelector} = require('@/store/offer/selectors') as typeof import('@/store/offer/selectors');
+  const openable = () => stepsSelector(shop.getState(), {currentStep: 0}).steps.map(({isActive}) => isActive);
+  expect(openable()).toEqual([true, false, false]);
+
+  choose(0);
+  goOn();
+  expect([shown(), openable()]).toEqual(['step 2', [true, true, true]]);
+
+  choose(0);
+  goOn();
+  expect([shown(), chosen()]).toEqual(['monitor', [210, 221]]);
+});
+
 it('chooses beer only within its hours and once the age is confirmed', async () => {
   const {dispatch, creators, control} = shop;
   const setHours = async (opening_alcohol_time: string | null) => {

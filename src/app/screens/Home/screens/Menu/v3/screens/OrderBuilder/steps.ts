@@ -19,9 +19,9 @@ export const getProgress = (title: string, currentStep: number, stepCount: numbe
   totalSteps: `${currentStep + 1}/${stepCount}`,
 });
 
-/** Whether the price button leads on: from the last step and from an empty one, only once nothing else is missing. */
+/** Whether the price button is enabled: on a filled or optional step, and on the last only once nothing is missing. */
 export const canContinue = (
   {isComplete, optionalStep}: Partial<Step>,
   isLastStep: boolean,
   stepsCompleted: boolean,
-): boolean => (isComplete ? !isLastStep || stepsCompleted : Boolean(optionalStep) && stepsCompleted);
+): boolean => Boolean(isComplete || optionalStep) && (!isLastStep || stepsCompleted);

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens, typography} from '@/app/styles';
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
 import {formatMoney} from '@/utils/format';
 
@@ -22,6 +23,9 @@ interface Props {
 }
 
 export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}: Props) => {
+  // The buttons appear where "Finalizar" was, so a double press there would send the offer to the cart unseen.
+  const {guardProps} = useDoublePressGuard({onMount: true});
+
   const buttonProps = (button: MonitorButton) => ({
     disabled: disabled && pending !== button,
     loading: pending === button,
@@ -36,7 +40,7 @@ export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}
         <Text style={typography.orderBuilderFooterTitle}>{TOTAL_LABEL}</Text>
         <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>
       </View>
-      <View style={styles.buttons}>
+      <View {...guardProps} style={styles.buttons}>
         {isModify ? (
           <IconButton large primary title={strings.CONFIRM()} {...buttonProps('handleModify')} />
         ) : (

@@ -1,8 +1,9 @@
 import {memo, useMemo} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {DialogProps} from '@/app/components/ConnectedDialog/types';
-import {isBaseCheeseDisabled, isBaseSauceDisabled} from '@/store/pizza/formRules';
+import {SoldOutNotes} from '@/app/screens/Home/screens/Menu/components/CustomPizza/SoldOutNotes';
+import {isSectionDisabled} from '@/store/pizza/formRules';
 import type {Ingredient, PizzaOption, PizzaSection} from '@/store/pizza/types';
 
 import {Ingredients, type ToppingHandler} from './components/Ingredients';
@@ -33,7 +34,7 @@ interface Props extends BuilderSettings, BuilderHandlers {
 
 /** Everything behind the price button. It knows no price, so an arriving one doesn't re-render it. */
 export const PizzaBuilder = memo(function PizzaBuilder({
-  pizza: {composition, ingredients, pizzaOptions, pizzaVariants},
+  pizza: {composition, ingredients, pizzaOptions, pizzaVariants, soldOut},
   pizzaItem,
   withIngredients,
   withVariants,
@@ -50,11 +51,9 @@ export const PizzaBuilder = memo(function PizzaBuilder({
   const variants = useMemo(() => transformPizzaVariants(pizzaItem.variants), [pizzaItem.variants]);
   const currentPizzaVariant = variants[sizeKey]?.[crust?.[0]?.option ?? ''];
 
-  const renderOption = ({category, items, title}: PizzaSection) => {
-    const isLocked =
-      !customizable ||
-      isBaseSauceDisabled(category, composition.category) ||
-      isBaseCheeseDisabled(category, composition.unpermittedModifyCheese);
+  const renderOption = (section: PizzaSection) => {
+    const {category, items, title} = section;
+    const isLocked = !customizable || isSectionDisabled(section, {composition, isOffer: false});
     return (
       <VariantSelector
         enabledVariants={isLocked ? composition.defaultIngredients?.all : undefined}
@@ -78,6 +77,9 @@ export const PizzaBuilder = memo(function PizzaBuilder({
       showsVerticalScrollIndicator={false}
     >
       <PizzaTitle menuable={pizzaItem.menuable} nutritionalInfo={currentPizzaVariant?.menuable?.nutritionalInfo} />
+      <View style={styles.notes}>
+        <SoldOutNotes ingredients={soldOut} />
+      </View>
       {withVariants && (
         <>
           <VariantSelector
@@ -115,4 +117,5 @@ export const PizzaBuilder = memo(function PizzaBuilder({
 const styles = StyleSheet.create({
   // The last row scrolls clear of the floating button.
   body: {paddingTop: 15, paddingBottom: 100},
+  notes: {paddingHorizontal: 30},
 });

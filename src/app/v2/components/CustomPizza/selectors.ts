@@ -8,11 +8,11 @@ import {
   pizzaVariantsSelector,
 } from '@/store/pizza/builderSelectors';
 import {ingredientCategories} from '@/store/pizza/constants';
+import {hasSingleDefaults} from '@/store/pizza/formRules';
 import {findById} from '@/store/pizza/ingredients';
 import {findMissing} from '@/store/pizza/missingIngredients';
 import type {PizzaSection, PizzaSide, SectionItem} from '@/store/pizza/types';
 import type {RootState} from '@/store/types';
-import {isMakeYourPizzaCategory} from '@/utils/products';
 
 import {isInRecipeOfHalf} from './edits';
 import type {Topping, ToppingSection} from './types';
@@ -71,7 +71,7 @@ const toppingsSelector = createSelector(
         isSingleOnly:
           category === ingredientCategories.NOT_INGREDIENT ||
           isInRecipeOfHalf(composition.defaultIngredients, item.id) ||
-          (item.isDefaultIngredient && isMakeYourPizzaCategory(composition.category)),
+          (item.isDefaultIngredient && hasSingleDefaults(composition.category)),
       });
 
       return {category, title, items: items.filter(({id}) => !findById(soldOut, id)).map(toTopping)};

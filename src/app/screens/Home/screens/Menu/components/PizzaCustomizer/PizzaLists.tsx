@@ -8,6 +8,7 @@ import {defaultValues} from '@/store/pizza/constants';
 import {findMissing} from '@/store/pizza/missingIngredients';
 import type {Ingredient, PizzaSection} from '@/store/pizza/types';
 
+import {SoldOutNotes} from '../CustomPizza/SoldOutNotes';
 import {strings} from '../CustomPizza/texts';
 import type {BaseListsProps} from '../PizzaDetail/BaseLists';
 import {asCategoryList} from '../PizzaDetail/categoryList';
@@ -101,11 +102,7 @@ export const PizzaLists = (props: PizzaProps & {paused: boolean}) => {
           variants={props.stepItems}
         />
       )}
-      {missing.map(({id, name}) => (
-        <CustomText center key={id} style={styles.line}>
-          {strings.SOLD_OUT(name)}
-        </CustomText>
-      ))}
+      <SoldOutNotes ingredients={missing} />
       {props.withVariants && (
         <VariantLists
           crust={composition.crust}

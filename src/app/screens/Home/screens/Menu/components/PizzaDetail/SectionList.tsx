@@ -64,7 +64,8 @@ export const SectionList = ({
       error={appStrings.CHOOSE_AN_OPTION()}
       invalid={isInvalidCategory(category, composition.ingredients, defaultValue)}
       items={items}
-      limitFreeExtras={section.limitFreeExtras}
+      // The line that announces the limit speaks of meats.
+      limitFreeExtras={category === ingredientCategories.MEAT ? section.limitFreeExtras : 0}
       multiOption={multiOption}
       onEdit={onChange}
       reachedMaxIngredients={holdsIngredients && totalSelectedIngredients >= maxIngredients}

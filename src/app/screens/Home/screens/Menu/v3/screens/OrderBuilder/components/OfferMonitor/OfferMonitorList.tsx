@@ -21,12 +21,14 @@ interface Props {
 
 export const OfferMonitorList = ({currentOffer, offerMonitor, isDeliveryType, disabled, onRemove}: Props) => {
   const {pictures, mainPrice, price} = currentOffer;
+  // A percentage off has no price of its own.
+  const basePrice = mainPrice || price;
   const image = getLargeProductImage(pictures, isDeliveryType ? imageCategories.DELIVERY_PHOTO : imageCategories.PHOTO);
 
   return (
     <ScrollView bounces={false} contentContainerStyle={styles.content} overScrollMode="never" style={styles.list}>
       <LoadableImage resizeMode="cover" source={image ?? undefined} style={styles.image} />
-      <OfferMonitorItem item={{name: strings.BASE_COMBO_PRICE(), price: mainPrice || price}} />
+      {!!basePrice && <OfferMonitorItem item={{name: strings.BASE_COMBO_PRICE(), price: basePrice}} />}
       {offerMonitor.map(row => (
         <Fragment key={row.offerGroupId}>
           <View style={styles.separator} />

@@ -118,6 +118,18 @@ it("shows a gift card's balance ticked and unticked, and says so when it has bee
   expect([screen.queryByText(ADDED), screen.queryByText(/Saldo disponible/)]).toEqual([null, null]);
 });
 
+it('removes a gift card that has been unticked', async () => {
+  const {apply, cart, press, pressLast, screen, see} = await openCodeEntry();
+  await apply('GF20');
+  await press(USE_CARD, 'checkbox');
+  await until(() => !cart().prices.giftCard);
+
+  await pressLast('Borrar');
+  await see('button', 'Aplicar');
+  expect([screen.queryByText(ADDED), screen.queryByText(/Saldo disponible/)]).toEqual([null, null]);
+  expect(screen.getByLabelText(FIELD).props.value).toBe('');
+});
+
 it('applies the first code scanned, and sends none that is not a code', async () => {
   const {cards, cart, fieldError, press, pressLast, scan, screen, seeText} = await openCodeEntry();
   await press('Escanea QR');

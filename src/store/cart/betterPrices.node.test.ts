@@ -75,6 +75,14 @@ it("adds a rule's product at its price, asking for the rule without the code", a
   expect(await codeSentTo(RULE)).not.toContain('GF20');
 });
 
+it('sends no scanned string that is not a code', async () => {
+  await shop.fill(product(WATER));
+  shop.dispatch(shop.cart.setCouponFromQrCode('https://example.test/menu'));
+  await search();
+  expect(await asked()).toHaveLength(3);
+  expect(JSON.stringify(await shop.control.received())).not.toContain('example.test');
+});
+
 it.each([
   ['there is nothing better', [product(WATER)], ''],
   ['the combo would cost more than the cart with its coupon', [pizza(MEDIUM), product(WATER)], 'MENOS5'],

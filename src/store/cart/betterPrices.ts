@@ -13,6 +13,7 @@ import {getPlace, isShown} from '../nav/model';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
+import {getValidCode} from './code';
 import {completeCombo} from './completeCombo';
 import {itemsToCartItems} from './conversions';
 import {dynamicPricesTypes} from './dynamicPrices';
@@ -39,7 +40,7 @@ const getRequest = (state: RootState) => ({
   ...storeChoiceSelector(state),
   externalId: state.auth.currentUser?.externalId,
   items: getItems(state),
-  coupon: state.cart.coupon,
+  coupon: getValidCode(state.cart.coupon),
 });
 
 const isSameCart = (one: RootState, other: RootState) =>

@@ -6,15 +6,16 @@ import {codeIsGiftcard} from '../loyalties/giftCards';
 import type {ShoppingCart} from './request';
 import type {CartItem} from './types';
 
-/**
- * How the cart's code goes into a request. None goes with the purchase of a gift card, nor does a scanned string that
- * the coupon field would refuse.
- */
+/** The scanner stores whatever it reads. A string that the coupon field would refuse goes into no request. */
+export const getValidCode = (code: string | null): string | null =>
+  code && code.length <= COUPON_LENGTH && couponRegex.test(code) ? code : null;
+
+/** How the cart's code goes into a request. None goes with the purchase of a gift card. */
 export const getCodeToSend = (
-  code: string | null,
+  cartCode: string | null,
   lines: readonly CartItem[],
 ): Pick<ShoppingCart, 'coupon' | 'giftCard'> => {
-  if (!code || code.length > COUPON_LENGTH || !couponRegex.test(code)) return {};
-  if (lines.some(line => line.receiver)) return {};
+  const code = getValidCode(cartCode);
+  if (!code || lines.some(line => line.receiver)) return {};
   return codeIsGiftcard(code) ? {giftCard: code} : {coupon: code};
 };

@@ -39,6 +39,24 @@ it.each(['', 'MENOS5'])('keeps the code that the prices are for when changing it
   expect([state(), await shop.stored()]).toMatchObject([kept, kept]);
 });
 
+describe('a code changed while an edit is being priced', () => {
+  const redeemDuringEdit = (code: string) =>
+    Promise.all([shop.dispatch(shop.cart.addCartItem(shop.lines()[0]!)), redeem(code)]);
+
+  it('selects the payment method that it requires', async () => {
+    expect(await redeemDuringEdit('EFECTIVO')).toEqual([true, true]);
+    expect([shop.contents(), shop.getState().payment.paymentMethod]).toEqual([['3x1101'], 'cash']);
+  });
+
+  it('goes back to the code that the prices are for when the edit fails', async () => {
+    await redeem('PIZZA10');
+    await shop.force({status: 500});
+    await shop.force({status: 500});
+    expect(await redeemDuringEdit('')).toEqual([false, false]);
+    expect(state()).toMatchObject({coupon: 'PIZZA10', prices: {discount: 2}});
+  });
+});
+
 it('drops a scanned code that could not be priced', async () => {
   shop.dispatch(shop.cart.setCouponFromQrCode('PIZZA10'));
   await shop.force({status: 500});

@@ -185,6 +185,13 @@ describe('while a price is asked for', () => {
     expect(await shop.sent()).toHaveLength(1);
   });
 
+  it('repeats an earlier order afterwards, behind a spinner', async () => {
+    const repeating = shop.dispatch(shop.creators.order.repeatOrder([product(210)]));
+    expect(shop.getState().dialog.dialogs).toHaveLength(1);
+    await repeating;
+    expect([shop.contents(), shop.getState().dialog.dialogs]).toEqual([['1x210'], []]);
+  });
+
   it("doesn't refill a cart that is emptied", async () => {
     shop.dispatch(shop.cart.clearCart());
     await adding;

@@ -10,11 +10,11 @@ import type {RootState, Thunk} from '../types';
 import {actions} from './actionTypes';
 import {itemsToCartItems, menuItemToCartItem} from './conversions';
 import {isAddedFromCrossSelling} from './helpers';
-import type {EditOptions} from './pricing';
+import {type EditOptions, isCartLocked} from './pricing';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
 import type {CartItem, Sellable} from './types';
-import {type CartUpdate, saveCart, updateCart} from './updateCart';
+import {type CartUpdate, saveCart, updateCart, waitForEdits} from './updateCart';
 import {clearCart, clearCouponError, setCoupon} from './values';
 
 /** Lines of the cart have a total, and the other ways to add a pizza each leave their mark on it. */
@@ -135,14 +135,22 @@ const selectCouponPaymentMethod =
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(state.auth.cards, accepted, required)));
   };
 
+/** An edit that is being priced is sent again with the new code, so there is only its response to wait for. */
+const priceWithNewCode = (): CartUpdate => async (dispatch, getState) => {
+  const state = getState();
+  if (!isCartLocked(state)) return dispatch(replaceCartItems(getItems(state), {isCartItems: true}));
+  await dispatch(waitForEdits());
+  return getState().cart.prices !== state.cart.prices;
+};
+
 /** Prices the cart with this coupon or gift card. An empty code takes the current one off. */
 const redeemCoupon =
   (code: string): CartUpdate =>
   async (dispatch, getState) => {
     dispatch(setCoupon(code));
     dispatch(clearCouponError());
-    const injections = {withPostSuccess: () => dispatch(selectCouponPaymentMethod())};
-    const isPriced = await dispatch(replaceCartItems(getItems(getState()), {isCartItems: true, injections}));
+    const isPriced = await dispatch(priceWithNewCode());
+    if (isPriced) dispatch(selectCouponPaymentMethod());
 
     // The prices shown are still those of the former code, and the order must be placed with the same one.
     const {coupon, prices, pricesLoading} = getState().cart;

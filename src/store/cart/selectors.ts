@@ -25,6 +25,8 @@ const orNoLines = (lines: IndexedCartItem[]) => (lines.length ? lines : NO_LINES
 
 export const getItems = ({cart}: RootState): CartItem[] => cart.prices?.items ?? NO_LINES;
 
+export const isPricingSelector = ({cart}: RootState): boolean => cart.pricesLoading;
+
 const getMenuList = ({menu}: RootState) => menu.menuList;
 
 const indexedItemsSelector = createSelector([getItems], cartWithIndex);

@@ -95,6 +95,10 @@ const repeatOrder =
       if (toMenu) dispatch(dialog.showDialog(getDialog(dialogNames.TOP_ORDER_ITEMS_ADDED)));
     };
 
+    if (getState().cart.pricesLoading) {
+      showLoading();
+      await dispatch(cart.waitForEdits());
+    }
     const injections = {withPreFetch: showLoading, withPostSuccess: moveOn};
     await dispatch(cart.replaceCartItems(items.map(descriptionAsVariantName), {injections}));
     // A dropped response opens no dialog that would replace the spinner.

@@ -2,19 +2,16 @@ import {useState} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useStableCallback} from '@/app/useStableCallback';
+import {useWaiting} from '@/app/useWaiting';
 import cartActions from '@/store/cart/actions';
+import {isPricingSelector} from '@/store/cart/selectors';
 import type {CartItem} from '@/store/cart/types';
 import loyaltyActions from '@/store/loyalties/actions';
-import type {RootState} from '@/store/types';
-
-import {useWaiting} from './useWaiting';
 
 export interface DeleteButtonControls {
   showDeleteButton: () => void;
   hideDeleteButton: () => void;
 }
-
-const isPricingSelector = ({cart}: RootState) => cart.pricesLoading;
 
 export const getPointsPerUnit = ({pointsSpent = 0, quantity}: CartItem): number => pointsSpent / (quantity || 1);
 

@@ -114,10 +114,9 @@ export const useCouponLogic = () => {
   };
 
   const handleRemoveCoupon = () => {
-    if (!giftCardSelected) {
-      reset();
-      setKeepsGiftCard(false);
-    }
+    reset();
+    setGiftCardSelected(undefined);
+    setKeepsGiftCard(false);
     redeem('');
     clearCouponError();
   };

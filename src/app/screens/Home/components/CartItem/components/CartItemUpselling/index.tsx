@@ -2,9 +2,8 @@ import {useState} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useWaiting} from '@/app/useWaiting';
 import type {CartItem} from '@/store/cart/types';
-
-import {useWaiting} from '../../useWaiting';
 
 import {UpsellingBanner} from './UpsellingBanner';
 import {isBusySelector, toggleUpsell} from './toggleUpsell';

@@ -212,9 +212,11 @@ describe('products', () => {
   });
 
   it.each([
-    [water, 1],
-    [beer, 0],
-  ])('adds a cross-selling product at once, unless it is alcohol outside its hours (%#)', (item, additions) => {
+    ['at once', water, false, 1],
+    ['unless it is alcohol outside its hours', beer, false, 0],
+    ['unless the cart is being priced', water, true, 0],
+  ])('adds a cross-selling product %s', (_case, item, isPricing, additions) => {
+    store.dispatch(rawAction(cartActions.SET_CART_LOADING, 'pricesLoading', isPricing));
     const addItemToCart = jest.spyOn(cart, 'addItemToCart').mockReturnValue(jest.fn());
     const crossSellingItem = {
       id: 1,

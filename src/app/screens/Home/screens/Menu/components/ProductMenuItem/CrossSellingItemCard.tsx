@@ -16,6 +16,7 @@ interface Props {
   /** In percent. */
   crossSellingDiscount?: number;
   buttonText: string;
+  disabled: boolean;
   isSelected: boolean;
   onPress: () => void;
 }
@@ -27,10 +28,11 @@ export const CrossSellingItemCard = ({
   crossSellingItemName,
   crossSellingDiscount = 0,
   buttonText,
+  disabled,
   isSelected,
   onPress,
 }: Props) => (
-  <Touchable activeOpacity={OPACITIES.MAX_OPACITY} style={styles.tile} onPress={onPress}>
+  <Touchable activeOpacity={OPACITIES.MAX_OPACITY} disabled={disabled} style={styles.tile} onPress={onPress}>
     <MenuCardImage
       isCompactCard
       isCrossSelling
@@ -59,7 +61,12 @@ export const CrossSellingItemCard = ({
         {buttonText}
       </Text>
     </View>
-    <Icon color={colors.success500} name="add-circle-outline" size={24} style={styles.icon} />
+    <Icon
+      color={disabled ? colors.grey200 : colors.success500}
+      name="add-circle-outline"
+      size={24}
+      style={styles.icon}
+    />
   </Touchable>
 );
 

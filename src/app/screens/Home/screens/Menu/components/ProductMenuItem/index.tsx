@@ -6,7 +6,9 @@ import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';
+import {useWaiting} from '@/app/useWaiting';
 import cartActions from '@/store/cart/actions';
+import {isPricingSelector} from '@/store/cart/selectors';
 import type {PromotedProduct} from '@/store/cart/types';
 import type {MenuItem} from '@/store/menu/types';
 import {shouldShowCompactCards} from '@/store/settings/flags';
@@ -60,6 +62,7 @@ const MenuProduct = ({item}: {item: MenuItem}) => {
 const CrossSellingProduct = ({item}: {item: PromotedProduct}) => {
   const dispatch = useDispatch();
   const isSelected = useSelector(state => quantitySelector(state, item) !== 0);
+  const isPricing = useWaiting(isPricingSelector);
 
   const add = () => {
     if (dispatch(requireAddress(item)) && dispatch(passAlcoholGate(item.menuable)))
@@ -71,6 +74,7 @@ const CrossSellingProduct = ({item}: {item: PromotedProduct}) => {
       buttonText={getDefaultVariantWithPrice(item)}
       crossSellingDiscount={item.discount}
       crossSellingItemName={item.crossSellingItem.product_name || item.crossSellingItem.name}
+      disabled={isPricing}
       isSelected={isSelected}
       item={item.menuable}
       onPress={add}

@@ -1,5 +1,8 @@
 import {pizza, product} from '../../../test/cartLines';
+import {rawAction} from '../../../test/rawAction';
 import {type Shop, withCart} from '../../../test/withCart';
+
+import {actions} from './actionTypes';
 
 let shop: Shop;
 const restart = withCart(opened => (shop = opened));
@@ -44,6 +47,16 @@ it('restores the lines, the code and the points left, but no tip and nothing tha
   });
   const {auth, loyalties} = shop.getState();
   expect(loyalties.unconfirmedPoints).toBe(auth.currentUser!.totalPoints! - 100);
+});
+
+it.each([
+  [0, 1],
+  [2, 0],
+])('at start-up, a cart in memory that is %i days old keeps %i lines', async (days, lines) => {
+  await shop.fill(pizza(1101));
+  shop.dispatch(rawAction(actions.SET_UPDATED_AT, 'updatedAt', new Date(Date.now() - days * DAY)));
+  shop.dispatch(shop.cart.setUp());
+  expect(shop.lines()).toHaveLength(lines);
 });
 
 it("clears yesterday's cart", async () => {

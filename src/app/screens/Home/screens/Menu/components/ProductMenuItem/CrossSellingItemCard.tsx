@@ -16,7 +16,7 @@ interface Props {
   /** In percent. */
   crossSellingDiscount?: number;
   buttonText: string;
-  disabled: boolean;
+  disabled?: boolean;
   isSelected: boolean;
   onPress: () => void;
 }

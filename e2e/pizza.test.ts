@@ -121,7 +121,7 @@ it('sells nothing that is still loading, or failed to load or to be priced, and 
   await button(page, /^Diabla/).click();
   await card(page, 'Diabla').getByRole('progressbar').waitFor();
   expect(await button(page, 'Agregar').isDisabled()).toBe(true);
-  await page.goBack();
+  await card(page, 'Diabla').getByRole('button', {name: 'Cerrar'}).click();
 
   await control.force({path: '/pizzas/120', status: 500});
   await button(page, /^Vegetariana/).click();

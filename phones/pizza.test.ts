@@ -77,6 +77,26 @@ it('sells one’s own creation after a failed load and a failed price', async ()
   expect(reported('view_item')).toMatchObject([{value: 8000, items: [{item_category: 'byop'}]}]);
 });
 
+it('can be closed while the pizza is still loading', async () => {
+  await control().force({path: '/pizzas/120', delay_ms: 3000, run: true});
+  const {press, screen, see, store} = await openSection('Pizzas');
+  await press(/^Vegetariana/);
+  await see('button', 'Agregar');
+  await press('Cerrar');
+
+  expect(store.getState().pizza.compositionsLoading).toBe(true);
+  await until(() => !screen.queryByRole('button', {name: 'Cerrar'}));
+});
+
+it('doesn’t list an ingredient that has run out as part of the pizza', async () => {
+  const {press, screen, see} = await openSection('Pizzas');
+  await press(/^Diabla/);
+  await press('Agrega o quita ingredientes');
+  await see('checkbox', 'Jalapeño');
+
+  expect(screen.queryByRole('checkbox', {name: /^Cebolla/})).toBeNull();
+});
+
 it('asks about an ingredient that has run out before an offer’s choice, which outlasts a look at another pizza', async () => {
   await control().change('ingredients', OLIVE, {disabled: true});
   const {press, pressWhenEnabled, see, store} = await openSection('Promociones');

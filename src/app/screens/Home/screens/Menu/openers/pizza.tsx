@@ -8,6 +8,7 @@ import {sides} from '@/utils/products';
 
 import type {PizzaByHalvesProps} from '../components/PizzaByHalves/thunks';
 import type {PizzaDetailProps} from '../components/PizzaDetail/types';
+import {DetailCloseButton} from '../components/ProductDetail/DetailCloseButton';
 import {strings} from '../texts';
 
 const PizzaDetail = lazyComponent(() => import('../components/PizzaDetail'));
@@ -15,6 +16,14 @@ const PizzaByHalves = lazyComponent(() => import('../components/PizzaByHalves'))
 
 /** Loads the pizza builder's chunk ahead of the first press. */
 export const loadPizzaDetail = PizzaDetail.load;
+
+/** The close button is there from the start and stays, whether the builder is loading, has failed or asks a question. */
+const PizzaCard = (props: PizzaDetailProps) => (
+  <>
+    {!props.isMakeYourPizza && <DetailCloseButton />}
+    <PizzaDetail {...props} />
+  </>
+);
 
 const openBuilder =
   (content: ReactNode, wrapperModalProps: ModalWrapperProps): Thunk =>
@@ -26,7 +35,7 @@ const openBuilder =
 
 /** Opens the builder for a whole pizza, from the menu, a cart line or an offer's step. */
 export const openPizzaDetail = (title: string, props: PizzaDetailProps): Thunk =>
-  openBuilder(<PizzaDetail side={sides.ALL} {...props} />, {
+  openBuilder(<PizzaCard side={sides.ALL} {...props} />, {
     title,
     shouldShowClose: true,
     // A pizza of the menu has its name on its image, and a close button of its own.

@@ -12,6 +12,7 @@ import pizzaActions from '@/store/pizza/actions';
 import type {Half} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
+import {loadSpecialty} from '../CustomPizza/loadSpecialty';
 import {strings} from '../CustomPizza/texts';
 
 import {getSpecialties, type Specialty} from './specialties';
@@ -37,8 +38,8 @@ const SpecialtyList = ({side}: Props) => {
 
   const choose = ({id}: Specialty) => {
     if (isClosing) return;
-    void dispatch(pizzaActions.setHalfVariantValues(id, side));
     navigation.goBack();
+    void dispatch(loadSpecialty(pizzaActions.setHalfVariantValues(id, side)));
   };
 
   return (

@@ -36,7 +36,7 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
   };
 
   if (status === 'loading') return <LoadingPizza />;
-  if (status !== 'loaded') return <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />;
+  if (status !== 'loaded') return <FailedPizza isOffline={status === 'offline'} onRetry={retry} />;
 
   return (
     <View {...guardProps} style={styles.step}>

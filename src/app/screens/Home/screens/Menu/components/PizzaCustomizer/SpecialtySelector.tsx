@@ -13,6 +13,7 @@ import {halfIdKeys} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import type {PizzaSide} from '@/store/pizza/types';
 
+import {loadSpecialty} from '../CustomPizza/loadSpecialty';
 import {strings} from '../CustomPizza/texts';
 import {getSelectedSpecialty} from '../HalfSpecialtySelector/specialties';
 
@@ -53,8 +54,8 @@ export const SpecialtySelector = memo(function SpecialtySelector({
   const halfName = isOffer ? '' : strings.HALF(side === 'left' ? 1 : 2).toLowerCase();
 
   const choose = ({id}: Speciality) => {
-    if (isOffer) void dispatch(pizzaActions.setCurrentOfferStepPizzaValues(currentStep, id));
-    else if (side !== 'all') void dispatch(pizzaActions.setHalfVariantValues(id, side));
+    if (isOffer) void dispatch(loadSpecialty(pizzaActions.setCurrentOfferStepPizzaValues(currentStep, id)));
+    else if (side !== 'all') void dispatch(loadSpecialty(pizzaActions.setHalfVariantValues(id, side)));
   };
 
   return (

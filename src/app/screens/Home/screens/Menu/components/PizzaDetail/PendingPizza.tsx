@@ -5,8 +5,6 @@ import {Loader} from '@/app/components/Loader';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {strings} from '@/config/texts/home';
 
-import {DetailCloseButton} from '../ProductDetail/DetailCloseButton';
-
 export const LoadingPizza = () => (
   <View style={styles.area}>
     <Loader pizzaBox />
@@ -15,14 +13,10 @@ export const LoadingPizza = () => (
 
 interface Props {
   isOffline: boolean;
-  /** A custom pizza's card has a header with a close button. */
-  hasHeader: boolean;
   onRetry: () => void;
 }
 
-export const FailedPizza = ({isOffline, hasHeader, onRetry}: Props) => (
-  <>
-    {!hasHeader && <DetailCloseButton />}
+export const FailedPizza = ({isOffline, onRetry}: Props) => (
     <View style={styles.area}>
       {isOffline ? (
         <NetworkErrorView handleConnectivity={onRetry} />
@@ -30,7 +24,6 @@ export const FailedPizza = ({isOffline, hasHeader, onRetry}: Props) => (
         <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />
       )}
     </View>
-  </>
 );
 
 const styles = StyleSheet.create({

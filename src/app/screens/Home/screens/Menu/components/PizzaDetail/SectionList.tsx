@@ -9,6 +9,8 @@ import {
   isInvalidCategory,
   isSectionDisabled,
 } from '@/store/pizza/formRules';
+import {findById} from '@/store/pizza/ingredients';
+import {findMissing} from '@/store/pizza/missingIngredients';
 import type {CountedComposition, Ingredient, PizzaSection} from '@/store/pizza/types';
 
 import {strings} from '../CustomPizza/texts';
@@ -45,7 +47,10 @@ export const SectionList = ({
   onChange,
 }: Props) => {
   const {category, defaultValue, multiOption} = section;
-  const items = filterAvailableItems(section.items, isPizzaByHalves, availableIngredients);
+  // The pizza is priced and ordered without what has run out, whatever is chosen for it here.
+  const missing = findMissing(composition.defaultIngredients?.[side ?? 'all']);
+  const inStock = section.items.filter(({id}) => !findById(missing, id));
+  const items = filterAvailableItems(inStock, isPizzaByHalves, availableIngredients);
   if (!items.length) return null;
 
   const disabled = isSectionDisabled(section, {composition, specialtyCategory: selectedPizzaCategory, isOffer});

@@ -5,8 +5,6 @@ import {PRODUCT_IMAGE_HEIGHT} from '@/app/components/ProductImage';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';
 
-import {DetailCloseButton} from '../ProductDetail/DetailCloseButton';
-
 export const TITLE_BAR_HEIGHT = 60;
 
 const FADE_MS = 150;
@@ -28,17 +26,14 @@ export const useTitleBar = () => {
   return {opacity, onScroll};
 };
 
-/** The close button. As the image scrolls away, the name appears beside it on a bar, so that it covers no price. */
+/** As the image scrolls away, the name appears on a bar behind the close button, which would otherwise cover prices. */
 export const TitleBar = memo(function TitleBar({title, opacity}: {title?: string; opacity: Animated.Value}) {
   return (
-    <>
       <Animated.View aria-hidden style={[styles.bar, {opacity}]}>
         <Text sHeading textProps={titleProps}>
           {title}
         </Text>
       </Animated.View>
-      <DetailCloseButton />
-    </>
   );
 });
 

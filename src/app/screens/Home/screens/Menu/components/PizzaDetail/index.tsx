@@ -122,7 +122,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
   }
 
   if (status === 'failed' || status === 'offline') {
-    return <FailedPizza hasHeader={isCustomPizza} isOffline={status === 'offline'} onRetry={retry} />;
+    return <FailedPizza isOffline={status === 'offline'} onRetry={retry} />;
   }
 
   return (

@@ -10,5 +10,5 @@ export const DetailCloseButton = () => (
 );
 
 const styles = StyleSheet.create({
-  close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
+  close: {position: 'absolute', top: 10, right: 10, zIndex: 2},
 });

@@ -19,7 +19,7 @@ export const FirstStep = ({pizzaItem, isHalfAndHalf, ...props}: Props) => {
   const {status, retry} = useLoadStatus({load: () => dispatch(loadPizza(pizzaItem, {isHalfAndHalf}))});
 
   if (status === 'failed' || status === 'offline') {
-    return <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />;
+    return <FailedPizza isOffline={status === 'offline'} onRetry={retry} />;
   }
   return <PizzaCustomizer {...props} inheritedLoading={status === 'loading'} initial withVariants />;
 };

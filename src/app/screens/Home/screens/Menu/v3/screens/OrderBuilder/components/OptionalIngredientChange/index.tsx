@@ -76,7 +76,7 @@ export const MissingIngredientChoice = ({
         <Text grey300 xxsBody>
           {strings.TITLE()}
         </Text>
-        <Text mHeading textProps={{role: 'heading'}}>
+        <Text mHeading style={styles.name} textProps={{role: 'heading'}}>
           {pizzaName}
         </Text>
         <View role="alert" style={styles.warning}>
@@ -112,6 +112,8 @@ export const MissingIngredientChoice = ({
 
 const styles = StyleSheet.create({
   content: {padding: 16},
+  // Clear of the card's close button.
+  name: {marginRight: 44},
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

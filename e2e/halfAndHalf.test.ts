@@ -14,6 +14,11 @@ const next = (page: Page) => button(page, /Siguiente paso/);
 const review = (page: Page) => page.getByRole('dialog', {name: 'Tu pedido'});
 const selector = (page: Page, name = '') => button(page, new RegExp(`^Especialidad.*: ${name}`));
 
+const modifyLine = (page: Page) =>
+  review(page)
+    .getByRole('button', {name: /Personalizar/})
+    .click();
+
 const fillHalf = async (page: Page, name: string) => {
   await selector(page).click();
   await page.getByRole('dialog', {name: SPECIALTY}).getByText(name, {exact: true}).click();
@@ -55,11 +60,15 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   });
 
   await button(page, 'Carrito: 1').click();
+  await modifyLine(page);
+  await next(page).click();
+  await selector(page, 'Clásica').waitFor();
+  await next(page).click();
+  expect(await confirm()).toEqual(built);
+
   await review(page).getByRole('button', {name: 'Sumar una unidad'}).click();
   await control.force({path: '/pizzas/150', status: 500});
-  await review(page)
-    .getByRole('button', {name: /Personalizar/})
-    .click();
+  await modifyLine(page);
   await button(page, 'Intentar nuevamente').click();
   expect(await ingredient(page, 'Bien cocida').isChecked()).toBe(true);
 

@@ -86,11 +86,11 @@ it('says that a half’s pizza failed to load, and keeps the half as it was', as
 
 it('orders a pizza with an extra on one half, and opens it by halves from its line', async () => {
   const {fireEvent, goToHalf, lines, press, pressWhenEnabled, screen, see, store} = await openPizzas();
-  const ingredient = (name: RegExp, checked: boolean) => screen.findByRole('checkbox', {name, checked, disabled: false});
+  const ingredient = (name: RegExp, checked: boolean) =>
+    screen.findByRole('checkbox', {name, checked, disabled: false});
   const save = async () => {
-    const [line] = lines();
     await pressWhenEnabled(/Añadir al carrito/);
-    await until(() => lines()[0] !== line && !screen.queryByRole('tab', {name: 'Mitad 2'}));
+    await until(() => !screen.queryByRole('tab', {name: 'Mitad 2'}));
   };
 
   const pizzaItem = {menuable: {id: VEGETARIAN}};
@@ -107,7 +107,9 @@ it('orders a pizza with an extra on one half, and opens it by halves from its li
   await until(() => lines().length);
   const built = lines();
   const ham = {name: 'Jamón', action: 'add'};
-  expect(built).toMatchObject([{halves: {left: {name: 'Vegetariana', ingredients: [ham]}, right: {name: 'Vegetariana'}}}]);
+  expect(built).toMatchObject([
+    {halves: {left: {name: 'Vegetariana', ingredients: [ham]}, right: {name: 'Vegetariana'}}},
+  ]);
   expect(built[0]?.halves?.right.ingredients ?? []).toEqual([]);
 
   await press('Carrito: 1');

@@ -32,7 +32,7 @@ const ModifyPizza = ({dialogContent: {pizzaItem}, visible, onCloseDialog, onScro
       <ModifyPizzaHeader onClose={onCloseDialog} />
       {status === 'loading' && <Loader pizzaBox />}
       {(status === 'failed' || status === 'offline') && (
-        <FailedPizza hasHeader isOffline={status === 'offline'} onRetry={retry} />
+        <FailedPizza isOffline={status === 'offline'} onRetry={retry} />
       )}
       {status === 'loaded' && (
         <PizzaBuilderContainer

@@ -51,3 +51,39 @@ it('fills a combo step by step from the promotions tab, and changes it from its 
     {total: 11000, groupProducts: [{menuableId: 1101}, {menuableId: 210}, {menuableId: 221}]},
   ]);
 });
+
+it('leaves optional steps empty unless the customer chooses something there', async () => {
+  const {press, see, store} = await openPromotions();
+  const optional = (id: number, menuable_id: number, delta: number) => ({
+    id,
+    name: 'Agrega más',
+    optional_step: true,
+    choices: [{id: id * 100, menuable_id, delta}],
+  });
+  const water = {...optional(5011, 221, 0), optional_step: false};
+  await control().change('offers', 501, {groups: [water, optional(5012, 1101, 4000), optional(5013, 230, 2000)]});
+  const chosen = () => store.getState().cart.prices.items[0]?.groupProducts?.map(({menuableId}) => menuableId);
+
+  await press(/11\.000/);
+  await press('Saltar');
+  await press(/Siguiente/);
+  await press('Agregar', 'radio');
+  await see('button', /Siguiente.*15\.000/);
+  await press('No, gracias', 'radio');
+  await press(/Siguiente.*11\.000/);
+  await see('button', /Finalizar.*11\.000/);
+  await press(/Brownie/, 'radio');
+  await press(/Finalizar.*13\.000/);
+  await press(/, 1$/, 'tab');
+  expect(chosen()).toEqual([221, 230]);
+
+  await press(/^Personalizar/);
+  await press(/Siguiente/);
+  await see('radio', 'No, gracias');
+  await press(/Siguiente.*11\.000/);
+  await see('button', /Personalizar.*13\.000/);
+  await press('No, gracias', 'radio');
+  await press(/Personalizar.*11\.000/);
+  await see('button', /Continuar al pago/i);
+  expect(chosen()).toEqual([221]);
+});

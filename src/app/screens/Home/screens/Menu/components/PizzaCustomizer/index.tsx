@@ -53,6 +53,7 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
 
   return (
     <PizzaCustomizerView {...props} {...{disabled, hidePrice, loading, price, showTutorial, submitLoading}}>
+      {props.children}
       {props.offerStepItems ? (
         <ProductLists {...props} paused={submitLoading} />
       ) : (

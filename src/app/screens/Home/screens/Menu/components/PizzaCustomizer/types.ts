@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 import type {CheckboxItem} from '@/app/components/CustomCheckboxList';
@@ -60,4 +61,6 @@ export interface PizzaCustomizerProps<Item extends StepItem = StepItem, Sauce ex
   initial?: boolean;
   /** The caller is loading. */
   inheritedLoading?: boolean;
+  /** Shown above the lists. */
+  children?: ReactNode;
 }

@@ -12,8 +12,13 @@ import {PizzaCustomizer} from '../../components/PizzaCustomizer';
 import {alcoholMessageSelector} from '../../components/ProductMenuItem/selectors';
 import {passAlcoholGate} from '../../openers';
 
+import {NO_THANKS} from './noThanks';
 import {saucesSelector, type StepItem, stepItemsSelector, type StepSauce} from './selectors';
 import type {StepProps} from './types';
+
+type Option = StepItem | typeof NO_THANKS;
+
+const isProduct = (option: Option): option is StepItem => option !== NO_THANKS;
 
 const getSaleHours =
   (item: StepItem): Thunk<string | undefined> =>
@@ -34,7 +39,8 @@ export const OfferStepItems = ({group, onPress, ...props}: StepProps) => {
 
   const storedItem = items.find(({menuableId}) => menuableId === stored.menuableId);
   // Alcohol is only preselected where there is nothing else.
-  const selectedItem = storedItem ?? items.find(({isAlcohol}) => !isAlcohol) ?? items[0];
+  const defaultItem = items.find(({isAlcohol}) => !isAlcohol) ?? items[0];
+  const selectedItem = storedItem ?? (group.optionalStep ? undefined : defaultItem);
   const sauce = chosenSauce ?? sauces.find(({menuableId}) => menuableId === stored.side?.menuableId) ?? sauces[0];
 
   const store = ({id, menuableId}: StepItem) =>
@@ -51,27 +57,32 @@ export const OfferStepItems = ({group, onPress, ...props}: StepProps) => {
     return dispatch(passAlcoholGate(item));
   };
 
-  const handleItem = (item: StepItem) => {
-    if (!mayHave(item)) return;
-    if (!requiresSauce(item)) setChosenSauce(undefined);
-    store(item);
+  const handleOption = (option: Option) => {
+    if (!isProduct(option)) {
+      void dispatch(offerActions.cleanCurrentStep({index: currentStep}));
+    } else if (mayHave(option)) {
+      if (!requiresSauce(option)) setChosenSauce(undefined);
+      store(option);
+    }
   };
 
   const handlePress = () => {
-    if (!selectedItem || !mayHave(selectedItem)) return;
-    store(selectedItem);
+    if (selectedItem) {
+      if (!mayHave(selectedItem)) return;
+      store(selectedItem);
+    }
     onPress();
   };
 
   return (
     <>
-      <PizzaCustomizer
+      <PizzaCustomizer<Option, StepSauce>
         {...props}
-        offerStepItems={items}
+        offerStepItems={group.optionalStep ? [NO_THANKS, ...items] : items}
         sauces={sauces}
-        selectedOfferStepItem={selectedItem}
+        selectedOfferStepItem={selectedItem ?? NO_THANKS}
         selectedOfferStepSide={requiresSauce(selectedItem) ? sauce : undefined}
-        onChangeSelectedOfferStepItem={handleItem}
+        onChangeSelectedOfferStepItem={handleOption}
         onChangeSelectedOfferStepSide={setChosenSauce}
         onPress={handlePress}
       />

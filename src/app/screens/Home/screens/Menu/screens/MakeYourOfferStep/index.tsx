@@ -39,7 +39,9 @@ const MakeYourOfferStep = ({navigation, params: initialParams}: ScreenProps<'Mak
   if (status === 'failed' || status === 'offline') {
     return <FailedOffer isUnavailable={problem === 'CLIENT_ERROR'} onBack={navigation.goBack} onRetry={retry} />;
   }
-  if (!group || !first) return <FailedOffer isUnavailable onBack={navigation.goBack} onRetry={retry} />;
+  if (!group || !(first || group.optionalStep)) {
+    return <FailedOffer isUnavailable onBack={navigation.goBack} onRetry={retry} />;
+  }
 
   const {offerStepsLabels = [], name = params.title} = offer;
   const isLast = currentStep === offerStepsLabels.length - 1;
@@ -54,7 +56,7 @@ const MakeYourOfferStep = ({navigation, params: initialParams}: ScreenProps<'Mak
     group,
     offerId,
     currentStep,
-    backgroundImage: getStepBackgroundImage(first.menuable.category),
+    backgroundImage: getStepBackgroundImage(first?.menuable.category),
     pictures: group.pictures,
     withStepIndicator: true,
     stepIndicatorLabels: offerStepsLabels,

@@ -1,5 +1,14 @@
 import type {ReactNode} from 'react';
-import {Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 import {BaseModal, type BaseModalProps} from '@/app/components/BaseModal';
 import {IconButton} from '@/app/components/IconButton';

@@ -2,7 +2,11 @@ import type {MenuItem} from '@/store/menu/types';
 
 import {getSpecialties} from './specialties';
 
-const pizza = (id: number, name: string, {category = 'pizza', size = 'family', ...flags}: Record<string, unknown> = {}) =>
+const pizza = (
+  id: number,
+  name: string,
+  {category = 'pizza', size = 'family', ...flags}: Record<string, unknown> = {},
+) =>
   ({
     menuable: {id, name, category, unavailableForHalves: flags.unavailableForHalves},
     ingredientsDisabled: flags.ingredientsDisabled,

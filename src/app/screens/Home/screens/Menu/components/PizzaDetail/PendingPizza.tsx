@@ -17,13 +17,13 @@ interface Props {
 }
 
 export const FailedPizza = ({isOffline, onRetry}: Props) => (
-    <View style={styles.area}>
-      {isOffline ? (
-        <NetworkErrorView handleConnectivity={onRetry} />
-      ) : (
-        <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />
-      )}
-    </View>
+  <View style={styles.area}>
+    {isOffline ? (
+      <NetworkErrorView handleConnectivity={onRetry} />
+    ) : (
+      <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({

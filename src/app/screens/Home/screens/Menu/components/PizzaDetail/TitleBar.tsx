@@ -29,11 +29,11 @@ export const useTitleBar = () => {
 /** As the image scrolls away, the name appears on a bar behind the close button, which would otherwise cover prices. */
 export const TitleBar = memo(function TitleBar({title, opacity}: {title?: string; opacity: Animated.Value}) {
   return (
-      <Animated.View aria-hidden style={[styles.bar, {opacity}]}>
-        <Text sHeading textProps={titleProps}>
-          {title}
-        </Text>
-      </Animated.View>
+    <Animated.View aria-hidden style={[styles.bar, {opacity}]}>
+      <Text sHeading textProps={titleProps}>
+        {title}
+      </Text>
+    </Animated.View>
   );
 });
 

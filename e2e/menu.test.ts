@@ -102,7 +102,9 @@ it('greets a member and puts their last order back into the cart', async () => {
 
 it('ends on the maintenance screen after a 503, and has the address again at the next start', async () => {
   const {page, control} = await openApp({storage: lastVisit()});
-  await section(page, 'Pizzas').waitFor();
+  // A pull counts only once the menu has loaded and nothing covers it.
+  await section(page, 'Pizzas').click();
+  await heading(page, 'Pizzas').waitFor();
   await control.force({path: '/prices', status: 503});
 
   await pullDown(page);

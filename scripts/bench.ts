@@ -15,8 +15,9 @@ import {provideChromium} from './chromium';
 
 interface Press {
   name: string;
-  /** The texts of what is pressed, and of what shows as a result. */
-  press: string;
+  /** The text to press, or the name of a button in the section `from`. */
+  press: string | RegExp;
+  /** The text that shows as a result. */
   shows: string;
   /** The section of the menu to press in. */
   from?: string;
@@ -45,8 +46,8 @@ const APP: Subject = {
   landing: 'Pizzas',
   presses: [
     {name: 'A card', from: 'Bebidas', press: 'Cola', shows: 'Elige tu opción'},
-    {name: 'A pizza', from: 'Pizzas', press: 'Vegetariana', shows: 'Mediana'},
-    {name: 'A combo', from: 'Promociones', press: 'Combo Duo', shows: 'Pepperoni'},
+    {name: 'A pizza', from: 'Pizzas', press: /^Pepperoni/, shows: 'Tamaño'},
+    {name: 'A combo', from: 'Promociones', press: /^Combo Duo/, shows: 'Elige tu pizza'},
     SECTION_SWITCH,
     {name: 'Orders', press: 'Pedidos', shows: 'Pedidos pasados', leave: 'Inicio'},
     {name: 'Sign in', press: 'Ingresar', shows: 'Olvidé mi contraseña'},
@@ -73,7 +74,7 @@ const visit = async (page: BrowserPage, {landing}: Subject, {press: text, shows,
   if (leave) await press(page, leave, landing);
   else if (leave !== false) {
     await page.evaluate(() => window.history.back());
-    await waitFor(page, text);
+    await waitFor(page, from ?? String(text));
   }
   await rest(page);
   return times;

@@ -1,5 +1,3 @@
-import {StyleSheet, View} from 'react-native';
-
 import {MenuCartItemView} from '@/app/screens/Home/screens/Menu/components/MenuCartItems/MenuCartItemView';
 import {LoyaltyOfferCard} from '@/app/screens/Home/screens/Menu/components/OfferMenuItem/LoyaltyOfferCard';
 import {ProductButton} from '@/app/screens/Home/screens/Menu/components/ProductButton';
@@ -65,14 +63,12 @@ const MenuCards = () => (
       <LargeItemCard {...card} alcoholMessage={HOURS} />
     </Example>
     <Example name="Cross-selling">
-      <View style={styles.row}>
-        <CrossSellingItemCard
-          {...card}
-          crossSellingDiscount={15}
-          crossSellingItemName={product.name}
-          isSelected={false}
-        />
-      </View>
+      <CrossSellingItemCard
+        {...card}
+        crossSellingDiscount={15}
+        crossSellingItemName={product.name}
+        isSelected={false}
+      />
     </Example>
     <Example name="Loyalty offers">
       <LoyaltyOfferCard {...offerCard} isLocked={false} level={1} />
@@ -97,5 +93,3 @@ const MenuCards = () => (
 );
 
 export default MenuCards;
-
-const styles = StyleSheet.create({row: {flexDirection: 'row'}});

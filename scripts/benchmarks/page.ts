@@ -3,6 +3,7 @@ import {gzipSync} from 'node:zlib';
 import type {Browser, Page} from 'playwright-core';
 
 import {openDevice} from '../../e2e/device';
+import {button} from '../../e2e/elements';
 
 export const SLOWDOWN = 4;
 const TIMEOUT_MS = 30_000;
@@ -104,8 +105,9 @@ export const start = async (browser: Browser, origin: string, landing: string, s
 };
 
 /** Presses, and returns the times until the first frame and until the result is painted. */
-export const press = async (page: Page, text: string, shows: string) => {
-  const target = page.getByText(text, {exact: true}).filter({visible: true}).last();
+export const press = async (page: Page, text: string | RegExp, shows: string) => {
+  const matches = typeof text === 'string' ? page.getByText(text, {exact: true}) : button(page, text);
+  const target = matches.filter({visible: true}).last();
   const {x, y, width, height} = (await target.boundingBox())!;
   const painted = waitFor(page, shows);
   await page.mouse.click(x + width / 2, y + height / 2);

@@ -15,6 +15,9 @@ import Portions from '@drawings/icon-pizza.svg';
 // Flatter on a short screen, to leave room for the options below.
 const ASPECT_RATIO = IS_SMALL_DEVICE ? 1.7 : 1.25;
 
+// The caption takes up more of the flatter image, and needs its shade to be legible.
+const SHADE_START = IS_SMALL_DEVICE ? 0.2 : colors.gradientLocation1;
+
 /** On a card as wide as the window. */
 export const PRODUCT_IMAGE_HEIGHT = WINDOW_WIDTH / ASPECT_RATIO;
 
@@ -47,7 +50,7 @@ export const ProductImage = ({image, title, nutritionalInfo, foodType}: Props) =
     <LoadableImage resizeMode="contain" source={image ?? undefined} style={StyleSheet.absoluteFill} />
     <LinearGradient
       colors={[colors.transparentBlack, colors.darkGray]}
-      locations={[colors.gradientLocation1, colors.gradientLocation2]}
+      locations={[SHADE_START, colors.gradientLocation2]}
       style={StyleSheet.absoluteFill}
     />
     <View style={styles.caption}>

@@ -83,7 +83,25 @@ it('leaves optional steps empty unless the customer chooses something there', as
   await press(/Siguiente.*11\.000/);
   await see('button', /Personalizar.*13\.000/);
   await press('No, gracias', 'radio');
+
+  // Declining outlasts a look at the step before.
+  await press('Volver');
+  await press(/Siguiente/);
   await press(/Personalizar.*11\.000/);
   await see('button', /Continuar al pago/i);
   expect(chosen()).toEqual([221]);
+});
+
+it("lets the customer top a make-your-own pizza in an offer that can't be customized", async () => {
+  const {press, store} = await openPromotions();
+  const groups = [{id: 5011, name: 'Arma tu pizza', choices: [{id: 501101, menuable_id: 1001, delta: 0}]}];
+  await control().change('offers', 501, {customizable: false, free_extras: 2, groups});
+
+  await press(/11\.000/);
+  await press('Saltar');
+  await press(/^Pepperoni/, 'checkbox');
+  await press(/Finalizar.*11\.000/);
+  await press(/, 1$/, 'tab');
+
+  expect(store.getState().cart.prices.items).toMatchObject([{total: 11000, groupProducts: [{menuableId: 1001}]}]);
 });

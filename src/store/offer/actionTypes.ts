@@ -11,6 +11,7 @@ export const actions = createActionTypes(
     'CHANGE_PROMOTION_VARIANT',
     'OFFER_LOADED',
     'CLEAN_CURRENT_STEP',
+    'SET_DECLINED_STEPS',
     'SET_REPLACED_ITEMS',
     'SET_SELECTED_PROMO',
     'SET_PROMOS_TO_RENDER',

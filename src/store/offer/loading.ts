@@ -30,6 +30,7 @@ let visit = 0;
 const discardOffer = (): Thunk => dispatch => {
   dispatch(clearTarget('currentOffer'));
   dispatch(clearTarget('selectedOfferItems'));
+  dispatch(clearTarget('declinedSteps'));
 };
 
 /** Discards the offer being filled and what was chosen for it, also if it is still loading. */

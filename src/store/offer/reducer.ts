@@ -16,6 +16,8 @@ interface OfferValues {
   promotions: Promotion[];
   promotedPromotions: Promotion[];
   selectedOfferItems: Selections;
+  /** The steps that the customer has emptied, as opposed to those not yet filled from the edited line. */
+  declinedSteps: number[];
   price: number;
   /** The price with the pizza being changed in place of its step's selection. */
   currentProductPrice: number;
@@ -29,6 +31,7 @@ const values: OfferValues = {
   promotions: [],
   promotedPromotions: [],
   selectedOfferItems: {},
+  declinedSteps: [],
   price: 0,
   currentProductPrice: 0,
   selectedPromo: [],

@@ -56,7 +56,9 @@ const addCurrentStepPizza =
 const cleanCurrentStep =
   ({index}: {index: number}): Thunk<Promise<void>> =>
   (dispatch, getState) => {
-    const {[STEP + index]: _removed, ...kept} = getState().offer.selectedOfferItems;
+    const {selectedOfferItems, declinedSteps} = getState().offer;
+    const {[STEP + index]: _removed, ...kept} = selectedOfferItems;
+    dispatch(set(actions.SET_DECLINED_STEPS, 'declinedSteps', [...declinedSteps, index]));
     dispatch(set(actions.CLEAN_CURRENT_STEP, 'selectedOfferItems', kept));
     return dispatch(calculateOfferPrice());
   };

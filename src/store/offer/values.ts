@@ -5,7 +5,7 @@ import {actions} from './actionTypes';
 
 export const {fetching, set, update} = actionsOf<RootState['offer']>();
 
-export const clearTarget = (target: 'currentOffer' | 'selectedOfferItems' | 'price'): PlainAction =>
+export const clearTarget = (target: 'currentOffer' | 'selectedOfferItems' | 'declinedSteps' | 'price'): PlainAction =>
   update(actions.CLEAR_TARGET, target);
 
 export const onOfferLoaded = (): PlainAction => update(actions.OFFER_LOADED, 'currentOffer');

@@ -10,7 +10,7 @@ import {
 import {findById, isHalfPizza} from '@/store/pizza/ingredients';
 import {findMissing} from '@/store/pizza/missingIngredients';
 import type {Composition, PizzaSection} from '@/store/pizza/types';
-import {requiresSauce} from '@/utils/products';
+import {isMakeYourPizzaCategory, requiresSauce} from '@/utils/products';
 
 import type {PizzaProps, ProductStepProps} from './types';
 
@@ -42,8 +42,10 @@ export const getSectionList = (section: PizzaSection, context: SectionContext) =
   const hasSide = Boolean(side);
   if (shouldDisableShotIngredients(section, hasSide) || shouldDisableIngredients(items, hasSide)) return undefined;
 
+  // A make-your-own pizza can't be ordered without toppings, so the offer only limits their number.
+  const isCustomizable = customizable || isMakeYourPizzaCategory(composition.category);
   const disabled =
-    !customizable || isSectionDisabled(section, {composition, specialtyCategory, isOffer: Boolean(offerId)});
+    !isCustomizable || isSectionDisabled(section, {composition, specialtyCategory, isOffer: Boolean(offerId)});
 
   // A disabled list still takes presses on its defaults, and the preselected sauce is one even beside a recipe's own.
   const chosen = composition.ingredients?.[category]?.filter(entry => !side || entry.side === side);

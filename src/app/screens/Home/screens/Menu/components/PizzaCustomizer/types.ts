@@ -36,7 +36,7 @@ export interface PizzaProps {
   withSpecialtySelector?: boolean;
   /** The pizzas of an offer's step. */
   stepItems?: readonly OfferProduct[];
-  /** False locks the options and ingredients. */
+  /** False locks the options and ingredients, except those of a make-your-own pizza. */
   customizable?: boolean;
 }
 

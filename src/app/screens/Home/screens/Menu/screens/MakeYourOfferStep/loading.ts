@@ -5,7 +5,7 @@ import type {OfferGroup} from '@/store/offer/types';
 import type {ApiResponse, RootState, Thunk} from '@/store/types';
 import {productTypes} from '@/utils/products';
 
-export type StepParams = ParamsOf<'MakeYourOfferStep'>;
+type StepParams = ParamsOf<'MakeYourOfferStep'>;
 
 const LOADED: ApiResponse = {ok: true, problem: null, status: 200, data: null};
 
@@ -20,9 +20,10 @@ export const isPizzaGroup = (group?: OfferGroup) =>
 export const groupSelector = ({offer: {currentOffer}}: RootState, {offerId, currentStep}: StepParams) =>
   currentOffer.id === offerId ? currentOffer.groups?.[currentStep] : undefined;
 
-/** Not so on a step that the customer returns to, which keeps what they changed there. */
+/** Whether the edited line's choice has yet to be loaded. A step that the customer returns to keeps their changes. */
 const lacksLineChoice = (state: RootState, params: StepParams) => {
   const {cartIndex = -1, currentStep} = params;
+  if (state.offer.declinedSteps.includes(currentStep)) return false;
   const group = groupSelector(state, params);
   const hasChoice = getItems(state)[cartIndex]?.groupProducts?.some(({offerGroupId}) => offerGroupId === group?.id);
   return Boolean(hasChoice) && !getStepProduct(state.offer.selectedOfferItems, currentStep).menuableId;

@@ -21,6 +21,8 @@ export const countUnits = (lines: readonly CartItem[]): number =>
 
 export const offersAmount = (lines: readonly CartItem[]): number => countUnits(lines.filter(line => line.offerId));
 
+export const isCartIndex = (index?: number): index is number => index !== undefined && index >= 0;
+
 export const cartWithIndex = (lines: readonly CartItem[]): IndexedCartItem[] =>
   lines.map((line, cartIndex) => ({...line, cartIndex}));
 

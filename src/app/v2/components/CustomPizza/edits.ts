@@ -18,7 +18,7 @@ export const changeSelection = (selection: Ingredient[], {record, wasSelected, r
   const others = selection.filter(({id}) => id !== record.id);
   if (!record.side) return others;
 
-  // Kept by halves, the portion that a half comes with isn't removed and then charged as an extra.
+  // Store one entry per half. A whole-pizza entry would drop the half's own portion and charge it again as an extra.
   const isSplit = record.side === 'all' && isInRecipeOfHalf(recipes, record.id);
   const entries = isSplit ? (['left', 'right'] as const).map(side => ({...record, side})) : [record];
   // A half-and-half may have it on both halves. Replacing each entry would order it twice.
@@ -41,7 +41,7 @@ export const changeTopping =
   (dispatch, getState, {pizza}) => {
     const {ingredients, defaultIngredients: recipes} = getState().pizza.compositions[COMPOSITION_ID] ?? {};
     const selection = changeSelection(ingredients?.[category] ?? [], {record, wasSelected, recipes});
-    // Named, an added topping can take a free extra, and its tile then shows no price.
+    // Only a topping reported as `touched` can take a free extra, which removes the price from its tile.
     const touched = wasSelected ? undefined : record;
     dispatch(pizza.changeIngredients({}, COMPOSITION_ID, {category, selection, touched}));
   };

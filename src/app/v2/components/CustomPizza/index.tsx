@@ -31,15 +31,15 @@ export const PizzaBuilderContainer = ({buttonLabel, onPress, ...settings}: Props
   // The sheet has no tutorial, but refreshes its flag as the other builders do.
   useTutorial();
 
-  const unanswered = pizza.pizzaOptions.find(
+  const emptySection = pizza.pizzaOptions.find(
     ({category, defaultValue}) => withIngredients && defaultValue && ingredients && !ingredients[category]?.length,
   );
   useEffect(() => {
-    if (unanswered?.defaultValue) dispatch(chooseOption(unanswered.category, unanswered.defaultValue));
-  }, [dispatch, unanswered]);
+    if (emptySection?.defaultValue) dispatch(chooseOption(emptySection.category, emptySection.defaultValue));
+  }, [dispatch, emptySection]);
 
   const [loadingOnce, setLoadingOnce] = useState(true);
-  if (loadingOnce && !isPricing && !unanswered) setLoadingOnce(false);
+  if (loadingOnce && !isPricing && !emptySection) setLoadingOnce(false);
 
   const handlers = useMemo(
     (): BuilderHandlers => ({

@@ -42,7 +42,7 @@ const optionsSelector = createSelector(
     })),
 );
 
-/** The tiles. One stands for all sides, so a selected one costs what its portions cost on theirs. */
+/** One tile per topping for the whole pizza. A selected one's price is the sum of its portions on each side. */
 const toppingsSelector = createSelector(
   [
     getComposition,

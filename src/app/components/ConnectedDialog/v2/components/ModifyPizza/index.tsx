@@ -4,10 +4,11 @@ import type {DialogProps} from '@/app/components/ConnectedDialog/types';
 import {Loader} from '@/app/components/Loader';
 import {FailedPizza} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/PendingPizza';
 import {useLoadStatus} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/useLoadStatus';
-import {isCartIndex, loadPizza, submitPizza} from '@/app/screens/Home/screens/Menu/screens/MakeYourPizza/thunks';
+import {loadPizza, submitPizza} from '@/app/screens/Home/screens/Menu/screens/MakeYourPizza/thunks';
 import {useDispatch} from '@/app/useDispatch';
 import {PizzaBuilderContainer} from '@/app/v2/components/CustomPizza';
 import type {SheetPizzaItem} from '@/app/v2/components/CustomPizza/types';
+import {isCartIndex} from '@/store/cart/helpers';
 
 import {ModifyPizzaHeader} from './ModifyPizzaHeader';
 import {strings} from './texts';

@@ -13,7 +13,7 @@ interface Props {
   onPress?: (step: number) => void;
 }
 
-/** The steps of a half-and-half pizza. It leads back to an earlier step, never ahead. */
+/** The steps of a half-and-half pizza. Only earlier steps can be pressed. */
 export const HalvesStepBar = memo(function HalvesStepBar({
   currentStep = 0,
   currentStepCompleted = false,

@@ -1,6 +1,7 @@
 import {hasSameValuesByHalves} from '@/store/analytics/changes';
 import {EDIT_PERSONALIZE, PIZZA_BY_HALVES} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
+import {isCartIndex} from '@/store/cart/helpers';
 import type {CartItem} from '@/store/cart/types';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {getOrderablePizza} from '@/store/pizza/orderable';
@@ -13,8 +14,6 @@ export type PizzaByHalvesProps = Pick<PizzaDetailProps, 'pizzaItem' | 'customiza
 
 export type Halves = CartPizza['halves'];
 
-const isCartLine = (item?: CartItem): item is CartItem & {cartIndex: number} => (item?.cartIndex ?? -1) >= 0;
-
 export const loadPizza =
   (pizzaItem?: CartItem): Thunk<Promise<ApiResponse>> =>
   async (dispatch, _getState, {pizza}) => {
@@ -22,7 +21,7 @@ export const loadPizza =
       dispatch(pizza.setDefaultCustomPizzaValues(true));
       return {ok: true, problem: null};
     }
-    const load = isCartLine(pizzaItem) ? pizza.setCartPizzaValues : pizza.setDefaultEditPizzaValues;
+    const load = isCartIndex(pizzaItem.cartIndex) ? pizza.setCartPizzaValues : pizza.setDefaultEditPizzaValues;
     return dispatch(load({...pizzaItem, id: pizzaItem.productMenuableId}));
   };
 
@@ -52,12 +51,13 @@ export const leaveStep =
 export const confirmPizza =
   ({pizzaItem, customizationLocation}: PizzaByHalvesProps, loadedHalves: Halves): Thunk =>
   (dispatch, _getState, {analytics, pizza}) => {
-    if (!isCartLine(pizzaItem)) {
+    const cartIndex = pizzaItem?.cartIndex;
+    if (!isCartIndex(cartIndex)) {
       void dispatch(pizza.addPizzaToCart());
       return;
     }
     if (customizationLocation && !areSameHalves(loadedHalves, dispatch(getHalves()))) {
       dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(EDIT_PERSONALIZE, customizationLocation, PIZZA_BY_HALVES)));
     }
-    void dispatch(pizza.replacePizzaFromCart(pizzaItem.cartIndex));
+    void dispatch(pizza.replacePizzaFromCart(cartIndex));
   };

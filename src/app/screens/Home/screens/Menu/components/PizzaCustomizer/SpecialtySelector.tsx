@@ -17,7 +17,7 @@ import {loadSpecialty} from '../CustomPizza/loadSpecialty';
 import {strings} from '../CustomPizza/texts';
 import {getSelectedSpecialty} from '../HalfSpecialtySelector/specialties';
 
-import {getHalfSpecialities, getOfferSpecialities, getSpecialityLabel, type Speciality} from './specialities';
+import {getHalfSpecialities, getOfferSpecialities, getSpecialityLabel, type PricedSpecialty} from './specialities';
 
 interface Props {
   side?: PizzaSide;
@@ -53,7 +53,7 @@ export const SpecialtySelector = memo(function SpecialtySelector({
   const selected = getSelectedSpecialty(specialities, specialtyId);
   const halfName = isOffer ? '' : strings.HALF(side === 'left' ? 1 : 2).toLowerCase();
 
-  const choose = ({id}: Speciality) => {
+  const choose = ({id}: PricedSpecialty) => {
     if (isOffer) void dispatch(loadSpecialty(pizzaActions.setCurrentOfferStepPizzaValues(currentStep, id)));
     else if (side !== 'all') void dispatch(loadSpecialty(pizzaActions.setHalfVariantValues(id, side)));
   };

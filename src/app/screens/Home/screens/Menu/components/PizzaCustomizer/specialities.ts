@@ -6,12 +6,12 @@ import {isByHalvesCategory, productTypes} from '@/utils/products';
 
 import {type Specialty, toSpecialties} from '../HalfSpecialtySelector/specialties';
 
-export interface Speciality extends Specialty {
+export interface PricedSpecialty extends Specialty {
   delta?: number | null;
 }
 
 /** Each pizza of an offer's step once, at its lowest surcharge, cheapest first. */
-export const getOfferSpecialities = (products: readonly OfferProduct[]): Speciality[] =>
+export const getOfferSpecialities = (products: readonly OfferProduct[]): PricedSpecialty[] =>
   [...products]
     .sort((one, other) => (one.delta ?? 0) - (other.delta ?? 0))
     .flatMap(({delta, menuable: {productId: id, name, category}}) =>
@@ -27,11 +27,11 @@ export const getHalfSpecialities = (
   menuList: readonly MenuItem[],
   base: Pick<Composition, 'size' | 'crust'>,
   ownId?: number | null,
-): Speciality[] => {
+): PricedSpecialty[] => {
   const isOffered = ({menuableType, menuable: {id, category, unavailableForHalves}}: MenuItem) =>
     menuableType === productTypes.PIZZA && !isByHalvesCategory(category) && (!unavailableForHalves || id === ownId);
   return toSpecialties(menuList.filter(isOffered), base);
 };
 
-export const getSpecialityLabel = ({name = '', delta}: Speciality) =>
+export const getSpecialityLabel = ({name = '', delta}: PricedSpecialty) =>
   delta ? `${name}   |   +  ${formatMoney(delta)}` : name;

@@ -4,6 +4,7 @@ import {useIsOpen, useSelectorWhileOpen} from '@/app/navigation/useSelectorWhile
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
+import {isCartIndex} from '@/store/cart/helpers';
 import offer from '@/store/offer/actions';
 import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
@@ -21,14 +22,9 @@ import type {PizzaDetailProps} from './types';
 import {requestPrice, useLoadedPizza} from './useLoadedPizza';
 import {usePizzaEdits} from './usePizzaEdits';
 
-const getCartIndex = ({pizzaItem}: PizzaDetailProps) => {
-  const index = pizzaItem?.cartIndex ?? -1;
-  return index >= 0 ? index : undefined;
-};
-
 const getButtonTitle = (props: PizzaDetailProps) => {
   if (props.buttonLabel) return props.buttonLabel;
-  if (getCartIndex(props) !== undefined || props.isSelected) return strings.SAVE();
+  if (isCartIndex(props.pizzaItem?.cartIndex) || props.isSelected) return strings.SAVE();
   if (props.offerId) return strings.NEXT();
   return props.showAddRemoveItemCartButton ? strings.ADD_BY_SHORT() : strings.ADD_BY();
 };
@@ -96,12 +92,12 @@ const PizzaDetail = (props: PizzaDetailProps) => {
 
   const confirm = (quantity: number) => {
     if (!isOpen) return;
-    const cartIndex = getCartIndex(props);
+    const cartIndex = props.pizzaItem?.cartIndex;
     const wasCustomized = withIngredients !== Boolean(props.withIngredients) || props.customizationLocation;
     if (wasCustomized && !isPizzaByHalves) dispatch(logIngredientsEdited(props, composition.name));
 
     if (isOffer) void dispatch(offer.addCurrentStepPizza(currentStep, compositionId));
-    else if (cartIndex !== undefined && !isPizzaByHalves) {
+    else if (isCartIndex(cartIndex) && !isPizzaByHalves) {
       void dispatch(
         pizzaActions.replacePizzaFromCart(cartIndex, {onReplaced: props.replacePizzaFromCartCallback, quantity}),
       );

@@ -1,6 +1,7 @@
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {isCartIndex} from '@/store/cart/helpers';
 import {getBasePizzaById} from '@/store/pizza/lookups';
 import {imageCategories} from '@/utils/products';
 import PlainPizza from '@drawings/edit_your_own_pizza.svg';
@@ -8,7 +9,7 @@ import ToppedPizza from '@drawings/make_your_own_pizza.svg';
 
 import {FirstStep} from './FirstStep';
 import {strings} from './texts';
-import {getPizzaId, isCartIndex, submitPizza} from './thunks';
+import {getPizzaId, submitPizza} from './thunks';
 
 /** Builds a pizza on one screen: from nothing, from a recipe of the menu, or from a cart line. */
 const MakeYourPizza = ({params: {pizzaItem}}: ScreenProps<'MakeYourPizza'>) => {

@@ -1,9 +1,8 @@
+import {isCartIndex} from '@/store/cart/helpers';
 import type {PizzaItem} from '@/store/nav/params';
 import type {ApiResponse, Thunk} from '@/store/types';
 
 type Load = Thunk<Promise<ApiResponse>>;
-
-export const isCartIndex = (index?: number): index is number => index !== undefined && index >= 0;
 
 /** A cart line's own id isn't its pizza's. */
 export const getPizzaId = ({menuable}: PizzaItem = {}) => menuable?.productMenuableId ?? menuable?.id;

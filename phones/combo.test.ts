@@ -37,6 +37,11 @@ it('fills a combo with its running total, and changes it from its line in the ca
 
   await press(/, 1$/, 'tab');
   await press(/^Personalizar/);
+  await see('tab', 'Acompañamientos, listo');
+  // Backing out returns to the review.
+  await press('Volver');
+  await see('button', /Continuar al pago/);
+  await press(/^Personalizar/);
   await press('Acompañamientos, listo', 'tab');
   await see('radio', /Alitas.*12 unidades/);
   await press(/Palitos/, 'radio');

@@ -7,6 +7,7 @@ import {createAppReadyMiddleware} from './appReady';
 import auth from './auth/actions';
 import {pendingRedirectMiddleware} from './auth/pendingRedirect';
 import cart from './cart/actions';
+import {reopenReviewMiddleware} from './cart/reopenReview';
 import delivery from './delivery/actions';
 import dialog from './dialog/actions';
 import {fetchingMiddleware} from './fetching';
@@ -58,6 +59,7 @@ export const reduxStore = createStore(
     fetchingMiddleware,
     analyticsMiddleware,
     pendingRedirectMiddleware,
+    reopenReviewMiddleware,
     createAppReadyMiddleware(neighbours),
   ),
 );

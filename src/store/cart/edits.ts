@@ -11,6 +11,7 @@ import {actions} from './actionTypes';
 import {itemsToCartItems, menuItemToCartItem} from './conversions';
 import {isAddedFromCrossSelling} from './helpers';
 import {type EditOptions, isCartLocked} from './pricing';
+import {reopenReview} from './reopenReview';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
 import type {CartItem, Sellable} from './types';
@@ -41,13 +42,13 @@ const leaveProduct =
 interface ReturnOptions {
   /** Runs in place of the return. */
   onReplaced?: () => void;
-  /** How long the menu shows before the cart review opens over it. */
-  reviewDelay?: number;
+  /** The menu shows for a moment before the cart review opens over it. */
+  isDelayed?: boolean;
 }
 
 /** Goes from a changed line back to the cart review or the checkout, unless the customer has left meanwhile. */
 const returnToCart =
-  (atPress: RootState, {onReplaced, reviewDelay}: ReturnOptions = {}): Thunk =>
+  (atPress: RootState, {onReplaced, isDelayed}: ReturnOptions = {}): Thunk =>
   (dispatch, getState, {nav}) => {
     if (!isShown(getState().nav, getPlace(atPress.nav))) return;
     if (onReplaced) {
@@ -56,10 +57,7 @@ const returnToCart =
       dispatch(nav.navigate('Cart'));
     } else {
       dispatch(nav.navigate('Menu'));
-      const menu = getPlace(getState().nav);
-      const openReview = () => isShown(getState().nav, menu) && dispatch(nav.navigate('CheckOrder'));
-      if (reviewDelay) setTimeout(openReview, reviewDelay);
-      else openReview();
+      dispatch(reopenReview({isDelayed}));
     }
   };
 

@@ -53,6 +53,8 @@ interface OfferParams {
   isModify?: boolean;
   cartIndex?: number;
   groupProducts?: StepSelection[];
+  /** Backing out without saving opens the cart review again. */
+  backToReview?: boolean;
   /** Runs once the modified line is priced. */
   replaceOfferFromCartCallback?: () => void;
 }

@@ -15,8 +15,6 @@ export interface ReplaceOfferOptions extends Pick<CartItem, 'upsellingVariantUnd
   onReplaced?: () => void;
 }
 
-const REVIEW_DELAY = 500;
-
 const getOfferLine = ({offer: {currentOffer, selectedOfferItems}}: RootState): CartItem => ({
   offerId: currentOffer.id,
   offerType: currentOffer.offerType,
@@ -49,7 +47,7 @@ const replaceOfferFromCart =
     // The lines may have shifted while the offer was loading.
     if (!line.offerId || getItems(atPress)[cartIndex]?.offerId !== line.offerId) return false;
 
-    const withPostSuccess = () => dispatch(cart.returnToCart(atPress, {onReplaced, reviewDelay: REVIEW_DELAY}));
+    const withPostSuccess = () => dispatch(cart.returnToCart(atPress, {onReplaced, isDelayed: true}));
     return dispatch(cart.replaceCartItem(line, {injections: {withPostSuccess}}, cartIndex));
   };
 

@@ -2,7 +2,9 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import store, {neighbours} from '@/store';
 import {actions as cartActions} from '@/store/cart/actionTypes';
+import {REVIEW_DELAY} from '@/store/cart/reopenReview';
 import type {CartItem as Line} from '@/store/cart/types';
+import {getPlace} from '@/store/nav/model';
 
 import {added, giftCard, HAM, offer, pizza, product} from '../../../../../../test/cartLines';
 import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
@@ -29,6 +31,7 @@ const press = (name: string) => act(async () => void fireEvent.press(button(name
 const [PLUS, MINUS] = ['Sumar una unidad', 'Quitar una unidad'];
 
 afterEach(() => {
+  jest.useRealTimers();
   jest.restoreAllMocks();
   showDeleteButton.mockClear();
 });
@@ -97,6 +100,31 @@ describe('modifying a combo', () => {
     act(() => opened.forEach(name => store.dispatch(nav.navigate(name))));
     await press('Personalizar');
     expect(store.getState().order.orderRoute).toBe(route);
+  });
+
+  it.each<[string, (editor: string) => unknown, string]>([
+    ['reopens the review after the back button', () => store.dispatch(nav.back()), 'CheckOrder'],
+    ['reopens the review after a swipe back', editor => store.dispatch(nav.closed([editor])), 'CheckOrder'],
+    [
+      'stays in the editor when a card over it is closed',
+      () => [nav.navigate('PromoCouponEntry'), nav.back()].forEach(action => store.dispatch(action)),
+      'OrderBuilder',
+    ],
+    [
+      'leaves a customer alone who backs out and moves on',
+      () => [nav.back(), nav.navigate('Profile')].forEach(action => store.dispatch(action)),
+      'Profile',
+    ],
+  ])('%s', async (_name, leave, route) => {
+    jest.useFakeTimers();
+    jest.spyOn(order, 'verifyCartItems').mockReturnValue(async () => true);
+    show(combo);
+    await press('Personalizar');
+
+    act(() => void leave(getPlace(store.getState().nav)));
+    await act(() => jest.advanceTimersByTimeAsync(REVIEW_DELAY));
+
+    expect(getShownRoute()?.name).toBe(route);
   });
 
   it.each<[string, () => unknown, boolean, object]>([

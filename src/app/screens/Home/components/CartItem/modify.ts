@@ -30,12 +30,13 @@ export const modifyCartItem =
     if (!isSold || cartIndex < 0 || getPlace(getState().nav) !== place) return;
 
     // The editor returns to the checkout only if that is still open: the way there checks the minimum and the hours.
-    dispatch(order.setOrderRoute(isModalLocationCheckout(getState().nav) ? 'Cart' : 'CheckOrder'));
+    const backToReview = !isModalLocationCheckout(getState().nav);
+    dispatch(order.setOrderRoute(backToReview ? 'CheckOrder' : 'Cart'));
 
     if (offerId) {
       const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';
       const params = {cartIndex, currentStep: INITIAL_STEP, offerId, title: name, isModify: true, groupProducts};
-      dispatch(nav.navigate(route, params));
+      dispatch(nav.navigate(route, {...params, backToReview}));
     } else if (halves) {
       dispatch(editHalfPizza(name, {pizzaItem: {...lines[cartIndex], cartIndex}, customizationLocation: page}));
     } else {

@@ -1,22 +1,19 @@
-import {useCallback, useLayoutEffect, useRef} from 'react';
+import {useRef} from 'react';
+
+import {useStableCallback} from './useStableCallback';
 
 type Action<Values extends unknown[]> = (...values: Values) => unknown;
 
 /** Wraps an action so that calls are ignored until its last run has ended: a double press counts once. */
 export const useOneAtATime = <Values extends unknown[]>(action: Action<Values>) => {
-  const latest = useRef(action);
-  useLayoutEffect(() => {
-    latest.current = action;
-  });
-
   const isRunning = useRef(false);
-  return useCallback(async (...values: Values): Promise<void> => {
+  return useStableCallback(async (...values: Values): Promise<void> => {
     if (isRunning.current) return;
     isRunning.current = true;
     try {
-      await latest.current(...values);
+      await action(...values);
     } finally {
       isRunning.current = false;
     }
-  }, []);
+  });
 };

@@ -7,13 +7,15 @@ import type {RootState} from '@/store/types';
 
 import {ScreenKey} from './screenNavigation';
 
+const isOpen = ({nav}: RootState, key: string) => !key || Boolean(findRoute(nav, key));
+
 /**
  * Whether this component's screen is still in the navigation, shown or covered. It is false while it slides away.
  * A dialog belongs to no screen, and counts as open.
  */
 export const useIsOpen = (): boolean => {
   const key = useContext(ScreenKey);
-  return useSelector(({nav}) => !key || Boolean(findRoute(nav, key)));
+  return useSelector(state => isOpen(state, key));
 };
 
 /**
@@ -23,7 +25,7 @@ export const useIsOpen = (): boolean => {
 export const useSelectorWhileOpen = <Values extends object>(select: (state: RootState) => Values): Values => {
   const key = useContext(ScreenKey);
   return useSelector(
-    state => ({isOpen: Boolean(findRoute(state.nav, key)), values: select(state)}),
+    state => ({isOpen: isOpen(state, key), values: select(state)}),
     (last, next) => !next.isOpen || shallowEqual(last.values, next.values),
   ).values;
 };

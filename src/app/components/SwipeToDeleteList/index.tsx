@@ -1,6 +1,7 @@
-import {type ComponentType, createContext, useCallback, useContext, useLayoutEffect, useRef, useState} from 'react';
+import {type ComponentType, createContext, useContext, useState} from 'react';
 import {FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo} from 'react-native';
 
+import {useStableCallback} from '@/app/useStableCallback';
 import {isPromoFromPromoSelling, type OfferLine, type SelectedPromo} from '@/store/offer/promoFinders';
 
 import {type RowContentProps, type RowProps, SwipeableRow} from './SwipeableRow';
@@ -42,11 +43,7 @@ export const SwipeToDeleteList = <Item extends object, Content extends object>({
   ...listProps
 }: Props<Item, Content>) => {
   const [swipedKey, setSwipedKey] = useState<string>();
-  const latestSwipedKey = useRef(swipedKey);
-  useLayoutEffect(() => {
-    latestSwipedKey.current = swipedKey;
-  });
-  const hasSwipedItem = useCallback(() => latestSwipedKey.current !== undefined, []);
+  const hasSwipedItem = useStableCallback(() => swipedKey !== undefined);
   const rowProps = {onDeleteItem, onClickItem, shouldAnimate, containerStyle, swipeStyle, hasSwipedItem};
 
   const renderRow = (info: ListRenderItemInfo<Item>) => {

@@ -87,7 +87,7 @@ const rebuildCombo: Rebuild =
       const upsellingVariantUndo = getComboUpselingVariantUndo(line);
       await dispatch(offer.replaceOfferFromCart(cartIndex, {upsellingVariantUndo, onReplaced: stay}));
     }
-    // Or the same offer, opened from the menu, would start with this line's choices.
+    // Otherwise the same offer, opened from the menu, would start with this line's choices.
     if (getState().offer.currentOffer === currentOffer) dispatch(offer.clearOffers());
   };
 

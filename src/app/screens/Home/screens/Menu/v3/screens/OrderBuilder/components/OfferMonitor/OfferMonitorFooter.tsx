@@ -9,8 +9,6 @@ import {formatMoney} from '@/utils/format';
 
 import {strings} from './texts';
 
-const TOTAL_LABEL = 'Total pedido:';
-
 export type MonitorButton = 'handleBuyNow' | 'handleAddToCart' | 'handleModify';
 
 interface Props {
@@ -37,7 +35,7 @@ export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}
   return (
     <View style={styles.panel}>
       <View style={styles.total}>
-        <Text style={typography.orderBuilderFooterTitle}>{TOTAL_LABEL}</Text>
+        <Text style={typography.orderBuilderFooterTitle}>{strings.TOTAL()}</Text>
         <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>
       </View>
       <View {...guardProps} style={styles.buttons}>

@@ -5,6 +5,7 @@ const spanish = {
   buyNow: 'Comprar ahora',
   baseComboPrice: 'Precio base combo',
   sauce: 'Salsa',
+  total: 'Total pedido:',
   confirm: 'Confirmar',
 };
 const portuguese = {
@@ -12,6 +13,7 @@ const portuguese = {
   buyNow: 'Comprar agora',
   baseComboPrice: 'Preço base do combo',
   sauce: 'Molho',
+  total: 'Total pedido:',
   confirm: 'Confirmar',
 };
 

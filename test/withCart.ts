@@ -26,20 +26,26 @@ interface SentBody {
   shopping_cart: {store_id: number; dispatch_method: string; items: Item[]; coupon?: string; gift_card?: string};
 }
 
-const start = () =>
-  withApp('es', () => ({
-    analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
-    service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
-    betterPrices: require('@/store/cart/betterPrices') as typeof import('@/store/cart/betterPrices'),
-    promoSelling: require('@/store/offer/suggestedPromos') as typeof import('@/store/offer/suggestedPromos'),
-    catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
-  }));
+const start = (load?: () => void) =>
+  withApp('es', () => {
+    load?.();
+    return {
+      pizza: (require('@/store/pizza/builderActions') as typeof import('@/store/pizza/builderActions')).default,
+      offer: (require('@/store/offer/builderActions') as typeof import('@/store/offer/builderActions')).default,
+      analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
+      service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
+      betterPrices: require('@/store/cart/betterPrices') as typeof import('@/store/cart/betterPrices'),
+      promoSelling: require('@/store/offer/suggestedPromos') as typeof import('@/store/offer/suggestedPromos'),
+      catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
+    };
+  });
 
 type App = Awaited<ReturnType<typeof start>>;
 
 /** Starts the app on a store's menu, in Spain, where the sandbox's prices are small numbers. */
 const openShop = async (app: App) => {
-  const {store, creators, auth, analytics, catalogue, service, betterPrices, promoSelling} = app.restart();
+  const {store, auth, analytics, catalogue, service, betterPrices, promoSelling, ...modules} = app.restart();
+  const creators = {...modules.creators, pizza: modules.pizza, offer: modules.offer};
   const {dispatch, getState} = store;
 
   await dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
@@ -82,13 +88,16 @@ const openShop = async (app: App) => {
 
 export type Shop = Awaited<ReturnType<typeof openShop>>;
 
-/** Gives each test of the file a fresh app with an empty cart. The result restarts the app on the same device. */
-export const withCart = (onOpen: (shop: Shop) => void) => {
+/**
+ * Gives each test of the file a fresh app with an empty cart. The result restarts the app on the same device. Require a
+ * screen's thunks in `load`, so that they share the app's modules.
+ */
+export const withCart = (onOpen: (shop: Shop) => void, load?: () => void) => {
   let app: App;
   const restart = async () => onOpen(await openShop(app));
 
   beforeAll(async () => {
-    app = await start();
+    app = await start(load);
   });
   afterAll(() => app.close());
   beforeEach(async () => {

@@ -4,6 +4,7 @@ import {EVENTS} from '../analytics/events';
 import {serializeItemForViewItem} from '../analytics/serializers';
 import {getItems} from '../cart/selectors';
 import {storeChoiceSelector} from '../delivery/selectors';
+import {setCurrentOfferStepPizzaValues} from '../pizza/loaders';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -14,6 +15,7 @@ import {getOfferById, type OfferRequest} from './service';
 import {setStep} from './steps';
 import type {OfferGroup, RawOffer, StepSelection} from './types';
 import {clearTarget, fetching, onOfferLoaded, update} from './values';
+import {beginVisit, discardOffer, watchVisit} from './visit';
 
 export interface OfferFromCart {
   cartIndex: number;
@@ -23,27 +25,6 @@ export interface OfferFromCart {
   /** Runs once every step is filled and the price request has ended, even if that one failed. */
   onPriced?: () => void;
 }
-
-/** Counts the offers opened and closed. A load whose number has passed is no longer wanted. */
-let visit = 0;
-
-const discardOffer = (): Thunk => dispatch => {
-  dispatch(clearTarget('currentOffer'));
-  dispatch(clearTarget('selectedOfferItems'));
-  dispatch(clearTarget('declinedSteps'));
-};
-
-/** Discards the offer being filled and what was chosen for it, also if it is still loading. */
-const clearOffers = (): Thunk => (dispatch, getState) => {
-  visit += 1;
-  dispatch(discardOffer());
-  if (getState().offer.currentOfferLoading) dispatch(onOfferLoaded());
-};
-
-const beginVisit = () => {
-  const own = ++visit;
-  return () => own !== visit;
-};
 
 const requestOffer = (offerId: number, isOver: () => boolean): FetchingAction<OfferRequest, RawOffer> =>
   fetching({
@@ -61,7 +42,7 @@ const failOffer = ({problem}: ApiResponse): PlainAction =>
 /** Loads an offer to be filled. Without the order builder, a step of pizzas opens on its first one. */
 const getOffer =
   (offerId: number, step = 0): Thunk<Promise<void>> =>
-  async (dispatch, getState, {analytics, pizza}) => {
+  async (dispatch, getState, {analytics}) => {
     const isOver = beginVisit();
     const formerId = getState().offer.currentOffer.id;
     const {ok, data} = await dispatch(requestOffer(offerId, isOver));
@@ -75,7 +56,7 @@ const getOffer =
 
     const opensOnPizza = data.groups[step]?.product_offer_groups[0]?.menuable_type === productTypes.PIZZA_VARIANT;
     if (opensOnPizza && !hasOrderBuilder) {
-      const response = await dispatch(pizza.setCurrentOfferStepPizzaValues(step));
+      const response = await dispatch(setCurrentOfferStepPizzaValues(step));
       if (isOver()) return;
       if (!response.ok) dispatch(failOffer(response));
     }
@@ -85,9 +66,9 @@ const getOffer =
 /** Puts a cart line's choice into its step. Resolves to the response for its recipe, if it is a pizza. */
 const fillStep =
   (step: number, selection: StepSelection): Thunk<Promise<ApiResponse | undefined>> =>
-  async (dispatch, _getState, {pizza}) => {
+  async dispatch => {
     if (selection.menuableType === productTypes.PIZZA_VARIANT) {
-      return dispatch(pizza.setCurrentOfferStepPizzaValues(step, selection.menuableId, selection));
+      return dispatch(setCurrentOfferStepPizzaValues(step, selection.menuableId, selection));
     }
     dispatch(setStep(actions.ADD_CURRENT_STEP_ITEM, step, selection));
     return undefined;
@@ -100,11 +81,11 @@ const findSelection = (chosen: readonly StepSelection[] | undefined, group: Offe
 const setOfferStepItem =
   (cartIndex: number, step: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const own = visit;
+    const isOver = watchVisit();
     const state = getState();
     const selection = findSelection(getItems(state)[cartIndex]?.groupProducts, state.offer.currentOffer.groups?.[step]);
     const response = selection && (await dispatch(fillStep(step, selection)));
-    if (own !== visit) return;
+    if (isOver()) return;
     dispatch(response && !response.ok ? failOffer(response) : onOfferLoaded());
     if (selection && !response) await dispatch(calculateOfferPrice());
   };
@@ -139,4 +120,4 @@ const setOfferFromCart =
     if (!isOver()) onPriced?.();
   };
 
-export default {getOffer, setOfferFromCart, setOfferStepItem, onOfferLoaded, clearOffers};
+export default {getOffer, setOfferFromCart, setOfferStepItem, onOfferLoaded};

@@ -11,6 +11,7 @@ import type {CartUpdate} from '../cart/updateCart';
 import type {RootState, Thunk} from '../types';
 
 import {itemsToKeepOnCart, mergePromos, selectPromo} from './promoLines';
+import promoSelling from './promoSelling';
 import type {SuggestedPromo} from './types';
 
 export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): SuggestedPromo | undefined =>
@@ -19,13 +20,11 @@ export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): Sugge
 const getLines = (state: RootState) => itemsToCartItems(getItems(state), false);
 
 /** While a request runs and after a failed one, the suggestions are those of an earlier cart, so some may no longer fit. */
-export const preparePromos =
-  (): Thunk =>
-  (dispatch, getState, {offer}) => {
-    const state = getState();
-    const fitting = state.cart.suggestivePromo.filter(promotion => selectPromo(promotion, getItems(state)));
-    dispatch(offer.setPromosToRender(mergePromos(appliedPromoSelector(state), fitting)));
-  };
+export const preparePromos = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const fitting = state.cart.suggestivePromo.filter(promotion => selectPromo(promotion, getItems(state)));
+  dispatch(promoSelling.setPromosToRender(mergePromos(appliedPromoSelector(state), fitting)));
+};
 
 export const logView =
   (): Thunk =>
@@ -39,22 +38,24 @@ export const logView =
 
 export const applyPromo =
   (promotion: SuggestedPromo): CartUpdate =>
-  async (dispatch, getState, {offer}) => {
+  async (dispatch, getState) => {
     const chosen = selectPromo(promotion, getLines(getState()));
-    return chosen ? dispatch(offer.addPromoSellingOfferToCart(chosen.selection, chosen.replaced, chosen.kept)) : false;
+    return chosen
+      ? dispatch(promoSelling.addPromoSellingOfferToCart(chosen.selection, chosen.replaced, chosen.kept))
+      : false;
   };
 
 /** The promotion stays applied until the cart has been priced without it. */
 export const undoPromo =
   (): CartUpdate =>
-  async (dispatch, getState, {cart, offer}) => {
+  async (dispatch, getState, {cart}) => {
     const state = getState();
     const applied = appliedPromoSelector(state);
     if (!applied) return false;
     const lines = itemsToKeepOnCart(applied, getLines(state), state.offer.replacedItems);
     const withPostSuccess = () => {
-      dispatch(offer.clearCurrentSelectedPromo());
-      dispatch(offer.setReplacedItems([]));
+      dispatch(promoSelling.clearCurrentSelectedPromo());
+      dispatch(promoSelling.setReplacedItems([]));
     };
     return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
   };

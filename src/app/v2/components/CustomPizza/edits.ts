@@ -1,3 +1,4 @@
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {findById} from '@/store/pizza/ingredients';
 import type {Ingredient, Recipe} from '@/store/pizza/types';
@@ -38,16 +39,18 @@ export const hashSelectedIngredients = (selection: Ingredient[] = []) => {
 
 export const changeTopping =
   (category: string, record: Ingredient, wasSelected: boolean): Thunk =>
-  (dispatch, getState, {pizza}) => {
+  (dispatch, getState) => {
     const {ingredients, defaultIngredients: recipes} = getState().pizza.compositions[COMPOSITION_ID] ?? {};
     const selection = changeSelection(ingredients?.[category] ?? [], {record, wasSelected, recipes});
     // Only a topping reported as `touched` can take a free extra, which removes the price from its tile.
     const touched = wasSelected ? undefined : record;
-    dispatch(pizza.changeIngredients({}, COMPOSITION_ID, {category, selection, touched}));
+    dispatch(pizzaActions.changeIngredients({}, COMPOSITION_ID, {category, selection, touched}));
   };
 
 /** Chooses the sauce, its amount or the cheese. */
 export const chooseOption =
   (category: string, item: Ingredient): Thunk =>
-  (dispatch, _getState, {pizza}) =>
-    dispatch(pizza.changeIngredients({}, COMPOSITION_ID, {category, selection: [{side: 'all', quantity: 1, ...item}]}));
+  dispatch =>
+    dispatch(
+      pizzaActions.changeIngredients({}, COMPOSITION_ID, {category, selection: [{side: 'all', quantity: 1, ...item}]}),
+    );

@@ -6,7 +6,7 @@ import {useTutorial} from '@/app/screens/Home/screens/Menu/components/PizzaCusto
 import {priceSelector} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/selectors';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import pizzaActions from '@/store/pizza/actions';
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
 

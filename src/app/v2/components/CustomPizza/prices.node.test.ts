@@ -6,11 +6,14 @@ import type {Ingredient} from '@/store/pizza/types';
 import {builderOf} from '../../../../../test/pizzaBuilder';
 import {type Shop, withCart} from '../../../../../test/withCart';
 
-import {changeTopping} from './edits';
 import {sheetPizzaSelector} from './selectors';
 
 let shop: Shop;
-withCart(opened => (shop = opened));
+let changeTopping: typeof import('./edits').changeTopping;
+withCart(
+  opened => (shop = opened),
+  () => (changeTopping = require('./edits').changeTopping),
+);
 
 const getTiles = () => sheetPizzaSelector(shop.getState()).ingredients.flatMap(({items}) => items);
 const isSelected = (id: number) =>

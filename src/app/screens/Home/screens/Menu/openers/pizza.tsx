@@ -49,13 +49,5 @@ export const openHalfPizza = (): Thunk =>
 export const editHalfPizza = (title: string, props: PizzaByHalvesProps): Thunk =>
   openBuilder(<PizzaByHalves {...props} />, {title, shouldShowClose: true});
 
-export const openCreatePizza =
-  (): Thunk =>
-  (dispatch, _getState, {pizza}) =>
-    dispatch(
-      openPizzaDetail(strings.CREATE_YOUR_PIZZA(), {
-        isMakeYourPizza: true,
-        withIngredients: true,
-        onPress: () => dispatch(pizza.addPizzaToCart()),
-      }),
-    );
+export const openCreatePizza = (): Thunk =>
+  openPizzaDetail(strings.CREATE_YOUR_PIZZA(), {isMakeYourPizza: true, withIngredients: true, addsToCart: true});

@@ -51,7 +51,7 @@ export const getProductCard = (item: MenuItem, onAdd?: ComponentProps<typeof Pro
 /** Opens the pizza builder or the product detail, if the alcohol gate allows it. */
 export const openProduct =
   (item: MenuItem): Thunk =>
-  (dispatch, getState, {cart, nav, pizza}) => {
+  (dispatch, getState, {cart, nav}) => {
     // A second press can arrive before the card covers the menu.
     if (getCurrentRouteName(getState().nav) === 'Modal') return;
     if (!dispatch(passAlcoholGate(item.menuable))) return;
@@ -63,7 +63,7 @@ export const openProduct =
           menuableId: item.menuableId,
           showSizePriceInsteadDelta: SHOW_SIZE_PRICE_INSTEAD_DELTA,
           showAddRemoveItemCartButton: true,
-          onPress: quantity => dispatch(pizza.addPizzaToCartWithQuantity(quantity)),
+          addsToCart: true,
         }),
       );
       return;

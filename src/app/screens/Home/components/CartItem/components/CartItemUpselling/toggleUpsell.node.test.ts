@@ -5,7 +5,11 @@ import {until} from '../../../../../../../../test/until';
 import {type Shop, withCart} from '../../../../../../../../test/withCart';
 
 let shop: Shop;
-withCart(opened => (shop = opened));
+let toggleUpsell: typeof import('./toggleUpsell').toggleUpsell;
+withCart(
+  opened => (shop = opened),
+  () => (toggleUpsell = require('./toggleUpsell').toggleUpsell),
+);
 beforeEach(async () => {
   require('@/config/i18n');
   const {pizza: pizzas, offer: offers} = shop.creators;
@@ -15,10 +19,7 @@ beforeEach(async () => {
 });
 
 const line = (index = 0) => shop.lines()[index]!;
-const toggle = (index = 0) => {
-  const {toggleUpsell} = require('./toggleUpsell') as typeof import('./toggleUpsell');
-  return shop.dispatch(toggleUpsell(line(index), index));
-};
+const toggle = (index = 0) => shop.dispatch(toggleUpsell(line(index), index));
 const label = () => (require('./upselling') as typeof import('./upselling')).getUpsellingLabel(line());
 const events = () => shop.logEvent.mock.calls.flat().filter(value => /^upselling_(added|removed)$/.test(String(value)));
 const whatIsSold = ({menuableId, quantity, total, ingredients, groupProducts}: CartItem) => ({

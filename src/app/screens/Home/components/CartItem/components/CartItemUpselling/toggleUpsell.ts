@@ -3,6 +3,8 @@ import {getItems} from '@/store/cart/selectors';
 import type {CartItem, UpsellingVariant} from '@/store/cart/types';
 import {showFailure} from '@/store/failure';
 import {isStaleResponse} from '@/store/fetching';
+import offerActions from '@/store/offer/builderActions';
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import type {RootState, Thunk} from '@/store/types';
 import {getPizzaVariantText} from '@/utils/products';
@@ -33,12 +35,13 @@ const buildUpsellingOption = (option: string, {menuableId = 0, deltaPrice}: Upse
 /** A new size alone would come with its cheapest crust, but the price shown is that of the proposed variant's. */
 const applyVariant =
   (compositionId: number, variant: UpsellingVariant): Thunk =>
-  (dispatch, getState, {pizza}) => {
+  (dispatch, getState) => {
     const {variants} = getState().pizza.compositions[compositionId] ?? {};
     const crust = variant.crust || variants?.find(({menuableId}) => menuableId === variant.menuableId)?.menuable?.crust;
     const options = {priceCalculationEnabled: false};
-    if (variant.size) dispatch(pizza.changeSize(options, compositionId, [buildUpsellingOption(variant.size, variant)]));
-    if (crust) dispatch(pizza.changeCrust(options, compositionId, [buildUpsellingOption(crust, variant)]));
+    if (variant.size)
+      dispatch(pizzaActions.changeSize(options, compositionId, [buildUpsellingOption(variant.size, variant)]));
+    if (crust) dispatch(pizzaActions.changeCrust(options, compositionId, [buildUpsellingOption(crust, variant)]));
   };
 
 /** Resolves to the line's position once the cart is free; -1 if it is gone, or a builder has opened meanwhile. */
@@ -53,43 +56,39 @@ const awaitTurn =
     return isTakenOver ? -1 : findLineIndex(getItems(now), line, index);
   };
 
-const rebuildPizza: Rebuild =
-  (line, index, variant) =>
-  async (dispatch, _getState, {pizza}) => {
-    const response = await dispatch(pizza.setCurrentPizzaValues(line.productMenuableId, {line}));
-    if (isStaleResponse(response)) return;
-    if (!response.ok) return dispatch(showFailure(response));
+const rebuildPizza: Rebuild = (line, index, variant) => async dispatch => {
+  const response = await dispatch(pizzaActions.setCurrentPizzaValues(line.productMenuableId, {line}));
+  if (isStaleResponse(response)) return;
+  if (!response.ok) return dispatch(showFailure(response));
 
-    const cartIndex = await dispatch(awaitTurn(line, index));
-    if (cartIndex < 0) return;
-    dispatch(applyVariant(COMPOSITION_ID, variant));
-    const upsellingVariantUndo = getUpselingVariantUndo(line);
-    await dispatch(pizza.replacePizzaFromCart(cartIndex, {upsellingVariantUndo, onReplaced: stay}));
-  };
+  const cartIndex = await dispatch(awaitTurn(line, index));
+  if (cartIndex < 0) return;
+  dispatch(applyVariant(COMPOSITION_ID, variant));
+  const upsellingVariantUndo = getUpselingVariantUndo(line);
+  await dispatch(pizzaActions.replacePizzaFromCart(cartIndex, {upsellingVariantUndo, onReplaced: stay}));
+};
 
-const rebuildCombo: Rebuild =
-  (line, index, variant) =>
-  async (dispatch, getState, {offer}) => {
-    const {offerId = 0, groupProducts} = line;
-    let isLoaded = false;
-    await dispatch(
-      offer.setOfferFromCart({cartIndex: index, offerId, groupProducts, onPriced: () => (isLoaded = true)}),
-    );
-    const {currentOffer, currentOfferError: problem} = getState().offer;
-    if (!isLoaded) return problem ? dispatch(showFailure({problem})) : undefined;
+const rebuildCombo: Rebuild = (line, index, variant) => async (dispatch, getState) => {
+  const {offerId = 0, groupProducts} = line;
+  let isLoaded = false;
+  await dispatch(
+    offerActions.setOfferFromCart({cartIndex: index, offerId, groupProducts, onPriced: () => (isLoaded = true)}),
+  );
+  const {currentOffer, currentOfferError: problem} = getState().offer;
+  if (!isLoaded) return problem ? dispatch(showFailure({problem})) : undefined;
 
-    const cartIndex = await dispatch(awaitTurn(line, index));
-    const groupId = variant.groupProduct?.offerGroupId ?? 0;
-    const step = currentOffer.groups?.findIndex(({id}) => id === groupId) ?? -1;
-    if (cartIndex >= 0 && step >= 0) {
-      dispatch(applyVariant(groupId, variant));
-      void dispatch(offer.addCurrentStepPizza(step, groupId));
-      const upsellingVariantUndo = getComboUpselingVariantUndo(line);
-      await dispatch(offer.replaceOfferFromCart(cartIndex, {upsellingVariantUndo, onReplaced: stay}));
-    }
-    // Otherwise the same offer, opened from the menu, would start with this line's choices.
-    if (getState().offer.currentOffer === currentOffer) dispatch(offer.clearOffers());
-  };
+  const cartIndex = await dispatch(awaitTurn(line, index));
+  const groupId = variant.groupProduct?.offerGroupId ?? 0;
+  const step = currentOffer.groups?.findIndex(({id}) => id === groupId) ?? -1;
+  if (cartIndex >= 0 && step >= 0) {
+    dispatch(applyVariant(groupId, variant));
+    void dispatch(offerActions.addCurrentStepPizza(step, groupId));
+    const upsellingVariantUndo = getComboUpselingVariantUndo(line);
+    await dispatch(offerActions.replaceOfferFromCart(cartIndex, {upsellingVariantUndo, onReplaced: stay}));
+  }
+  // Otherwise the same offer, opened from the menu, would start with this line's choices.
+  if (getState().offer.currentOffer === currentOffer) dispatch(offerActions.clearOffers());
+};
 
 /** Takes the line's upgrade, or undoes the one taken: the line is rebuilt as its builder would, and priced again. */
 export const toggleUpsell =

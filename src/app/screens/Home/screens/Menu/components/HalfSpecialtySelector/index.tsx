@@ -8,7 +8,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {DropDownList} from '@/app/v3/components/DropDown/DropDownList';
 import {DropDownSelector} from '@/app/v3/components/DropDown/DropDownSelector';
-import pizzaActions from '@/store/pizza/actions';
+import pizzaActions from '@/store/pizza/builderActions';
 import type {Half} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 

@@ -3,6 +3,7 @@ import {EDIT_PERSONALIZE, PIZZA_BY_HALVES} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
 import {isCartIndex} from '@/store/cart/helpers';
 import type {CartItem} from '@/store/cart/types';
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {getOrderablePizza} from '@/store/pizza/orderable';
 import type {CartPizza} from '@/store/pizza/types';
@@ -16,12 +17,12 @@ export type Halves = CartPizza['halves'];
 
 export const loadPizza =
   (pizzaItem?: CartItem): Thunk<Promise<ApiResponse>> =>
-  async (dispatch, _getState, {pizza}) => {
+  async dispatch => {
     if (!pizzaItem) {
-      dispatch(pizza.setDefaultCustomPizzaValues(true));
+      dispatch(pizzaActions.setDefaultCustomPizzaValues(true));
       return {ok: true, problem: null};
     }
-    const load = isCartIndex(pizzaItem.cartIndex) ? pizza.setCartPizzaValues : pizza.setDefaultEditPizzaValues;
+    const load = isCartIndex(pizzaItem.cartIndex) ? pizzaActions.setCartPizzaValues : pizzaActions.setDefaultEditPizzaValues;
     return dispatch(load({...pizzaItem, id: pizzaItem.productMenuableId}));
   };
 
@@ -42,22 +43,22 @@ const areSameHalves = (one: Halves, other: Halves) => {
 
 export const leaveStep =
   (step: number): Thunk =>
-  (dispatch, _getState, {pizza}) => {
-    if (step === 0) dispatch(pizza.emptyUnavailableHalves());
-    dispatch(pizza.setStepsHalves(step + 1));
+  dispatch => {
+    if (step === 0) dispatch(pizzaActions.emptyUnavailableHalves());
+    dispatch(pizzaActions.setStepsHalves(step + 1));
   };
 
 /** Adds the pizza to the cart, or puts it in place of the line that it came from. */
 export const confirmPizza =
   ({pizzaItem, customizationLocation}: PizzaByHalvesProps, loadedHalves: Halves): Thunk =>
-  (dispatch, _getState, {analytics, pizza}) => {
+  (dispatch, _getState, {analytics}) => {
     const cartIndex = pizzaItem?.cartIndex;
     if (!isCartIndex(cartIndex)) {
-      void dispatch(pizza.addPizzaToCart());
+      void dispatch(pizzaActions.addPizzaToCart());
       return;
     }
     if (customizationLocation && !areSameHalves(loadedHalves, dispatch(getHalves()))) {
       dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(EDIT_PERSONALIZE, customizationLocation, PIZZA_BY_HALVES)));
     }
-    void dispatch(pizza.replacePizzaFromCart(cartIndex));
+    void dispatch(pizzaActions.replacePizzaFromCart(cartIndex));
   };

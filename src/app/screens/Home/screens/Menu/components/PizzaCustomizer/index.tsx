@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import type {CheckboxItem} from '@/app/components/CustomCheckboxList';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import offerActions from '@/store/offer/actions';
+import offerActions from '@/store/offer/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
 import {PizzaCustomizerView} from './PizzaCustomizerView';

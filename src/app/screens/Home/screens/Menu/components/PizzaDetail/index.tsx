@@ -5,8 +5,8 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import {isCartIndex} from '@/store/cart/helpers';
-import offer from '@/store/offer/actions';
-import pizzaActions from '@/store/pizza/actions';
+import offer from '@/store/offer/builderActions';
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
 
@@ -101,6 +101,8 @@ const PizzaDetail = (props: PizzaDetailProps) => {
       void dispatch(
         pizzaActions.replacePizzaFromCart(cartIndex, {onReplaced: props.replacePizzaFromCartCallback, quantity}),
       );
+    } else if (props.addsToCart) {
+      void dispatch(isCustomPizza ? pizzaActions.addPizzaToCart() : pizzaActions.addPizzaToCartWithQuantity(quantity));
     }
     onPress?.(quantity);
   };
@@ -145,7 +147,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
         <LoadingPizza />
       )}
       <PriceBar
-        addPizzaToCart={disabledIngredient && onPress ? setAskedQuantity : confirm}
+        addPizzaToCart={disabledIngredient && (onPress || props.addsToCart) ? setAskedQuantity : confirm}
         cartItemQuantity={props.pizzaItem?.quantity}
         disabled={!isComplete}
         isAdding={isAdding}

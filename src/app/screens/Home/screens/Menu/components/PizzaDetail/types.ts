@@ -12,6 +12,8 @@ export interface PizzaDetailProps {
   showSizePriceInsteadDelta?: boolean;
   /** Shows the amount beside the price button. */
   showAddRemoveItemCartButton?: boolean;
+  /** Confirming adds the pizza to the cart as a new line. */
+  addsToCart?: boolean;
   /** Runs on confirmation, after the question about an ingredient that has run out. */
   onPress?: (quantity: number) => void;
 

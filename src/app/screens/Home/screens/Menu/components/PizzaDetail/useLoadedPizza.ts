@@ -2,7 +2,9 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
+import offerActions from '@/store/offer/builderActions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {shouldReloadPizzaComposition} from '@/store/pizza/lookups';
 import type {ApiResponse, Thunk} from '@/store/types';
@@ -12,27 +14,29 @@ import {useLoadStatus} from './useLoadStatus';
 
 const loadPizza =
   ({offerId, currentStep = 0, menuableId, isMakeYourPizza, pizzaItem}: PizzaDetailProps): Thunk<Promise<ApiResponse>> =>
-  (dispatch, _getState, {pizza}) =>
+  dispatch =>
     dispatch(
       offerId
-        ? pizza.setCurrentOfferStepPizzaValues(currentStep, menuableId)
-        : pizza.setCurrentPizzaValues(menuableId, {isCustom: isMakeYourPizza, line: pizzaItem}),
+        ? pizzaActions.setCurrentOfferStepPizzaValues(currentStep, menuableId)
+        : pizzaActions.setCurrentPizzaValues(menuableId, {isCustom: isMakeYourPizza, line: pizzaItem}),
     );
 
 export const requestPrice =
   ({offerId, compositionId = COMPOSITION_ID}: PizzaDetailProps): Thunk =>
-  (dispatch, _getState, {offer, pizza}) =>
-    void dispatch(offerId ? offer.calculateCurrentProductPrice(compositionId) : pizza.getPizzaPrice(compositionId));
+  dispatch =>
+    void dispatch(
+      offerId ? offerActions.calculateCurrentProductPrice(compositionId) : pizzaActions.getPizzaPrice(compositionId),
+    );
 
 /** A pizza that was looked at but not chosen gives the step's composition back to the chosen one. */
 const restoreStepChoice =
   ({offerId, currentStep = 0, compositionId = COMPOSITION_ID}: PizzaDetailProps): Thunk =>
-  (dispatch, getState, {pizza}) => {
+  (dispatch, getState) => {
     if (!offerId) return;
     const state = getState();
     const choice = currentStepSelectedProduct(state, {currentStep});
     if (!shouldReloadPizzaComposition(state.pizza.compositions[compositionId], choice)) return;
-    void dispatch(pizza.setCurrentOfferStepPizzaValues(currentStep, choice.menuableId));
+    void dispatch(pizzaActions.setCurrentOfferStepPizzaValues(currentStep, choice.menuableId));
   };
 
 /** Loads and prices the pizza that the screen was opened for. Until then the store may still hold the one before. */

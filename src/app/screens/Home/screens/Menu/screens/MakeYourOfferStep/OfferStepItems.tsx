@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Toast, type ToastHandle} from '@/app/components/Toast';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import offerActions from '@/store/offer/actions';
+import offerActions from '@/store/offer/builderActions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import type {Thunk} from '@/store/types';
 import {requiresSauce} from '@/utils/products';

@@ -6,7 +6,7 @@ import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {strings} from '@/config/texts/app';
-import offerActions from '@/store/offer/actions';
+import offerActions from '@/store/offer/builderActions';
 import {isRealPizza} from '@/utils/products';
 
 import {FailedOffer} from '../../components/FailedOffer';

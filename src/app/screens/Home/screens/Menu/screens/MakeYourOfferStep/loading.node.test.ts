@@ -5,10 +5,13 @@ const PEPPERONI = {pizza: 110, variant: 1101};
 const VEGETARIAN = {pizza: 120, variant: 1201};
 
 let shop: Shop;
-withCart(opened => (shop = opened));
+let loadStep: typeof import('./loading').loadStep;
+withCart(
+  opened => (shop = opened),
+  () => (loadStep = require('./loading').loadStep),
+);
 
 const openStep = (currentStep: number, cartIndex?: number) => {
-  const {loadStep} = require('./loading') as typeof import('./loading');
   const params = {offerId: TWO_FOR_ONE, currentStep, cartIndex, title: '2x1'};
   shop.dispatch(shop.creators.nav.navigate('MakeYourOfferStep', params));
   return shop.dispatch(loadStep(params));

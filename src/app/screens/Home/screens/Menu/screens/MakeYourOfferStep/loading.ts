@@ -1,7 +1,9 @@
 import {getItems} from '@/store/cart/selectors';
 import type {ParamsOf} from '@/store/nav/params';
+import offerActions from '@/store/offer/builderActions';
 import {getStepProduct} from '@/store/offer/helpers';
 import type {OfferGroup} from '@/store/offer/types';
+import pizzaActions from '@/store/pizza/builderActions';
 import type {ApiResponse, RootState, Thunk} from '@/store/types';
 import {productTypes} from '@/utils/products';
 
@@ -38,15 +40,17 @@ export const needsLoading = (state: RootState, params: StepParams) =>
 /** Loads what a step shows: on the first one the offer, then the edited line's choice or else the cheapest pizza. */
 export const loadStep =
   (params: StepParams): Thunk<Promise<ApiResponse>> =>
-  async (dispatch, getState, {offer, pizza}) => {
+  async (dispatch, getState) => {
     const {offerId, currentStep, cartIndex = -1} = params;
 
     if (currentStep === 0) {
-      await dispatch(cartIndex < 0 ? offer.getOffer(offerId, 0) : offer.setOfferFromCart({cartIndex, offerId}));
+      await dispatch(
+        cartIndex < 0 ? offerActions.getOffer(offerId, 0) : offerActions.setOfferFromCart({cartIndex, offerId}),
+      );
       const {currentOffer, currentOfferError} = getState().offer;
       if (currentOfferError || currentOffer.id !== offerId) return getFailure(getState());
     } else if (lacksLineChoice(getState(), params)) {
-      const filling = dispatch(offer.setOfferStepItem(cartIndex, currentStep));
+      const filling = dispatch(offerActions.setOfferStepItem(cartIndex, currentStep));
       // Any other product is stored at once, and its step needn't wait for the price.
       if (isPizzaGroup(groupSelector(getState(), params))) await filling;
     }
@@ -54,7 +58,7 @@ export const loadStep =
     const state = getState();
     if (lacksLineChoice(state, params)) return getFailure(state);
     if (lacksPizza(state, groupSelector(state, params))) {
-      return dispatch(pizza.setCurrentOfferStepPizzaValues(currentStep));
+      return dispatch(pizzaActions.setCurrentOfferStepPizzaValues(currentStep));
     }
     return LOADED;
   };

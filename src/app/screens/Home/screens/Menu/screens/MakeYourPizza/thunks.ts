@@ -1,5 +1,6 @@
 import {isCartIndex} from '@/store/cart/helpers';
 import type {PizzaItem} from '@/store/nav/params';
+import pizzaActions from '@/store/pizza/builderActions';
 import type {ApiResponse, Thunk} from '@/store/types';
 
 type Load = Thunk<Promise<ApiResponse>>;
@@ -13,15 +14,17 @@ const isChangedLine = ({menuable, cartIndex}: PizzaItem) =>
 /** Starts on the cart's line if that has changes. Otherwise a whole pizza starts on its recipe, the rest on nothing. */
 export const loadPizza =
   (pizzaItem: PizzaItem = {}, {isHalfAndHalf = false} = {}): Load =>
-  async (dispatch, _getState, {pizza}) => {
+  async dispatch => {
     const edited = {...pizzaItem.menuable, id: getPizzaId(pizzaItem)};
-    if (isChangedLine(pizzaItem)) return dispatch(pizza.setCartPizzaValues(edited));
-    if (pizzaItem.menuable && !isHalfAndHalf) return dispatch(pizza.setDefaultEditPizzaValues(edited));
-    dispatch(pizza.setDefaultCustomPizzaValues(isHalfAndHalf));
+    if (isChangedLine(pizzaItem)) return dispatch(pizzaActions.setCartPizzaValues(edited));
+    if (pizzaItem.menuable && !isHalfAndHalf) return dispatch(pizzaActions.setDefaultEditPizzaValues(edited));
+    dispatch(pizzaActions.setDefaultCustomPizzaValues(isHalfAndHalf));
     return {ok: true, problem: null};
   };
 
 export const submitPizza =
   (cartIndex?: number): Thunk =>
-  (dispatch, _getState, {pizza}) =>
-    void dispatch(isCartIndex(cartIndex) ? pizza.replacePizzaFromCart(cartIndex) : pizza.addPizzaToCart());
+  dispatch =>
+    void dispatch(
+      isCartIndex(cartIndex) ? pizzaActions.replacePizzaFromCart(cartIndex) : pizzaActions.addPizzaToCart(),
+    );

@@ -1,5 +1,6 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {loadPizzaDetail, openPizzaDetail} from '@/app/screens/Home/screens/Menu/openers';
+import offerActions from '@/store/offer/builderActions';
 import type {StepProduct} from '@/store/offer/selectors';
 import type {Thunk} from '@/store/types';
 import {isMakeYourPizzaCategory, isPizza} from '@/utils/products';
@@ -15,7 +16,7 @@ export const preloadCards = () => {
 /** Opens the card of a pizza, or of a product with variants or sauces. It stores the choice before `onPress` runs. */
 export const openStepCard =
   (product: StepProduct, currentStep: number, onPress: () => void): Thunk =>
-  (dispatch, getState, {nav, offer}) => {
+  (dispatch, getState, {nav}) => {
     const {id: offerId, customizable} = getState().offer.currentOffer;
     const {productCardName, menuableId, offerGroupId, isSelected, variants} = product;
     const step = {offerId, currentStep, isSelected, onPress};
@@ -41,7 +42,7 @@ export const openStepCard =
         content: (
           <ProductDetail
             {...step}
-            addCurrentStepItem={(index, item) => dispatch(offer.addCurrentStepItem(index, item))}
+            addCurrentStepItem={(index, item) => dispatch(offerActions.addCurrentStepItem(index, item))}
             isOrderBuilder
             item={product}
             variants={variants}

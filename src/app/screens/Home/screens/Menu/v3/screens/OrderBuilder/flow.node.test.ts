@@ -17,11 +17,14 @@ const DRINKS = group(2, [221, 222]);
 const DESSERTS = group(3, [230], true);
 
 let shop: Shop;
-withCart(opened => (shop = opened));
+let flow: typeof import('./flow');
+withCart(
+  opened => (shop = opened),
+  () => (flow = require('./flow')),
+);
 
 const openBuilder = async (groups = [SIDES, DRINKS]) => {
   const {dispatch, getState, creators, control} = shop;
-  const flow = require('./flow') as typeof import('./flow');
   await control.change('offers', 501, {groups});
   dispatch(creators.nav.navigate('OrderBuilder', {offerId: 501, currentStep: 0, title: 'Combo Duo'}));
   await dispatch(creators.offer.getOffer(501));

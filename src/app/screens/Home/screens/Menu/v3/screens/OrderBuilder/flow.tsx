@@ -7,6 +7,7 @@ import {EVENTS} from '@/store/analytics/events';
 import {isModalLocationCheckout} from '@/store/analytics/locations';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
 import {findRoute, findRouteByName, getCurrentRouteName} from '@/store/nav/model';
+import offerActions from '@/store/offer/builderActions';
 import {stepProductsSelector, stepsSelector} from '@/store/offer/selectors';
 import type {RootState, Thunk} from '@/store/types';
 import {isPizza} from '@/utils/products';
@@ -52,9 +53,9 @@ export const handleCloseOffer = () =>
 const handleAddToCart = () =>
   inBuilder(
     builder =>
-      (dispatch, getState, {analytics, nav, offer}) =>
+      (dispatch, getState, {analytics, nav}) =>
         dispatch(
-          offer.addOfferToCart(false, () => {
+          offerActions.addOfferToCart(false, () => {
             dispatch(analytics.logEvent(EVENTS.ADD_TO_CART_OFFER(builder.progress)));
             if (!hasLeft(getState(), builder)) dispatch(nav.navigate('Menu'));
           }),
@@ -64,9 +65,9 @@ const handleAddToCart = () =>
 const handleBuyNow = () =>
   inBuilder(
     builder =>
-      (dispatch, getState, {analytics, nav, offer}) =>
+      (dispatch, getState, {analytics, nav}) =>
         dispatch(
-          offer.addOfferToCart(true, () => {
+          offerActions.addOfferToCart(true, () => {
             dispatch(analytics.logEvent(EVENTS.ADD_TO_CART_OFFER(builder.progress, true)));
             dispatch(analytics.logEvent(EVENTS.GO_TO_CART_OFFER(builder.progress)));
             if (hasLeft(getState(), builder)) return;
@@ -78,19 +79,19 @@ const handleBuyNow = () =>
   );
 
 const handleModify = () =>
-  inBuilder(builder => (dispatch, getState, {analytics, offer}) => {
+  inBuilder(builder => (dispatch, getState, {analytics}) => {
     const {cartIndex, replaceOfferFromCartCallback: onReplaced} = builder.params;
     if (cartIndex === undefined) return undefined;
 
     const state = getState();
     const page = isModalLocationCheckout(state.nav) ? CHECKOUT : 'Cart';
     dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(EDIT_PERSONALIZE, page, state.offer.currentOffer.name)));
-    return dispatch(offer.replaceOfferFromCart(cartIndex, {onReplaced}));
+    return dispatch(offerActions.replaceOfferFromCart(cartIndex, {onReplaced}));
   });
 
 const removeFromMonitor = (index: number) =>
-  inBuilder(({key, params, progress}) => (dispatch, getState, {analytics, nav, offer}) => {
-    void dispatch(offer.cleanCurrentStep({index}));
+  inBuilder(({key, params, progress}) => (dispatch, getState, {analytics, nav}) => {
+    void dispatch(offerActions.cleanCurrentStep({index}));
     dispatch(analytics.logEvent(EVENTS.FINISH_OFFER(progress)));
     // Without an optional choice the offer is still complete, so its monitor stays.
     if (stepsSelector(getState(), params).stepsCompleted) dispatch(nav.setParams(key, {currentStep: index}));
@@ -108,9 +109,9 @@ const monitorActions: MonitorActions = {handleAddToCart, handleBuyNow, handleMod
 
 const handleOfferMonitor =
   (isModify?: boolean): Thunk =>
-  (dispatch, getState, {nav, offer}) => {
+  (dispatch, getState, {nav}) => {
     const {currentOffer, priceError, priceLoading} = getState().offer;
-    if (priceError && !priceLoading) void dispatch(offer.calculateOfferPrice());
+    if (priceError && !priceLoading) void dispatch(offerActions.calculateOfferPrice());
     dispatch(
       nav.navigate('Modal', {
         content: <OfferMonitor actions={monitorActions} currentOffer={currentOffer} isModify={isModify} />,
@@ -146,14 +147,14 @@ export const handleContinue = () =>
 
 /** Removes the step's choice, chooses a product that has nothing to choose from, or opens its card. */
 export const handleProduct = (index: number) =>
-  inBuilder(builder => (dispatch, getState, {offer}) => {
+  inBuilder(builder => (dispatch, getState) => {
     const state = getState();
     const {currentStep} = builder.params;
     const product = stepProductsSelector(state, builder.params)[index];
     if (!product || isCovered(state)) return;
 
     if (product.isComplete) {
-      void dispatch(offer.cleanCurrentStep({index: currentStep}));
+      void dispatch(offerActions.cleanCurrentStep({index: currentStep}));
       dispatch(showStep(currentStep));
       return;
     }
@@ -161,7 +162,7 @@ export const handleProduct = (index: number) =>
 
     // `builder` is from before the choice: the one that completes the offer doesn't open the monitor by itself.
     if (!isPizza(product.menuableType) && !product.variants) {
-      void dispatch(offer.addCurrentStepItem(currentStep, {id: product.id, menuableId: product.menuableId}));
+      void dispatch(offerActions.addCurrentStepItem(currentStep, {id: product.id, menuableId: product.menuableId}));
       dispatch(goOn(builder));
       return;
     }

@@ -5,7 +5,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {FailedOffer} from '@/app/screens/Home/screens/Menu/components/FailedOffer';
 import {useDispatch} from '@/app/useDispatch';
-import offerActions from '@/store/offer/actions';
+import offerActions from '@/store/offer/builderActions';
 import type {RootState} from '@/store/types';
 
 import {OfferSteps} from './OfferSteps';

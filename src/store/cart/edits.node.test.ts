@@ -244,6 +244,16 @@ describe('while a price is asked for', () => {
   });
 });
 
+it('deletes both lines that were swiped away while another edit was being priced', async () => {
+  await shop.fill(pizza(1101), BROWNIE, WATER);
+  const deletions = shop
+    .lines()
+    .slice(0, 2)
+    .map(line => shop.cart.queueEdit(shop.cart.removeAllCartItem(line)));
+  expect(await Promise.all([add(), ...deletions.map(deletion => shop.dispatch(deletion))])).toEqual([true, true, true]);
+  expect(shop.contents()).toEqual(['2x221']);
+});
+
 describe('an edit that breaks a cart rule', () => {
   beforeEach(() => shop.fill(pizza(1103, {quantity: 2}), {...BROWNIE, ruleId: 601}, WATER));
 
@@ -270,6 +280,27 @@ describe('an edit that breaks a cart rule', () => {
     await shop.dispatch(shop.cart.replaceCartItem(pizza(1101, {quantity: undefined}), {}, 0));
     await closeDialog();
     expect(shop.contents()).toEqual(['2x1101', '1x230', '1x221']);
+  });
+
+  it('is made although the dialog is closed while a queued deletion is being priced', async () => {
+    const [family, , water] = shop.lines();
+    await shop.dispatch(shop.cart.removeAllCartItem(family!));
+    const deleting = shop.dispatch(shop.cart.removeAllCartItem(water!));
+    await Promise.all([closeDialog(), deleting]);
+    await shop.dispatch(shop.cart.waitForEdits());
+    expect(shop.contents()).toEqual(['1x230']);
+  });
+
+  it.each([
+    ['one line', () => shop.cart.replaceCartItem(pizza(1101), {}, 1)],
+    ['the whole list', () => shop.cart.replaceCartItems([WATER, BROWNIE], {isCartItems: true})],
+  ])('gives up replacing %s once another line has been deleted', async (_name, replace) => {
+    await shop.fill(WATER, pizza(1103, {quantity: 2}), {...BROWNIE, ruleId: 601});
+    await shop.force({error: 1072});
+    await shop.dispatch(replace());
+    await shop.dispatch(shop.cart.removeAllCartItem(shop.lines()[0]!));
+    await closeDialog();
+    expect(shop.contents()).toEqual(['2x1103', '1x230']);
   });
 
   it('ends in a plain failure if it is refused again', async () => {

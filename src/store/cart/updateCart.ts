@@ -69,14 +69,24 @@ const findDroppedLine = (edit: CartEdit, lines: readonly CartItem[]) => {
   return lines.find(line => !getCartItem(line, kept));
 };
 
+/** Once a line has been deleted, a replacement would bring it back or hit the wrong position. */
+const retryWithoutRules =
+  (refused: CartEdit, options: EditOptions, lineCount: number): CartUpdate =>
+  async (dispatch, getState) => {
+    const isReplacement = refused.type === actions.REPLACE_CART_ITEM || refused.type === actions.REPLACE_CART_ITEMS;
+    if (isReplacement && getItems(getState()).length !== lineCount) return false;
+    return dispatch(updateCart({type: actions.REMOVE_ITEMS_WITH_RULES, refused}, options));
+  };
+
 /** Explains that the edit loses a special price. Once the dialog is closed, the edit is made at the usual price. */
 const explainBrokenRule =
   (response: ApiResponse, refused: CartEdit, options: EditOptions): Thunk =>
   (dispatch, getState, {dialog}) => {
     const error = getResponseError(response);
-    const item = getEditedItem(refused) ?? findDroppedLine(refused, getItems(getState()));
+    const lines = getItems(getState());
+    const item = getEditedItem(refused) ?? findDroppedLine(refused, lines);
     const message = getErrorMessage(item ? {...error, metadata: {...item}} : error);
-    const undoRule = () => void dispatch(updateCart({type: actions.REMOVE_ITEMS_WITH_RULES, refused}, options));
+    const undoRule = () => void dispatch(queueEdit(retryWithoutRules(refused, options, lines.length)));
     dispatch(dialog.showDialog(getDialog(dialogNames.DELETE_ITEM_WITH_RULES)(message, undoRule)));
   };
 
@@ -132,3 +142,15 @@ export const waitForEdits = (): Thunk<Promise<void>> => async (dispatch, getStat
   if (getState().cart.pricesLoading) await awaited?.catch(() => false);
   if (lastEdit !== awaited) await dispatch(waitForEdits());
 };
+
+/** Makes the edit as soon as the cart is free. Of several that wait, the first to resume takes the cart again. */
+export const queueEdit =
+  (edit: CartUpdate): CartUpdate =>
+  async (dispatch, getState) => {
+    let awaited;
+    while (getState().cart.pricesLoading && awaited !== lastEdit) {
+      awaited = lastEdit;
+      await awaited?.catch(() => false);
+    }
+    return dispatch(edit);
+  };

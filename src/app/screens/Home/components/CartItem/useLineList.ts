@@ -25,10 +25,9 @@ const getUniqueKeys = (lines: readonly CartItem[]) =>
 /** Another edit may have started while the row was collapsing; the cart would drop this one. */
 const deleteLine =
   (line: CartItem): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const cartIndex = line.cartIndex ?? getItems(getState()).indexOf(line);
-    await dispatch(cartActions.waitForEdits());
-    return dispatch(cartActions.removeAllCartItem({...line, cartIndex}));
+    return dispatch(cartActions.queueEdit(cartActions.removeAllCartItem({...line, cartIndex})));
   };
 
 /** The props with which a `SwipeToDeleteList` shows lines of the cart. */

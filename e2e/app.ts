@@ -8,7 +8,7 @@ import type {Control} from '../test/control';
 
 import {launchBrowser, openDevice, startCountry, type Device} from './device';
 
-interface Options extends Device {
+export interface Options extends Device {
   country?: CountryCode;
   /** A page other than the app. */
   build?: Page;
@@ -17,6 +17,9 @@ interface Options extends Device {
 }
 
 const SCREENSHOTS = 'dist/screenshots';
+
+// Long enough for a long flow on a busy machine. A step that hangs fails sooner, by its own timeout.
+jest.setTimeout(120_000);
 
 let browser: Promise<Browser> | undefined;
 const sandboxes = new Map<string, ReturnType<typeof startCountry>>();

@@ -1,16 +1,15 @@
 import {lastVisitWithPizzaAndWater} from '../test/lastVisit';
+import {PRICES} from '../test/priceRequests';
 
-import {openApp} from './app';
-import {button} from './elements';
+import {button, cartReview} from './elements';
+import {openShop} from './shop';
 
 it('applies and undoes a promotion in the cart review, then accepts a cheaper combo in the checkout', async () => {
-  const {page, control} = await openApp({
-    width: 320,
-    height: 640,
+  const {page, control} = await openShop({
     storage: lastVisitWithPizzaAndWater(),
     given: sandbox => sandbox.remote({dynamic_prices: true}),
   });
-  const review = page.getByRole('dialog', {name: 'Tu pedido'});
+  const review = cartReview(page);
   const duo = review.getByRole('checkbox', {name: /^Combo Duo\. ¡Ahorrarás \$[\d.]+ /});
   await button(page, 'Carrito: 2').click();
 
@@ -26,7 +25,7 @@ it('applies and undoes a promotion in the cart review, then accepts a cheaper co
   await review.getByRole('button', {name: /Continuar al pago/}).click();
   const proposal = page.getByRole('dialog', {name: '¡Desbloqueaste una promoción!'});
   await proposal.getByText(/Ahórrate/).click();
-  await control.force({path: '/shopping_carts/prices', delay_ms: 300, run: true});
+  await control.force({path: PRICES, delay_ms: 300, run: true});
   await button(page, '+ Añadir al carrito').click();
   await proposal.waitFor({state: 'detached'});
 

@@ -1,30 +1,20 @@
 import type {Page} from 'playwright-core';
 
-import {lastVisit} from '../test/lastVisit';
+import {PRICES} from '../test/priceRequests';
 
-import {openApp} from './app';
-import {button, section} from './elements';
+import {button, cartReview, radio, section} from './elements';
 import {centreOf, swipe, untilAt} from './gestures';
+import {openReviewWithWater, openSection} from './shop';
 
-const PRICES = '/shopping_carts/prices';
 const STORE = '/stores/11';
 
-const review = (page: Page) => page.getByRole('dialog', {name: 'Tu pedido'});
-const inReview = (page: Page, name: string | RegExp) => review(page).getByRole('button', {name});
+const inReview = (page: Page, name: string | RegExp) => cartReview(page).getByRole('button', {name});
 const untilTotal = (page: Page, subtotal: string) =>
-  review(page).getByText('Subtotal:').locator('..').getByText(`$ ${subtotal}`).waitFor();
+  cartReview(page).getByText('Subtotal:').locator('..').getByText(`$ ${subtotal}`).waitFor();
 
 const openWithWater = async () => {
-  const opened = await openApp({width: 320, height: 640, storage: lastVisit()});
-  const {page} = opened;
-  await page.getByRole('tab', {name: 'Bebidas'}).click();
-  await button(page, /Agua/).click();
-  await page
-    .getByRole('dialog', {name: 'Agua'})
-    .getByRole('button', {name: /Agregar por/})
-    .click();
-  await button(page, 'Carrito: 1').click();
-  await untilTotal(page, '2.000');
+  const opened = await openReviewWithWater();
+  await untilTotal(opened.page, '2.000');
   return opened;
 };
 
@@ -56,7 +46,7 @@ it('edits the cart past a failing price, and continues to the checkout once it r
   await control.forgetReceived();
   await control.force({path: STORE, delay_ms: 300, run: true});
   await inReview(page, /Continuar al pago/).dblclick();
-  await review(page).waitFor({state: 'detached'});
+  await cartReview(page).waitFor({state: 'detached'});
   await page.getByRole('heading', {name: 'Carrito', exact: true}).waitFor();
   expect(await control.received({path: STORE})).toHaveLength(1);
 });
@@ -71,21 +61,20 @@ it('deletes lines by minus and by swipe until the cart is empty, and returns to 
   await untilTotal(page, '2.000');
   await inReview(page, /Palitos/).waitFor();
 
-  await swipe(page, await centreOf(review(page).getByText('Agua', {exact: true})), {x: -100});
+  await swipe(page, await centreOf(cartReview(page).getByText('Agua', {exact: true})), {x: -100});
   await inReview(page, 'Borrar').click();
   await inReview(page, 'Explora el menú ahora').click();
 
-  await review(page).waitFor({state: 'detached'});
+  await cartReview(page).waitFor({state: 'detached'});
   await button(page, 'Carrito: 0').waitFor();
 });
 
 it('takes and undoes upgrades, and returns from each editor to the review, also after a visit to the checkout', async () => {
-  const {page, control} = await openApp({width: 320, height: 640, storage: lastVisit()});
-  const line = (name: string) => review(page).getByRole('group', {name});
+  const {page, control} = await openSection('Pizzas');
+  const line = (name: string) => cartReview(page).getByRole('group', {name});
   const inLine = (title: string, name: string | RegExp) => line(title).first().getByRole('button', {name});
-  const choose = (name: RegExp) => page.getByRole('radio', {name}).click();
+  const choose = (name: RegExp) => radio(page, name).click();
 
-  await section(page, 'Pizzas').click();
   for (const crust of [/^Tradicional/, /^Fina/]) {
     await button(page, /^Vegetariana/).click();
     await choose(crust);
@@ -101,7 +90,7 @@ it('takes and undoes upgrades, and returns from each editor to the review, also 
   await button(page, 'Añadir al carrito').click();
   await button(page, 'Carrito: 3').click();
   await inReview(page, /Continuar al pago/).click();
-  await review(page).waitFor({state: 'detached'});
+  await cartReview(page).waitFor({state: 'detached'});
   await button(page, 'Volver').click();
   await button(page, 'Carrito: 3').click();
   await control.force({path: PRICES, delay_ms: 200, run: true, times: 0});
@@ -131,4 +120,4 @@ it('takes and undoes upgrades, and returns from each editor to the review, also 
   await inReview(page, 'Borrar').first().click();
   await untilTotal(page, '24.500');
   await untilAt(line('Vegetariana'), 'x', x);
-}, 60_000);
+});

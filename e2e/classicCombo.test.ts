@@ -1,24 +1,18 @@
 import type {Page} from 'playwright-core';
 
 import {givenCombo} from '../test/combo';
-import {lastVisit} from '../test/lastVisit';
+import {sentLines} from '../test/priceRequests';
 
-import {openApp} from './app';
-import {button, section} from './elements';
+import {button, radio, section} from './elements';
 import {openPromotionsTab} from './openTab';
+import {openShop} from './shop';
 
-const PRICES = '/shopping_carts/prices';
-
-const option = (page: Page, name: RegExp) => page.getByRole('radio', {name});
 const promotion = (page: Page, name: string) => page.getByRole('group', {name, exact: true});
 const add = (page: Page, name: string) => promotion(page, name).getByRole('button').click();
 
 const openPromotions = async (hasOrderBuilder: boolean) => {
-  const opened = await openApp({
-    width: 320,
-    height: 640,
+  const opened = await openShop({
     country: 'gt',
-    storage: lastVisit('gt'),
     given: control => Promise.all([givenCombo(control, 'gt'), control.remote({show_order_builder: hasOrderBuilder})]),
   });
   await section(opened.page, 'Promociones').waitFor();
@@ -31,20 +25,20 @@ it('fills a combo step by step from the promotions tab, and changes it from its 
   await add(page, 'Combo Duo');
   await button(page, 'Saltar').click();
 
-  await option(page, /Familiar/).click();
+  await radio(page, /Familiar/).click();
   await button(page, /Siguiente.*14,00/).dblclick();
-  await option(page, /Alitas/).click();
-  await option(page, /Salsa Picante/).click();
+  await radio(page, /Alitas/).click();
+  await radio(page, /Salsa Picante/).click();
   await button(page, /Siguiente.*16,00/).click();
 
-  await option(page, /Agua/).waitFor();
+  await radio(page, /Agua/).waitFor();
   await page.goBack();
-  await page.getByRole('radio', {name: /Salsa Picante/, checked: true}).waitFor();
+  await radio(page, /Salsa Picante/, true).waitFor();
   await button(page, /Siguiente/).click();
 
-  await option(page, /Cerveza/).click();
+  await radio(page, /Cerveza/).click();
   await button(page, 'Sí, soy mayor de 18 años').click();
-  await option(page, /Cerveza/).click();
+  await radio(page, /Cerveza/).click();
   await button(page, /Finalizar.*17,00/).dblclick();
 
   await page.getByRole('tab', {name: /, 1$/}).click();
@@ -53,20 +47,18 @@ it('fills a combo step by step from the promotions tab, and changes it from its 
   await button(page, /^Personalizar/).click();
   await button(page, /Siguiente.*14,00/).click();
   await button(page, /Siguiente.*16,00/).click();
-  await option(page, /Agua/).click();
+  await radio(page, /Agua/).click();
   await button(page, /Personalizar.*16,00/).click();
 
   await page.getByText(/32,00/).first().waitFor();
   const choices = [{menuable_id: 1103}, {menuable_id: 211, side: {menuable_id: 241}}, {menuable_id: 221}];
-  expect((await control.received({path: PRICES})).at(-1)).toMatchObject({
-    body: {shopping_cart: {items: [{offer_id: 501, quantity: 2, group_products: choices}]}},
-  });
-}, 90_000);
+  expect(await sentLines(control)).toMatchObject([{offer_id: 501, quantity: 2, group_products: choices}]);
+});
 
 it('opens the chosen variant in the classic steps beside the order builder, with a way out of each failure', async () => {
   const {page, control} = await openPromotions(true);
   await page.getByRole('tab', {name: '2x1'}).click();
-  await option(page, /Familiares/).click();
+  await radio(page, /Familiares/).click();
   await control.force({path: '/offers/503', status: 500});
   await add(page, '2x1');
   await button(page, /intentar/i).click();
@@ -81,13 +73,13 @@ it('opens the chosen variant in the classic steps beside the order builder, with
   await button(page, /Finalizar/).click();
 
   await page.getByRole('tab', {name: /, 1$/}).waitFor();
-  expect((await control.received({path: PRICES})).at(-1)).toMatchObject({
-    body: {shopping_cart: {items: [{offer_id: 503, group_products: [{menuable_id: 1203}, {menuable_id: 1103}]}]}},
-  });
+  expect(await sentLines(control)).toMatchObject([
+    {offer_id: 503, group_products: [{menuable_id: 1203}, {menuable_id: 1103}]},
+  ]);
 
   await control.change('offers', 503, {gone: true});
   await add(page, '2x1');
   await page.getByRole('heading', {name: 'Producto no disponible'}).waitFor();
   await button(page, 'Volver').last().click();
   await page.getByRole('tab', {name: '2x1', selected: true}).waitFor();
-}, 90_000);
+});

@@ -1,61 +1,61 @@
 import type {Locator, Page} from 'playwright-core';
 
 import {givenCombo} from '../test/combo';
-import {lastVisit} from '../test/lastVisit';
+import {PRICES, sentLines} from '../test/priceRequests';
 
-import {openApp} from './app';
-import {button, section} from './elements';
+import {button, card, radio, section} from './elements';
+import {openSection} from './shop';
 
 const OFFER = '/offers/501';
-const PRICES = '/shopping_carts/prices';
 
-const openPromotions = async () => {
-  const opened = await openApp({
-    width: 320,
-    height: 640,
-    country: 'gt',
-    storage: lastVisit('gt'),
-    given: control => givenCombo(control, 'gt'),
-  });
-  await section(opened.page, 'Promociones').click();
-  return opened;
-};
+const openPromotions = () => openSection('Promociones', {country: 'gt', given: control => givenCombo(control, 'gt')});
 
 const openCombo = (page: Page) => button(page, /Combo Duo/).click();
-const card = (page: Page, name: string) => page.getByRole('dialog', {name, exact: true});
-const option = (page: Page, name: RegExp) => page.getByRole('radio', {name});
 const untilShown = (page: Page, heading: string) => page.getByRole('heading', {name: heading}).waitFor();
 const untilOnMenu = (page: Page) => button(page, /Combo Duo/).click({trial: true});
 const untilTotal = (page: Page, total: RegExp) =>
   card(page, 'Combo Duo').getByText('Total pedido:').locator('..').getByText(total).waitFor();
 
-/** As slowly as a finger does it: the second press hits whatever has appeared by then. */
+/**
+ * As slowly as a finger does it: the second press hits whatever has appeared by then. The page times it, so that it
+ * comes before the end of the app's double-press guard however busy the machine is.
+ */
 const pressTwice = async (page: Page, target: Locator) => {
-  await target.click({trial: true});
-  const {x, y, width, height} = (await target.boundingBox())!;
+  const second = await page.evaluateHandle(() => ({
+    pressed: new Promise(resolve => {
+      window.addEventListener(
+        'click',
+        ({clientX, clientY}) =>
+          setTimeout(() => {
+            const click = new MouseEvent('click', {bubbles: true, clientX, clientY});
+            resolve(document.elementFromPoint(clientX, clientY)!.dispatchEvent(click));
+          }, 120),
+        {capture: true, once: true},
+      );
+    }),
+  }));
   await target.click();
-  await page.waitForTimeout(120);
-  await page.mouse.click(x + width / 2, y + height / 2);
+  await second.evaluate(({pressed}) => pressed);
 };
 
 it('fills a combo with its running total, and changes it from its line in the cart', async () => {
   const {page, control} = await openPromotions();
   await openCombo(page);
 
-  await option(page, /Pepperoni/).click();
-  await option(page, /^Familiar/).click();
+  await radio(page, /Pepperoni/).click();
+  await radio(page, /^Familiar/).click();
   await button(page, /Siguiente.*14,00/).click();
 
   await untilShown(page, 'Elige tu acompañamiento');
   await button(page, /Continuar.*14,00/).waitFor();
-  await option(page, /Alitas/).click();
-  await option(page, /Salsa Picante/).click();
+  await radio(page, /Alitas/).click();
+  await radio(page, /Salsa Picante/).click();
   await card(page, 'Alitas').getByRole('button', {name: 'Siguiente'}).click();
 
   await button(page, /Finalizar.*16,00/).waitFor();
-  await option(page, /Cerveza/).click();
+  await radio(page, /Cerveza/).click();
   await button(page, 'Sí, soy mayor de 18 años').click();
-  await option(page, /Cerveza/).dblclick();
+  await radio(page, /Cerveza/).dblclick();
   await button(page, /Finalizar.*17,00/).click();
 
   await untilTotal(page, /17,00/);
@@ -75,16 +75,14 @@ it('fills a combo with its running total, and changes it from its line in the ca
   await pressTwice(page, button(page, /Finalizar.*17,00/));
   await button(page, 'Borrar Cerveza').click();
   await button(page, 'Si, quitar').click();
-  await option(page, /Agua/).click();
+  await radio(page, /Agua/).click();
   await untilTotal(page, /16,00/);
   await button(page, 'Confirmar').click();
 
   await page.getByText(/32,00/).first().waitFor();
   const choices = [{menuable_id: 1103}, {menuable_id: 211, side: {menuable_id: 241}}, {menuable_id: 221}];
-  expect((await control.received({path: PRICES})).at(-1)).toMatchObject({
-    body: {shopping_cart: {items: [{offer_id: 501, quantity: 2, group_products: choices}]}},
-  });
-}, 60_000);
+  expect(await sentLines(control)).toMatchObject([{offer_id: 501, quantity: 2, group_products: choices}]);
+});
 
 it('has a way out of a failed request, a card, a step and an offer that is no longer sold', async () => {
   const {page, control} = await openPromotions();
@@ -92,11 +90,11 @@ it('has a way out of a failed request, a card, a step and an offer that is no lo
   await openCombo(page);
   await button(page, /intentar/i).click();
 
-  await option(page, /Vegetariana/).click();
+  await radio(page, /Vegetariana/).click();
   await button(page, /Siguiente/).waitFor();
   await page.goBack();
   await card(page, 'Vegetariana').waitFor({state: 'detached'});
-  await option(page, /Vegetariana/).click();
+  await radio(page, /Vegetariana/).click();
   await button(page, /Siguiente/).click();
   await untilShown(page, 'Elige tu acompañamiento');
   await card(page, 'Vegetariana').waitFor({state: 'detached'});
@@ -113,4 +111,4 @@ it('has a way out of a failed request, a card, a step and an offer that is no lo
   await untilShown(page, 'Producto no disponible');
   await button(page, 'Volver').last().click();
   await section(page, 'Promociones').click();
-}, 60_000);
+});

@@ -1,30 +1,20 @@
 import type {Page} from 'playwright-core';
 
-import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
-import {openApp} from './app';
 import {attachCamera} from './camera';
-import {button, field} from './elements';
+import {button, cartReview, field} from './elements';
+import {openReviewWithWater} from './shop';
 
 const TITLE = '¿Tienes un código promocional?';
 const ADDED = '¡Cupón añadido correctamente!';
 
 const entry = (page: Page) => page.getByRole('dialog', {name: TITLE});
-const review = (page: Page) => page.getByRole('dialog', {name: 'Tu pedido'});
 const couponField = (page: Page) => field(page, 'Ingresa tu código');
 
 const openCodeEntry = async () => {
-  const opened = await openApp({width: 320, height: 640, storage: lastVisit()});
-  const {page} = opened;
-  await page.getByRole('tab', {name: 'Bebidas'}).click();
-  await button(page, /Agua/).click();
-  await page
-    .getByRole('dialog', {name: 'Agua'})
-    .getByRole('button', {name: /Agregar por/})
-    .click();
-  await button(page, 'Carrito: 1').click();
-  await button(page, TITLE).click();
+  const opened = await openReviewWithWater();
+  await button(opened.page, TITLE).click();
   return opened;
 };
 
@@ -53,7 +43,7 @@ it('explains a refused code, applies a coupon, then a gift card that is unticked
   await page.getByText(ADDED).waitFor();
 
   await entry(page).getByRole('button', {name: 'Volver'}).click();
-  await review(page).getByText(/GF20/).waitFor();
+  await cartReview(page).getByText(/GF20/).waitFor();
 });
 
 it('scans a coupon, returns to the cards that were open, and leaves the camera off', async () => {
@@ -72,7 +62,7 @@ it('scans a coupon, returns to the cards that were open, and leaves the camera o
   expect([await couponField(page).inputValue(), await camera.isOn()]).toEqual(['PIZZA10', false]);
 
   await entry(page).getByRole('button', {name: 'Volver'}).click();
-  await review(page).getByText('- $ 200').waitFor();
+  await cartReview(page).getByText('- $ 200').waitFor();
 });
 
 it('explains a camera that is refused, and one that is missing', async () => {

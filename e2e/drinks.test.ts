@@ -1,27 +1,21 @@
 import type {Page} from 'playwright-core';
 
 import {lastVisit} from '../test/lastVisit';
+import {PRICES} from '../test/priceRequests';
 
 import {openApp} from './app';
-import {button} from './elements';
+import {button, card} from './elements';
+import {openSection} from './shop';
 
-const PRICES = '/shopping_carts/prices';
 const AGE_QUESTION = '¿Eres mayor de edad?';
 
-const openDrinks = async (options: Parameters<typeof openApp>[0] = {}) => {
-  const opened = await openApp({width: 320, height: 640, storage: lastVisit(), ...options});
-  await opened.page.getByRole('tab', {name: 'Bebidas'}).click();
-  return opened;
-};
-
-const card = (page: Page, name: string) => page.getByRole('dialog', {name, exact: true});
 const openProduct = (page: Page, name: string) => button(page, new RegExp(name)).click();
 const addButton = (page: Page, name: string) => card(page, name).getByRole('button', {name: /Agregar por/});
 const untilCartHolds = (page: Page, count: number) =>
   page.getByRole('tab', {name: new RegExp(`, ${count}$`)}).waitFor();
 
 it('puts two bottles into the priced cart, once however often the button is pressed', async () => {
-  const {page, control} = await openDrinks();
+  const {page, control} = await openSection('Bebidas');
   await openProduct(page, 'Cola');
   await page.getByRole('radio', {name: /Botella/}).click();
   await button(page, 'Sumar una unidad').click();
@@ -37,7 +31,7 @@ it('puts two bottles into the priced cart, once however often the button is pres
 });
 
 it('keeps the choice for another try when pricing fails', async () => {
-  const {page, control} = await openDrinks();
+  const {page, control} = await openSection('Bebidas');
   await openProduct(page, 'Agua');
   await button(page, 'Sumar una unidad').click();
   await control.force({path: PRICES, status: 500});
@@ -50,7 +44,7 @@ it('keeps the choice for another try when pricing fails', async () => {
 });
 
 it('sells beer only once the customer has confirmed being of age', async () => {
-  const {page} = await openDrinks();
+  const {page} = await openSection('Bebidas');
   for (const reply of ['No, soy menor de edad', 'Sí, soy mayor de 18 años']) {
     await openProduct(page, 'Cerveza');
     await card(page, AGE_QUESTION).getByRole('button', {name: reply}).click();

@@ -4,6 +4,16 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
 
+export const radio = (page: Page, name: string | RegExp, checked?: boolean) => page.getByRole('radio', {name, checked});
+
+/** A card or a dialog, by its title. */
+export const card = (page: Page, name: string) => page.getByRole('dialog', {name, exact: true});
+
+export const cartReview = (page: Page) => card(page, 'Tu pedido');
+
+/** An ingredient's row in a pizza builder. */
+export const ingredient = (page: Page, name: string) => page.getByRole('checkbox', {name: new RegExp(`^${name}`)});
+
 export const codeField = (page: Page) => field(page, 'Código de verificación');
 
 // The menu's sections are tabs too, and both rows have one called "Inicio".

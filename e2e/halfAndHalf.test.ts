@@ -1,21 +1,18 @@
 import type {Page} from 'playwright-core';
 
-import {lastVisit} from '../test/lastVisit';
+import {sentLines} from '../test/priceRequests';
 
-import {openApp} from './app';
-import {button, section} from './elements';
+import {button, cartReview, ingredient, radio} from './elements';
+import {openSection} from './shop';
 
-const PRICES = '/shopping_carts/prices';
 const SPECIALTY = 'Especialidad (opcional)';
 
 const step = (page: Page, name: string, selected?: true) => page.getByRole('tab', {name, selected});
-const ingredient = (page: Page, name: string) => page.getByRole('checkbox', {name: new RegExp(`^${name}`)});
 const next = (page: Page) => button(page, /Siguiente paso/);
-const review = (page: Page) => page.getByRole('dialog', {name: 'Tu pedido'});
 const selector = (page: Page, name = '') => button(page, new RegExp(`^Especialidad.*: ${name}`));
 
 const modifyLine = (page: Page) =>
-  review(page)
+  cartReview(page)
     .getByRole('button', {name: /Personalizar/})
     .click();
 
@@ -26,16 +23,15 @@ const fillHalf = async (page: Page, name: string) => {
 };
 
 it('builds a half-and-half pizza, and changes it again from its cart line', async () => {
-  const {page, control} = await openApp({width: 320, height: 640, storage: lastVisit()});
+  const {page, control} = await openSection('Pizzas');
   const confirm = async () => {
     await button(page, /Añadir al carrito/).click();
     await step(page, 'Mitad 2').waitFor({state: 'detached'});
-    return (await control.received({path: PRICES})).at(-1)?.body;
+    return sentLines(control);
   };
 
-  await section(page, 'Pizzas').click();
   await button(page, /Pizza por mitades/).click();
-  await page.getByRole('radio', {name: /^Mediana/}).click();
+  await radio(page, /^Mediana/).click();
   await ingredient(page, 'Bien cocida').click();
   expect(await step(page, 'Mitad 1').isDisabled()).toBe(true);
   await next(page).click();
@@ -44,20 +40,18 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   expect(await next(page).isDisabled()).toBe(true);
   await fillHalf(page, 'Clásica');
   await ingredient(page, 'Jamón').click();
-  expect(await page.getByRole('radio', {name: 'Doble'}).count()).toBe(0);
+  expect(await radio(page, 'Doble').count()).toBe(0);
   await next(page).click();
 
   await step(page, 'Mitad 2', true).waitFor();
   await fillHalf(page, 'Pepperoni');
   await ingredient(page, 'Maíz').click();
-  await page.getByRole('radio', {name: 'Doble'}).click();
+  await radio(page, 'Doble').click();
 
   const wellDone = {name: 'Bien cocida', action: 'add'};
   const right = {ingredients: [{name: 'Maíz', action: 'add', quantity: 2}, wellDone]};
   const built = await confirm();
-  expect(built).toMatchObject({
-    shopping_cart: {items: [{halves: {left: {ingredients: [{name: 'Jamón', action: 'remove'}, wellDone]}, right}}]},
-  });
+  expect(built).toMatchObject([{halves: {left: {ingredients: [{name: 'Jamón', action: 'remove'}, wellDone]}, right}}]);
 
   await button(page, 'Carrito: 1').click();
   await modifyLine(page);
@@ -66,7 +60,7 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   await next(page).click();
   expect(await confirm()).toEqual(built);
 
-  await review(page).getByRole('button', {name: 'Sumar una unidad'}).click();
+  await cartReview(page).getByRole('button', {name: 'Sumar una unidad'}).click();
   await control.force({path: '/pizzas/150', status: 500});
   await modifyLine(page);
   await button(page, 'Intentar nuevamente').click();
@@ -79,7 +73,7 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
 
   // The Clásica only comes in medium.
   await step(page, 'Tamaño y masa').click();
-  await page.getByRole('radio', {name: /^Familiar/}).click();
+  await radio(page, /^Familiar/).click();
   await next(page).click();
   await selector(page, 'Arma tu Pizza').waitFor();
   expect(await ingredient(page, 'Champiñón').isChecked()).toBe(false);
@@ -87,10 +81,10 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   await next(page).click();
   await selector(page, 'Pepperoni').waitFor();
 
-  expect(await confirm()).toMatchObject({
-    shopping_cart: {items: [{quantity: 2, halves: {left: {name: 'Hawaiana', ingredients: [wellDone]}, right}}]},
-  });
-  await review(page)
+  expect(await confirm()).toMatchObject([
+    {quantity: 2, halves: {left: {name: 'Hawaiana', ingredients: [wellDone]}, right}},
+  ]);
+  await cartReview(page)
     .getByText(/Familiar/)
     .waitFor();
 });

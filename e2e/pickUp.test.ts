@@ -1,10 +1,8 @@
 import type {Page} from 'playwright-core';
 
 import {openApp} from './app';
-import {button, field} from './elements';
+import {button, field, radio} from './elements';
 import {centreOf, swipe} from './gestures';
-
-const radio = (page: Page, name: string | RegExp, checked?: boolean) => page.getByRole('radio', {name, checked});
 
 /** A new customer, at ten on a Friday morning, with the pick-up places near an address in front of them. */
 const openPlaces = async (address: string) => {

@@ -1,27 +1,15 @@
 import type {Page} from 'playwright-core';
 
-import type {Control} from '../test/control';
-import {lastVisit} from '../test/lastVisit';
+import {PRICES, sentLines} from '../test/priceRequests';
 
-import {openApp} from './app';
-import {button, section} from './elements';
+import {button, card, cartReview, ingredient, radio} from './elements';
+import {openSection} from './shop';
 
-const PRICES = '/shopping_carts/prices';
-
-const openPizzas = async () => {
-  const opened = await openApp({width: 320, height: 640, storage: lastVisit()});
-  await section(opened.page, 'Pizzas').click();
-  return opened;
-};
-
-const card = (page: Page, name: string) => page.getByRole('dialog', {name, exact: true});
-const radio = (page: Page, name: string) => page.getByRole('radio', {name: new RegExp(`^${name}`)});
-const ingredient = (page: Page, name: string) => page.getByRole('checkbox', {name: new RegExp(`^${name}`)});
 const priceButton = (page: Page, title: string, amount = '') =>
   page.getByRole('dialog').getByRole('button', {name: new RegExp(`^${title}( por)? \\$\\s?${amount}`)});
 
 const modifyLine = async (page: Page) => {
-  await card(page, 'Tu pedido')
+  await cartReview(page)
     .getByRole('button', {name: /Personalizar/})
     .click();
   await priceButton(page, 'Guardar').waitFor();
@@ -29,20 +17,14 @@ const modifyLine = async (page: Page) => {
 
 const save = async (page: Page, amount: string) => {
   await priceButton(page, 'Guardar', amount).click();
-  await radio(page, 'Mediana').waitFor({state: 'detached'});
-};
-
-/** The lines of the last price request. */
-const sentLines = async (control: Control) => {
-  const {body} = (await control.received({path: PRICES})).at(-1)!;
-  return (body as {shopping_cart: {items: object[]}}).shopping_cart.items;
+  await radio(page, /^Mediana/).waitFor({state: 'detached'});
 };
 
 it('changes a pizza, adds it once, and finds it again in its cart line', async () => {
-  const {page, control} = await openPizzas();
+  const {page, control} = await openSection('Pizzas');
   await button(page, /^Vegetariana/).click();
   await priceButton(page, 'Agregar', '10.000').waitFor();
-  await radio(page, 'Fina').click();
+  await radio(page, /^Fina/).click();
   await button(page, 'Agrega o quita ingredientes').click();
   await ingredient(page, 'Aceituna').click();
   await ingredient(page, 'Jamón').click();
@@ -56,7 +38,7 @@ it('changes a pizza, adds it once, and finds it again in its cart line', async (
 
   await button(page, 'Carrito: 2').click();
   await modifyLine(page);
-  expect(await radio(page, 'Fina').isChecked()).toBe(true);
+  expect(await radio(page, /^Fina/).isChecked()).toBe(true);
   expect(await ingredient(page, 'Aceituna').isChecked()).toBe(false);
   await save(page, '23.000');
   expect(await sentLines(control)).toEqual(built);
@@ -69,7 +51,7 @@ it('changes a pizza, adds it once, and finds it again in its cart line', async (
 });
 
 it('sells one’s own creation once it has an ingredient, the first two for free', async () => {
-  const {page, control} = await openPizzas();
+  const {page, control} = await openSection('Pizzas');
   await button(page, /^Arma tu Pizza/).click();
   await priceButton(page, 'Agregar', '8.000').waitFor();
   expect(await priceButton(page, 'Agregar').isDisabled()).toBe(true);
@@ -88,18 +70,18 @@ it('sells one’s own creation once it has an ingredient, the first two for free
 });
 
 it('replaces an ingredient that has run out, and keeps the replacement when the line is changed', async () => {
-  const {page, control} = await openPizzas();
+  const {page, control} = await openSection('Pizzas');
   await button(page, /^Diabla/).click();
   // The second press doesn't answer the question that the first one opens.
   await priceButton(page, 'Agregar', '11.000').dblclick();
-  await radio(page, 'Continuar sin Cebolla').waitFor();
-  expect(await radio(page, 'Cebolla').count()).toBe(0);
+  await radio(page, /^Continuar sin Cebolla/).waitFor();
+  expect(await radio(page, /^Cebolla/).count()).toBe(0);
   await button(page, 'Quitar el producto').click();
   await card(page, 'Diabla').waitFor({state: 'detached'});
 
   await button(page, /^Diabla/).click();
   await priceButton(page, 'Agregar').click();
-  await radio(page, 'Tomate').click();
+  await radio(page, /^Tomate/).click();
   await button(page, 'Continuar').click();
   await card(page, 'Diabla').waitFor({state: 'detached'});
   const replaced = [
@@ -116,8 +98,8 @@ it('replaces an ingredient that has run out, and keeps the replacement when the 
 });
 
 it('sells nothing that is still loading, or failed to load or to be priced, and offers to try again', async () => {
-  const {page, control} = await openPizzas();
-  await control.force({path: '/pizzas/140', delay_ms: 2000, run: true});
+  const {page, control} = await openSection('Pizzas');
+  await control.force({path: '/pizzas/140', delay_ms: 10_000, run: true});
   await button(page, /^Diabla/).click();
   await card(page, 'Diabla').getByRole('progressbar').waitFor();
   expect(await button(page, 'Agregar').isDisabled()).toBe(true);
@@ -129,12 +111,12 @@ it('sells nothing that is still loading, or failed to load or to be priced, and 
   await priceButton(page, 'Agregar', '10.000').waitFor();
 
   await control.force({path: PRICES, status: 500});
-  await radio(page, 'Familiar').click();
+  await radio(page, /^Familiar/).click();
   await page.getByText('No pudimos calcular el precio').waitFor();
   expect(await priceButton(page, 'Agregar').isDisabled()).toBe(true);
 
   await button(page, 'Intentar nuevamente').click();
   await priceButton(page, 'Agregar', '13.000').click();
   await button(page, 'Carrito: 1').click();
-  await card(page, 'Tu pedido').getByText('Vegetariana').waitFor();
+  await cartReview(page).getByText('Vegetariana').waitFor();
 });

@@ -7,8 +7,6 @@ import {openApp, sandboxOf} from './app';
 import {rememberGuest, rememberMember, type Memory} from './memory';
 
 const SPLASH_LIMIT_MS = 15_000;
-// A busy machine takes its time to load three phones at once, before the splash's time begins.
-jest.setTimeout(60_000);
 
 const SERVICES = ['api', 'identity', 'maps', 'remote'];
 

@@ -1,5 +1,5 @@
-import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control, openApp} from '../test/phone/app';
+import {openSection} from '../test/phone/shop';
 
 it('closes a screen with the back button, through the store and not the navigation library', async () => {
   const {press, see, pressBack} = await openApp();
@@ -14,9 +14,7 @@ it('closes a screen with the back button, through the store and not the navigati
 });
 
 it("closes a combo's card first, and then the combo", async () => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const {press, see, pressBack} = await openApp();
-  await press('Promociones', 'tab');
+  const {press, see, pressBack} = await openSection('Promociones');
   await press(/Combo Duo/);
   await press(/Pepperoni/, 'radio');
   await see('button', /Siguiente/);
@@ -30,12 +28,10 @@ it("closes a combo's card first, and then the combo", async () => {
 
 it('goes back through the classic steps of a combo one at a time', async () => {
   await control().remote({show_order_builder: false});
-  await storage.multiSet(Object.entries(lastVisit()));
-  const {press, see, pressBack, screen, fireEvent} = await openApp();
-  await press('Promociones', 'tab');
+  const {press, pressWhenReady, see, pressBack} = await openSection('Promociones');
   await press(/Combo Duo/);
   await press('Saltar');
-  fireEvent.press(await screen.findByRole('button', {name: /Siguiente/, disabled: false}));
+  await pressWhenReady(/Siguiente/);
   await see('radio', /Agua/);
 
   pressBack();

@@ -1,49 +1,32 @@
-import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control} from '../test/phone/app';
+import {openReviewWithWater} from '../test/phone/shop';
+import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
-const PRICES = '/shopping_carts/prices';
-
-const openWithWater = async () => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  const {press, screen, store} = app;
-  /** Buttons wait while a screen slides or the cart is being priced. */
-  const pressWhenEnabled = async (name: string | RegExp) =>
-    app.fireEvent.press((await screen.findAllByRole('button', {name, disabled: false})).at(-1)!);
-  const untilSubtotal = (subtotal: number) => until(() => store.getState().cart.prices.subtotal === subtotal);
-
-  await press('Bebidas', 'tab');
-  await press(/Agua/);
-  await pressWhenEnabled('Agregar por');
-  await press('Carrito: 1');
-  await app.seeText('Subtotal:');
-  return {...app, pressWhenEnabled, untilSubtotal};
-};
-
 it('edits the cart past a failing price, adds a promoted product and continues to the checkout', async () => {
-  const {press, pressWhenEnabled, seeText, store, untilSubtotal} = await openWithWater();
+  const {press, pressWhenReady, seeText, store} = await openReviewWithWater();
+  const untilSubtotal = (subtotal: number) => until(() => store.getState().cart.prices.subtotal === subtotal);
   await seeText(/^Te faltan \$6\.000/);
   await control().force({path: PRICES, status: 500});
-  await pressWhenEnabled('Sumar una unidad');
+  await pressWhenReady('Sumar una unidad');
   await press('Volver');
 
   for (const subtotal of [4000, 6000, 8000]) {
-    await pressWhenEnabled('Sumar una unidad');
+    await pressWhenReady('Sumar una unidad');
     await untilSubtotal(subtotal);
   }
-  await pressWhenEnabled('Quitar una unidad');
+  await pressWhenReady('Quitar una unidad');
   await untilSubtotal(6000);
-  await pressWhenEnabled(/20% OFF/);
+  await pressWhenReady(/20% OFF/);
   await untilSubtotal(8400);
-  await pressWhenEnabled(/Continuar al pago/);
+  await pressWhenReady(/Continuar al pago/);
 
   await until(() => store.getState().nav.routes[0]!.state!.routes.at(-1)!.name === 'Cart');
   expect(store.getState().order.orderRoute).toBe('Cart');
 });
 
 it('says why a code was refused, takes another one off, and empties the cart', async () => {
-  const {fireEvent, press, pressWhenEnabled, screen, see, seeText, store} = await openWithWater();
+  const {fireEvent, press, pressWhenReady, screen, see, seeText, store} = await openReviewWithWater();
   const {default: cart} = require('@/store/cart/actions') as typeof import('@/store/cart/actions');
 
   await store.dispatch(cart.redeemCoupon('NOEXISTE'));
@@ -63,7 +46,7 @@ it('says why a code was refused, takes another one off, and empties the cart', a
     'layout',
     {nativeEvent: {layout: {height: 90}}},
   );
-  await pressWhenEnabled('Quitar una unidad');
-  await pressWhenEnabled('Borrar');
+  await pressWhenReady('Quitar una unidad');
+  await pressWhenReady('Borrar');
   await see('button', 'Explora el menú ahora');
 });

@@ -1,50 +1,43 @@
 import {givenCombo} from '../test/combo';
 import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control, openApp} from '../test/phone/app';
 
 const openPromotions = async () => {
   await givenCombo(control(), 'cl');
   await control().remote({show_order_builder: false});
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  const {screen, store, fireEvent} = app;
+  const app = await openApp({stored: lastVisit()});
   await app.see('tab', 'Promociones');
   const logEvent = jest.spyOn(require('@/platform/analytics'), 'logEvent');
-  store.dispatch(require('@/store/nav/actions').default.navigate('Promotions'));
-
-  /** Waits out a transition, a running request and the guard against a double press. */
-  const press = async (name: string | RegExp, role = 'button') =>
-    fireEvent.press(await screen.findByRole(role, {name, disabled: false}));
-  return {...app, press, logEvent};
+  app.store.dispatch(require('@/store/nav/actions').default.navigate('Promotions'));
+  return {...app, logEvent};
 };
 
 it('fills a combo step by step from the promotions tab, and changes it from its line in the cart', async () => {
-  const {press, see, screen, store, logEvent} = await openPromotions();
-  const lines = () => store.getState().cart.prices.items;
-  await press(/11\.000/);
-  await press('Saltar');
+  const {lines, pressWhenReady, see, screen, logEvent} = await openPromotions();
+  await pressWhenReady(/11\.000/);
+  await pressWhenReady('Saltar');
   expect(logEvent.mock.calls.map(([name]) => name).filter(name => /^promotions_/.test(`${name}`))).toEqual([
     'promotions_offer_0',
     'promotions_offer_add_0',
   ]);
 
-  await press(/Siguiente/);
-  await press(/12 unidades/, 'radio');
-  await press(/Siguiente.*13\.000/);
-  await press(/Finalizar/);
+  await pressWhenReady(/Siguiente/);
+  await pressWhenReady(/12 unidades/, 'radio');
+  await pressWhenReady(/Siguiente.*13\.000/);
+  await pressWhenReady(/Finalizar/);
 
-  await press(/, 1$/, 'tab');
-  await press(/^Personalizar/);
-  await press(/Siguiente.*11\.000/);
+  await pressWhenReady(/, 1$/, 'tab');
+  await pressWhenReady(/^Personalizar/);
+  await pressWhenReady(/Siguiente.*11\.000/);
   await see('button', /Siguiente.*13\.000/);
-  await press(/Palitos/, 'radio');
+  await pressWhenReady(/Palitos/, 'radio');
 
   // The change outlasts a look at the step before.
-  await press('Volver');
-  await press(/Siguiente/);
+  await pressWhenReady('Volver');
+  await pressWhenReady(/Siguiente/);
   await screen.findByRole('radio', {name: /Palitos/, checked: true});
-  await press(/Siguiente/);
-  await press(/Personalizar.*11\.000/);
+  await pressWhenReady(/Siguiente/);
+  await pressWhenReady(/Personalizar.*11\.000/);
 
   await see('button', /Continuar al pago/i);
   expect(lines()).toMatchObject([
@@ -53,7 +46,7 @@ it('fills a combo step by step from the promotions tab, and changes it from its 
 });
 
 it('leaves optional steps empty unless the customer chooses something there', async () => {
-  const {press, see, store} = await openPromotions();
+  const {lines, pressWhenReady, see} = await openPromotions();
   const optional = (id: number, menuable_id: number, delta: number) => ({
     id,
     name: 'Agrega más',
@@ -62,46 +55,46 @@ it('leaves optional steps empty unless the customer chooses something there', as
   });
   const water = {...optional(5011, 221, 0), optional_step: false};
   await control().change('offers', 501, {groups: [water, optional(5012, 1101, 4000), optional(5013, 230, 2000)]});
-  const chosen = () => store.getState().cart.prices.items[0]?.groupProducts?.map(({menuableId}) => menuableId);
+  const chosen = () => lines()[0]?.groupProducts?.map(({menuableId}) => menuableId);
 
-  await press(/11\.000/);
-  await press('Saltar');
-  await press(/Siguiente/);
-  await press('Agregar', 'radio');
+  await pressWhenReady(/11\.000/);
+  await pressWhenReady('Saltar');
+  await pressWhenReady(/Siguiente/);
+  await pressWhenReady('Agregar', 'radio');
   await see('button', /Siguiente.*15\.000/);
-  await press('No, gracias', 'radio');
-  await press(/Siguiente.*11\.000/);
+  await pressWhenReady('No, gracias', 'radio');
+  await pressWhenReady(/Siguiente.*11\.000/);
   await see('button', /Finalizar.*11\.000/);
-  await press(/Brownie/, 'radio');
-  await press(/Finalizar.*13\.000/);
-  await press(/, 1$/, 'tab');
+  await pressWhenReady(/Brownie/, 'radio');
+  await pressWhenReady(/Finalizar.*13\.000/);
+  await pressWhenReady(/, 1$/, 'tab');
   expect(chosen()).toEqual([221, 230]);
 
-  await press(/^Personalizar/);
-  await press(/Siguiente/);
+  await pressWhenReady(/^Personalizar/);
+  await pressWhenReady(/Siguiente/);
   await see('radio', 'No, gracias');
-  await press(/Siguiente.*11\.000/);
+  await pressWhenReady(/Siguiente.*11\.000/);
   await see('button', /Personalizar.*13\.000/);
-  await press('No, gracias', 'radio');
+  await pressWhenReady('No, gracias', 'radio');
 
   // Declining outlasts a look at the step before.
-  await press('Volver');
-  await press(/Siguiente/);
-  await press(/Personalizar.*11\.000/);
+  await pressWhenReady('Volver');
+  await pressWhenReady(/Siguiente/);
+  await pressWhenReady(/Personalizar.*11\.000/);
   await see('button', /Continuar al pago/i);
   expect(chosen()).toEqual([221]);
 });
 
 it("lets the customer top a make-your-own pizza in an offer that can't be customized", async () => {
-  const {press, store} = await openPromotions();
+  const {lines, pressWhenReady} = await openPromotions();
   const groups = [{id: 5011, name: 'Arma tu pizza', choices: [{id: 501101, menuable_id: 1001, delta: 0}]}];
   await control().change('offers', 501, {customizable: false, free_extras: 2, groups});
 
-  await press(/11\.000/);
-  await press('Saltar');
-  await press(/^Pepperoni/, 'checkbox');
-  await press(/Finalizar.*11\.000/);
-  await press(/, 1$/, 'tab');
+  await pressWhenReady(/11\.000/);
+  await pressWhenReady('Saltar');
+  await pressWhenReady(/^Pepperoni/, 'checkbox');
+  await pressWhenReady(/Finalizar.*11\.000/);
+  await pressWhenReady(/, 1$/, 'tab');
 
-  expect(store.getState().cart.prices.items).toMatchObject([{total: 11000, groupProducts: [{menuableId: 1001}]}]);
+  expect(lines()).toMatchObject([{total: 11000, groupProducts: [{menuableId: 1001}]}]);
 });

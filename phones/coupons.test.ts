@@ -1,33 +1,25 @@
 import {API_ERROR_CODES, COUPON_ERRORS} from '@/utils/errors/codes';
 
-import {lastVisit} from '../test/lastVisit';
-import {control, device, openApp, storage} from '../test/phone/app';
+import {control, device} from '../test/phone/app';
+import {openReviewWithWater} from '../test/phone/shop';
+import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
-const PRICES = '/shopping_carts/prices';
 const TITLE = '¿Tienes un código promocional?';
 const FIELD = 'Ingresa tu código';
 const ADDED = '¡Cupón añadido correctamente!';
 const USE_CARD = 'Utilizar Gift Card en esta compra';
 
 const openCodeEntry = async () => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  const {fireEvent, press, screen, store} = app;
-  const pressLast = async (name: string | RegExp) =>
-    fireEvent.press((await screen.findAllByRole('button', {name, disabled: false})).at(-1)!);
+  const app = await openReviewWithWater();
+  const {pressWhenReady, screen, store} = app;
   const cart = () => store.getState().cart;
   const untilPriced = () => until(() => !cart().pricesLoading);
 
-  await press('Bebidas', 'tab');
-  await press(/Agua/);
-  await pressLast('Agregar por');
-  await press('Carrito: 1');
-  await press(TITLE);
+  await pressWhenReady(TITLE);
 
   return {
     ...app,
-    pressLast,
     cart,
     untilPriced,
     cards: () =>
@@ -39,7 +31,7 @@ const openCodeEntry = async () => {
     fieldError: () => screen.queryByLabelText(FIELD)?.props.accessibilityHint as string | undefined,
     apply: async (code: string) => {
       await app.type(FIELD, code);
-      await pressLast('Aplicar');
+      await pressWhenReady('Aplicar');
       await untilPriced();
     },
     scan: async (...codes: string[]) => {
@@ -70,10 +62,10 @@ it('says beside the field why each code is refused, and never calls it added', a
 });
 
 it('applies a coupon past a failing price, and keeps it when its removal fails', async () => {
-  const {apply, findNative, press, pressLast, screen, seeText} = await openCodeEntry();
+  const {apply, findNative, press, pressWhenReady, screen, seeText} = await openCodeEntry();
   const closeFailure = async () => {
     await findNative('Modal');
-    await pressLast('Volver');
+    await pressWhenReady('Volver');
   };
   await control().force({path: PRICES, status: 500});
   await apply('pizza10');
@@ -86,12 +78,12 @@ it('applies a coupon past a failing price, and keeps it when its removal fails',
 
   await control().forgetReceived();
   await control().force({path: PRICES, status: 500});
-  await pressLast('Borrar');
+  await pressWhenReady('Borrar');
   await closeFailure();
   await seeText(ADDED);
   expect(await control().received({path: PRICES})).toHaveLength(1);
 
-  await pressLast('Borrar');
+  await pressWhenReady('Borrar');
   await apply('450995');
   await seeText('¡Cupón válido! (aplican condiciones de campaña)');
 });
@@ -119,25 +111,25 @@ it("shows a gift card's balance ticked and unticked, and says so when it has bee
 });
 
 it('removes a gift card that has been unticked', async () => {
-  const {apply, cart, press, pressLast, screen, see} = await openCodeEntry();
+  const {apply, cart, press, pressWhenReady, screen, see} = await openCodeEntry();
   await apply('GF20');
   await press(USE_CARD, 'checkbox');
   await until(() => !cart().prices.giftCard);
 
-  await pressLast('Borrar');
+  await pressWhenReady('Borrar');
   await see('button', 'Aplicar');
   expect([screen.queryByText(ADDED), screen.queryByText(/Saldo disponible/)]).toEqual([null, null]);
   expect(screen.getByLabelText(FIELD).props.value).toBe('');
 });
 
 it('applies the first code scanned, and sends none that is not a code', async () => {
-  const {cards, cart, fieldError, press, pressLast, scan, screen, seeText} = await openCodeEntry();
+  const {cards, cart, fieldError, press, pressWhenReady, scan, screen, seeText} = await openCodeEntry();
   await press('Escanea QR');
   await scan('https://example.test/menu');
   await until(() => cards().length === 2 && fieldError());
   expect(screen.queryByText(ADDED)).toBeNull();
 
-  await pressLast('Borrar');
+  await pressWhenReady('Borrar');
   await press('Escanea QR');
   await scan('PIZZA10', 'GF20');
   await seeText(ADDED);
@@ -183,10 +175,10 @@ it('stays on the card when the camera is refused, and then offers the settings',
 it("doesn't open the scanner for a customer who left before allowing the camera", async () => {
   let allow = () => {};
   device.camera.choice = new Promise(resolve => (allow = () => resolve('granted')));
-  const {cards, fireEvent, pressLast, see, untilPriced} = await openCodeEntry();
+  const {cards, fireEvent, pressWhenReady, see, untilPriced} = await openCodeEntry();
 
   fireEvent.press(await see('button', 'Escanea QR'));
-  await pressLast('Volver');
+  await pressWhenReady('Volver');
   allow();
   await until(() => device.camera.permission === 'granted');
   await untilPriced();

@@ -1,16 +1,9 @@
-import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control} from '../test/phone/app';
+import {openSection} from '../test/phone/shop';
 import {until} from '../test/until';
 
-const openDrinks = async () => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  await app.press('Bebidas', 'tab');
-  return app;
-};
-
 it('puts a beer into the priced cart after asking for the age', async () => {
-  const {press, see, store} = await openDrinks();
+  const {press, see, store} = await openSection('Bebidas');
   const untilSettled = () => until(() => !store.getState().nav.isTransitioning);
   await press(/Cerveza/);
   await press('Sí, soy mayor de 18 años');
@@ -30,7 +23,7 @@ it('puts a beer into the priced cart after asking for the age', async () => {
 it('shows the hours in place of selling beer outside them', async () => {
   // The window doesn't wrap past midnight, so it is closed whenever the test runs.
   await control().change('settings', 'core', {opening_alcohol_time: '20:00', closing_alcohol_time: '02:00'});
-  const {fireEvent, seeText, store} = await openDrinks();
+  const {fireEvent, seeText, store} = await openSection('Bebidas');
   const {routes} = store.getState().nav;
 
   fireEvent.press(await seeText('Disponible entre 20:00 - 02:00 hrs.'));

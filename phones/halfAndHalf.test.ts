@@ -1,59 +1,46 @@
-import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control} from '../test/phone/app';
+import {openSection} from '../test/phone/shop';
 import {until} from '../test/until';
 
 const BASIL = 827;
 const VEGETARIAN = 120;
 
 const openPizzas = async () => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  const {press, see, screen, store} = app;
-  const untilSettled = () => until(() => !store.getState().nav.isTransitioning);
-  // A new step ignores touches for a moment.
-  const untilTouchable = () => until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
-  const lines = () => store.getState().cart.prices.items;
+  const app = await openSection('Pizzas');
+  const {press, pressWhenReady, see, screen} = app;
 
-  const pressWhenEnabled = async (name: RegExp) => {
-    await untilSettled();
-    await screen.findByRole('button', {name, disabled: false});
-    await press(name);
-  };
   const goToHalf = async (name: string) => {
-    await pressWhenEnabled(/Siguiente paso/);
+    await pressWhenReady(/Siguiente paso/);
     await screen.findByRole('tab', {name, selected: true});
-    await untilTouchable();
   };
   const fillHalf = async (name: string) => {
-    await press(/^Especialidad/);
+    await pressWhenReady(/^Especialidad/);
     await press(new RegExp(`^${name}`), 'radio');
     await see('button', new RegExp(`: ${name}$`));
   };
 
-  await press('Pizzas', 'tab');
-  return {...app, fillHalf, goToHalf, lines, pressWhenEnabled, untilTouchable};
+  return {...app, fillHalf, goToHalf};
 };
 
 it('puts a half-and-half pizza into the cart, and changes one half from its line to one that lacks an ingredient', async () => {
   await control().change('ingredients', BASIL, {disabled: true});
-  const {fillHalf, goToHalf, lines, press, pressWhenEnabled, see, untilTouchable} = await openPizzas();
+  const {fillHalf, goToHalf, lines, press, pressWhenReady, see} = await openPizzas();
   await press(/Pizza por mitades/);
   await goToHalf('Mitad 1');
   await fillHalf('Hawaiana');
   await goToHalf('Mitad 2');
-  await press(/^Tocino/, 'checkbox');
-  await pressWhenEnabled(/Añadir al carrito/);
+  await pressWhenReady(/^Tocino/, 'checkbox');
+  await pressWhenReady(/Añadir al carrito/);
   await until(() => lines().length);
 
   await press('Carrito: 1');
-  await pressWhenEnabled(/Personalizar/);
+  await pressWhenReady(/Personalizar/);
   await goToHalf('Mitad 1');
   await fillHalf('Margarita');
   await goToHalf('Mitad 2');
-  await pressWhenEnabled(/Añadir al carrito/);
+  await pressWhenReady(/Añadir al carrito/);
   await see('heading', 'Margarita');
-  await untilTouchable();
-  await press('Cebolla', 'radio');
+  await pressWhenReady('Cebolla', 'radio');
   await press('Continuar');
 
   await until(() => lines()[0]?.halves?.left.name === 'Margarita');
@@ -69,13 +56,13 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
 });
 
 it('says that a half’s pizza failed to load, and keeps the half as it was', async () => {
-  const {fillHalf, fireEvent, goToHalf, press, screen, see, seeText} = await openPizzas();
+  const {fillHalf, fireEvent, goToHalf, press, pressWhenReady, screen, see, seeText} = await openPizzas();
   await press(/Pizza por mitades/);
   await goToHalf('Mitad 1');
   await fillHalf('Hawaiana');
 
   await control().force({path: `/pizzas/${VEGETARIAN}`, status: 500});
-  await press(/^Especialidad/);
+  await pressWhenReady(/^Especialidad/);
   await press(/^Vegetariana/, 'radio');
   await seeText('Se ha producido un error en el servidor');
   fireEvent.press(screen.getByText('Volver'));
@@ -85,11 +72,11 @@ it('says that a half’s pizza failed to load, and keeps the half as it was', as
 });
 
 it('orders a pizza with an extra on one half, and opens it by halves from its line', async () => {
-  const {fireEvent, goToHalf, lines, press, pressWhenEnabled, screen, see, store} = await openPizzas();
+  const {fireEvent, goToHalf, lines, press, pressWhenReady, screen, see, store} = await openPizzas();
   const ingredient = (name: RegExp, checked: boolean) =>
     screen.findByRole('checkbox', {name, checked, disabled: false});
   const save = async () => {
-    await pressWhenEnabled(/Añadir al carrito/);
+    await pressWhenReady(/Añadir al carrito/);
     await until(() => !screen.queryByRole('tab', {name: 'Mitad 2'}));
   };
 
@@ -103,7 +90,7 @@ it('orders a pizza with an extra on one half, and opens it by halves from its li
   const tooltip = await screen.findByLabelText('Jamón');
   fireEvent(tooltip.findAll(({props}) => props.onLayout)[0]!, 'layout');
   await press('Mitad 1', 'radio');
-  await pressWhenEnabled(/^Agregar/);
+  await pressWhenReady(/^Agregar/);
   await until(() => lines().length);
   const built = lines();
   const ham = {name: 'Jamón', action: 'add'};
@@ -113,7 +100,7 @@ it('orders a pizza with an extra on one half, and opens it by halves from its li
   expect(built[0]?.halves?.right.ingredients ?? []).toEqual([]);
 
   await press('Carrito: 1');
-  await pressWhenEnabled(/Personalizar/);
+  await pressWhenReady(/Personalizar/);
   await goToHalf('Mitad 1');
   await see('button', /: Vegetariana$/);
   await ingredient(/^Jamón/, true);
@@ -122,10 +109,11 @@ it('orders a pizza with an extra on one half, and opens it by halves from its li
   await save();
   expect(lines()).toEqual(built);
 
-  await pressWhenEnabled(/Personalizar/);
+  await pressWhenReady(/Personalizar/);
   await goToHalf('Mitad 1');
   await goToHalf('Mitad 2');
-  fireEvent.press(await ingredient(/^Aceituna/, true));
+  await ingredient(/^Aceituna/, true);
+  await pressWhenReady(/^Aceituna/, 'checkbox');
   await save();
   expect(lines()).toMatchObject([
     {halves: {left: {ingredients: [ham]}, right: {ingredients: [{name: 'Aceituna', action: 'remove'}]}}},

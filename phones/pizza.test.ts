@@ -1,48 +1,37 @@
-import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control} from '../test/phone/app';
+import {openSection} from '../test/phone/shop';
+import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
-const PRICES = '/shopping_carts/prices';
 const OLIVE = 825;
 
-const openSection = async (section: string) => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  const {press, screen, store} = app;
-  await press(section, 'tab');
-
-  const pressWhenEnabled = async (name: string | RegExp, role = 'button') => {
-    await until(() => !store.getState().nav.isTransitioning);
-    await screen.findByRole(role, {name, disabled: false});
-    // What has just appeared under the finger ignores touches for a moment.
-    await until(() => !screen.UNSAFE_root.findAll(({props}) => props['aria-busy']).length);
-    await press(name, role);
-  };
-
+/** Opens the pizzas, and records the analytics events from then on. */
+const openPizzas = async () => {
+  const app = await openSection('Pizzas');
   const events = new Set<unknown>();
-  store.subscribe(() => events.add(store.getState().analytics.event));
+  app.store.subscribe(() => events.add(app.store.getState().analytics.event));
   const reported = (name: string) =>
     [...events].filter(event => (event as {eventName?: string} | null)?.eventName === name);
 
-  return {...app, pressWhenEnabled, reported, lines: () => store.getState().cart.prices.items};
+  return {...app, reported};
 };
 
 it('puts a changed pizza into the cart, and changes it again from its line', async () => {
-  const {lines, press, pressWhenEnabled, reported, screen, seeText} = await openSection('Pizzas');
+  const {lines, press, pressWhenReady, reported, screen, seeText} = await openPizzas();
   await press(/^Vegetariana/);
   await press(/^Fina/, 'radio');
   await press('Agrega o quita ingredientes');
   await press(/^Aceituna/, 'checkbox');
   await press('Sumar una unidad');
   await seeText(/21\.000/);
-  await pressWhenEnabled('Agregar');
+  await pressWhenReady('Agregar');
   await until(() => lines().length);
 
   await press('Carrito: 2');
-  await pressWhenEnabled(/Personalizar/);
+  await pressWhenReady(/Personalizar/);
   await screen.findByRole('checkbox', {name: /^Aceituna/, checked: false});
   await press(/^Jamón/, 'checkbox');
-  await pressWhenEnabled('Guardar');
+  await pressWhenReady('Guardar');
 
   await until(() => lines()[0]?.total === 23_000);
   const ingredients = [
@@ -60,7 +49,7 @@ it('puts a changed pizza into the cart, and changes it again from its line', asy
 
 it('sells one’s own creation after a failed load and a failed price', async () => {
   await control().force({path: '/pizzas/100', status: 500});
-  const {lines, press, pressWhenEnabled, reported, see, seeText} = await openSection('Pizzas');
+  const {lines, press, pressWhenReady, reported, see, seeText} = await openPizzas();
   await press(/^Arma tu Pizza/);
   await press('Intentar nuevamente');
   await seeText(/^\$\s8\.000$/);
@@ -70,7 +59,7 @@ it('sells one’s own creation after a failed load and a failed price', async ()
   await seeText('No pudimos calcular el precio');
   expect((await see('button', 'Agregar por')).props.accessibilityState.disabled).toBe(true);
   await press('Intentar nuevamente');
-  await pressWhenEnabled('Agregar por');
+  await pressWhenReady('Agregar por');
 
   await until(() => lines().length);
   expect(lines()).toMatchObject([{category: 'byop', ingredients: [{name: 'Pollo', action: 'add'}]}]);
@@ -78,8 +67,8 @@ it('sells one’s own creation after a failed load and a failed price', async ()
 });
 
 it('can be closed while the pizza is still loading', async () => {
-  await control().force({path: '/pizzas/120', delay_ms: 3000, run: true});
-  const {press, screen, see, store} = await openSection('Pizzas');
+  await control().force({path: '/pizzas/120', delay_ms: 10_000, run: true});
+  const {press, screen, see, store} = await openPizzas();
   await press(/^Vegetariana/);
   await see('button', 'Agregar');
   await press('Cerrar');
@@ -89,7 +78,7 @@ it('can be closed while the pizza is still loading', async () => {
 });
 
 it('doesn’t list an ingredient that has run out as part of the pizza', async () => {
-  const {press, screen, see} = await openSection('Pizzas');
+  const {press, screen, see} = await openPizzas();
   await press(/^Diabla/);
   await press('Agrega o quita ingredientes');
   await see('checkbox', 'Jalapeño');
@@ -99,21 +88,21 @@ it('doesn’t list an ingredient that has run out as part of the pizza', async (
 
 it('asks about an ingredient that has run out before an offer’s choice, which outlasts a look at another pizza', async () => {
   await control().change('ingredients', OLIVE, {disabled: true});
-  const {press, pressWhenEnabled, see, store} = await openSection('Promociones');
+  const {press, pressWhenReady, see, store} = await openSection('Promociones');
   const choice = () => store.getState().offer.selectedOfferItems.Step0;
   const choosePizza = async (name: RegExp) => {
-    await pressWhenEnabled(name, 'radio');
-    await pressWhenEnabled('Siguiente');
+    await pressWhenReady(name, 'radio');
+    await pressWhenReady('Siguiente');
   };
 
   await press(/Combo Duo/);
   await choosePizza(/Vegetariana/);
-  await pressWhenEnabled('Quitar el producto');
+  await pressWhenReady('Quitar el producto');
   expect(choice()).toBeUndefined();
 
   await choosePizza(/Vegetariana/);
-  await press('Maíz', 'radio');
-  await pressWhenEnabled('Continuar');
+  await pressWhenReady('Maíz', 'radio');
+  await pressWhenReady('Continuar');
   await see('radio', /Agua/);
 
   expect(choice()?.ingredients).toMatchObject([
@@ -122,10 +111,10 @@ it('asks about an ingredient that has run out before an offer’s choice, which 
   ]);
 
   const composed = () => store.getState().pizza.compositions[choice()!.offerGroupId!];
-  await pressWhenEnabled(/^Pizza.*listo/, 'tab');
-  await pressWhenEnabled(/Pepperoni/, 'radio');
+  await pressWhenReady(/^Pizza.*listo/, 'tab');
+  await pressWhenReady(/Pepperoni/, 'radio');
   await until(() => composed()?.name === 'Pepperoni');
-  await pressWhenEnabled('Cerrar');
+  await pressWhenReady('Cerrar');
   await until(() => composed()?.name === 'Vegetariana');
   expect(composed()?.optionalIngredient).toMatchObject({name: 'Maíz'});
 });

@@ -1,13 +1,13 @@
 import type {SheetPizzaItem} from '@/app/v2/components/CustomPizza/types';
 
 import {lastVisit} from '../test/lastVisit';
-import {control, openApp, storage} from '../test/phone/app';
+import {control, openApp} from '../test/phone/app';
+import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
 const openMenu = async () => {
-  await storage.multiSet(Object.entries(lastVisit()));
-  const app = await openApp();
-  const {findNative, press, screen, see, store} = app;
+  const app = await openApp({stored: lastVisit()});
+  const {findNative, pressWhenReady, see, store} = app;
   await see('tab', 'Pizzas');
 
   const show = (pizzaItem: SheetPizzaItem) => {
@@ -21,7 +21,6 @@ const openMenu = async () => {
   return {
     ...app,
     show,
-    lines: () => store.getState().cart.prices.items,
     showPizza: (name: string) => {
       const {menuable, menuableId, variants} = store
         .getState()
@@ -29,8 +28,7 @@ const openMenu = async () => {
       show({menuable: {...menuable, id: menuableId}, variants});
     },
     confirm: async (name: RegExp) => {
-      await screen.findByRole('button', {name, disabled: false});
-      await press(name);
+      await pressWhenReady(name);
       await untilClosed();
     },
     goBack: async () => {
@@ -82,7 +80,7 @@ it('offers neither the pizza before after a failed load, nor one without a toppi
   await press('Intentar nuevamente');
   expect(await isDisabled()).toBe(true);
 
-  await control().force({path: '/shopping_carts/prices', status: 500});
+  await control().force({path: PRICES, status: 500});
   await press(/^Pollo/, 'checkbox');
   expect(await isDisabled()).toBe(true);
 

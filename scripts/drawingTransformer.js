@@ -1,4 +1,4 @@
-// Lets an app's module import an SVG file as a component: `import Star from '@drawings/star.svg'`.
+// Lets an app's module import an SVG file as a component: `import Pizza from '@drawings/pizza.svg'`.
 // Metro calls `transform`, jest calls `process`.
 const path = require('path');
 

@@ -5,10 +5,10 @@ import type {RootState} from '@/store/types';
 import type {ForcedResponse} from '../sandbox/country';
 import type {Item} from '../sandbox/pricing/cart';
 
+import {PRICES} from './priceRequests';
 import {keepGuest, keepMember} from './session';
 import {withApp} from './withApp';
 
-const PRICES = '/shopping_carts/prices';
 const CENTRO = 11;
 
 export const ADDRESS = {

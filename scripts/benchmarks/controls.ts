@@ -1,7 +1,7 @@
 import type {Browser, Locator, Page} from 'playwright-core';
 
 import {button, section} from '../../e2e/elements';
-import {lastVisit} from '../../test/lastVisit';
+import {lastVisit, storedCart} from '../../test/lastVisit';
 
 import {median, rest, start} from './page';
 
@@ -32,9 +32,7 @@ const withLongCart = () => {
       quantity: Math.floor((line + 1) / 3 ** place) % 3,
     })).filter(({quantity}) => quantity > 0),
   }));
-  const total = CART_LINES * 10_000;
-  const prices = {items, appliedPromos: [], quantity: CART_LINES, pointsSpent: 0, discount: 0, subtotal: total, total};
-  return {'@Cart:cart': JSON.stringify({prices, updatedAt: new Date()})};
+  return storedCart(items);
 };
 
 const CONTROLS: Control[] = [

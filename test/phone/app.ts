@@ -16,6 +16,13 @@ export {send, storage} from './mockSystem';
 
 type Name = string | RegExp;
 
+interface Options {
+  /** The link that starts the app. */
+  link?: string | null;
+  /** What earlier visits left on the phone. */
+  stored?: Record<string, string>;
+}
+
 const COUNTRY: CountryCode = 'cl';
 
 // Logged by the navigation library.
@@ -37,14 +44,15 @@ export const control = () => controlOf(sandbox.origin, COUNTRY);
  * Starts the app from `index.ts`, as the system does, and waits for the splash screen to go. A second call restarts it
  * on the same phone. Each start loads fresh modules, so a test file must not import any from `src` that hold state.
  */
-export const openApp = async ({link = null}: {link?: string | null} = {}) => {
+export const openApp = async ({link = null, stored = {}}: Options = {}) => {
   closeApp?.();
+  for (const [key, value] of Object.entries(stored)) await storage.setItem(key, value);
   jest.resetModules();
   device.hideSplash.mockClear();
   process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
 
   const {AppRegistry, DeviceEventEmitter, Linking} = require('react-native') as typeof import('react-native');
-  const {act, configure, fireEvent, render} =
+  const {act, configure, fireEvent, render, waitFor} =
     require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native');
   configure({asyncUtilTimeout: 10_000});
   jest.mocked(Linking.getInitialURL).mockResolvedValue(link);
@@ -66,6 +74,15 @@ export const openApp = async ({link = null}: {link?: string | null} = {}) => {
 
   const see = (role: string, name: Name) => screen.findByRole(role, {name}).finally(inspect);
   const press = async (name: Name, role = 'button') => fireEvent.press(await see(role, name));
+  /** Presses the last match once no screen slides and nothing is busy with a request or guards against a double press. */
+  const pressWhenReady = async (name: Name, role = 'button') => {
+    const target = await waitFor(() => {
+      const isBusy = store.getState().nav.isTransitioning || screen.UNSAFE_queryAllByProps({'aria-busy': true}).length;
+      if (isBusy) throw new Error(`The app stays too busy for a press on ${name}.`);
+      return screen.getAllByRole(role, {name, disabled: false}).at(-1)!;
+    }).finally(inspect);
+    fireEvent.press(target);
+  };
   const type = async (label: Name, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
   /** Sends an event from the system, such as "url" or "keyboardDidShow". */
   const emit = (event: string, details = {}) => act(() => DeviceEventEmitter.emit(event, details));
@@ -76,8 +93,10 @@ export const openApp = async ({link = null}: {link?: string | null} = {}) => {
     fireEvent,
     see,
     press,
+    pressWhenReady,
     type,
     emit,
+    lines: () => store.getState().cart.prices.items,
     seeText: (text: Name) => screen.findByText(text).finally(inspect),
     /** Finds a native view that has no role, such as "MapView". */
     findNative: async (name: string) => {

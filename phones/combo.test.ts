@@ -51,3 +51,19 @@ it('offers another try after a failed request, and the way back from an offer th
 
   await see('tab', 'Promociones');
 });
+
+it("doesn't show the offline view before it has asked for the offer", async () => {
+  const {press, screen, see, store} = await openPromotions();
+  const atRequest = new Promise(resolve => {
+    const stop = store.subscribe(() => {
+      if (!store.getState().offer.currentOfferLoading) return;
+      stop();
+      resolve(screen.queryAllByText('Sin conexión').length);
+    });
+  });
+
+  await press(/Combo Duo/);
+
+  expect(await atRequest).toBe(0);
+  await see('radio', /Pepperoni/);
+});

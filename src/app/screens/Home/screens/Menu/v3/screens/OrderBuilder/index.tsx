@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 
 import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
@@ -24,6 +24,9 @@ const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
   const {offerId, currentStep, cartIndex = -1, groupProducts, isWasRemovedOnMonitor = false} = params;
   const dispatch = useDispatch();
   const {status} = useSelectorWhileOpen(state => ({status: getStatus(state, offerId)}));
+  const needsLoading = cartIndex >= 0 || status !== 'loaded';
+  // The screen subscribes to the store only after its first paint, which would show an error or another line's choices.
+  const [isStarting, setStarting] = useState(needsLoading);
 
   const handleConnectivity = () =>
     void dispatch(
@@ -33,9 +36,10 @@ const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
     );
 
   const open = useEffectEvent(() => {
-    if (cartIndex >= 0 || status !== 'loaded') handleConnectivity();
+    if (needsLoading) handleConnectivity();
+    setStarting(false);
   });
-  // Before the first paint, which would show an error or the choices of another line.
+  // eslint-disable-next-line react-hooks/set-state-in-effect -- the re-render has to come before the first paint
   useLayoutEffect(() => open(), [offerId, cartIndex]);
 
   useEffect(() => {
@@ -43,7 +47,7 @@ const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
     preloadCards();
   }, [dispatch, navigation]);
 
-  if (status === 'loading') return <Loader pizzaBox />;
+  if (isStarting || status === 'loading') return <Loader pizzaBox />;
   if (status !== 'loaded') {
     return (
       <FailedOffer isUnavailable={status === 'unavailable'} onBack={navigation.goBack} onRetry={handleConnectivity} />

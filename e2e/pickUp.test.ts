@@ -1,5 +1,3 @@
-import type {Page} from 'playwright-core';
-
 import {openApp} from './app';
 import {button, field, radio} from './elements';
 import {centreOf, swipe} from './gestures';

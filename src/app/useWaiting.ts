@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useStore} from 'react-redux';
 
+import {afterPaint} from '@/platform/afterPaint';
 import type {RootState} from '@/store/types';
 
 /**
@@ -18,7 +19,7 @@ export const useWaiting = (selector: (state: RootState) => boolean): boolean => 
       const flag = selector(store.getState());
       if (flag === last) return;
       last = flag;
-      if (flag) requestAnimationFrame(() => setTimeout(show));
+      if (flag) afterPaint(show);
       else show();
     };
     check();

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AmountButtons} from '@/app/components/AmountButtons';
@@ -25,7 +25,7 @@ interface Props {
   addPizzaToCart: (quantity: number) => void;
 }
 
-export const PriceBar = ({
+export const PriceBar = memo(function PriceBar({
   price,
   priceButtonTitle,
   cartItemQuantity,
@@ -34,7 +34,7 @@ export const PriceBar = ({
   isAdding,
   onRetryPrice,
   addPizzaToCart,
-}: Props) => {
+}: Props) {
   const [quantity, setQuantity] = useState(cartItemQuantity || 1);
 
   return (
@@ -70,7 +70,7 @@ export const PriceBar = ({
       </View>
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   bar: {

@@ -90,7 +90,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
     dispatch(logIngredientsOpened(props, composition.name));
   });
 
-  const confirm = (quantity: number) => {
+  const confirm = useStableCallback((quantity: number) => {
     if (!isOpen) return;
     const cartIndex = props.pizzaItem?.cartIndex;
     const wasCustomized = withIngredients !== Boolean(props.withIngredients) || props.customizationLocation;
@@ -105,7 +105,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
       void dispatch(isCustomPizza ? pizzaActions.addPizzaToCart() : pizzaActions.addPizzaToCartWithQuantity(quantity));
     }
     onPress?.(quantity);
-  };
+  });
 
   if (disabledIngredient && askedQuantity) {
     return (

@@ -37,13 +37,8 @@ const watchScreen = () => {
 
   const nextFrame = () => new Promise(requestAnimationFrame);
 
-  // A frame has been painted when the next task runs.
-  const afterPaint = () =>
-    new Promise<number>(resolve => {
-      const {port1, port2} = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now());
-      port2.postMessage(undefined);
-    });
+  // A frame has been painted when the next task runs. This one goes ahead of those that the app put off until then.
+  const afterPaint = () => window.scheduler.postTask(() => performance.now(), {priority: 'user-blocking'});
 
   window.whenPainted = async text => {
     do await nextFrame();

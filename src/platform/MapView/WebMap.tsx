@@ -103,7 +103,8 @@ export default function WebMap({region, recentreCount, coordinate, draggable, on
     return () => {
       stopKeys();
       observer.disconnect();
-      // Leaflet leaves a running zoom's timer behind, which would throw once the map is gone.
+      // Leaflet leaves the timers of a pending and of a running zoom behind, which would throw once the map is gone.
+      clearTimeout((map.scrollWheelZoom as L.Handler & {_timer?: number})._timer);
       Object.assign(map, {_animatingZoom: false}).remove();
     };
   });

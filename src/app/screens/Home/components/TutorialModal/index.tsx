@@ -52,6 +52,7 @@ export const TutorialModal = () => {
           scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}
           style={styles.pager}
+          tabIndex={0}
           testID="tutorial-slides"
         >
           {steps.map(step => (

@@ -22,7 +22,9 @@ export const loadPizza =
       dispatch(pizzaActions.setDefaultCustomPizzaValues(true));
       return {ok: true, problem: null};
     }
-    const load = isCartIndex(pizzaItem.cartIndex) ? pizzaActions.setCartPizzaValues : pizzaActions.setDefaultEditPizzaValues;
+    const load = isCartIndex(pizzaItem.cartIndex)
+      ? pizzaActions.setCartPizzaValues
+      : pizzaActions.setDefaultEditPizzaValues;
     return dispatch(load({...pizzaItem, id: pizzaItem.productMenuableId}));
   };
 

@@ -60,9 +60,12 @@ export const AddToCartPriceButton = ({
     onPress();
   };
 
+  // Names the button while the spinner has taken its title's place.
+  const label = hidePrice ? title : `${title} ${formatMoney(total)}`;
+
   return (
     <Touchable
-      accessibilityLabel={hidePrice ? title : `${title} ${formatMoney(total)}`}
+      accessibilityLabel={showTextLoading ? label : undefined}
       activeOpacity={activeOpacities.DEFAULT}
       aria-busy={loading}
       disabled={disabled || isTransitioning || preventMultiplePress}

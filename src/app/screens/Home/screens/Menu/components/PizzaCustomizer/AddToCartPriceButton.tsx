@@ -60,12 +60,9 @@ export const AddToCartPriceButton = ({
     onPress();
   };
 
-  // Names the button while the spinner has taken its title's place.
-  const label = hidePrice ? title : `${title} ${formatMoney(total)}`;
-
   return (
     <Touchable
-      accessibilityLabel={showTextLoading ? label : undefined}
+      accessibilityLabel={hidePrice ? title : `${title} ${formatMoney(total)}`}
       activeOpacity={activeOpacities.DEFAULT}
       aria-busy={loading}
       disabled={disabled || isTransitioning || preventMultiplePress}
@@ -85,7 +82,8 @@ export const AddToCartPriceButton = ({
         <Animated.View style={{opacity: textOpacity}}>
           {!showTextLoading && (
             <CustomText cartButton style={titleStyle}>
-              {title}
+              {/* With the space, the visible words read like the button's name. */}
+              {`${title} `}
             </CustomText>
           )}
         </Animated.View>

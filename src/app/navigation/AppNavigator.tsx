@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react';
+import {useStore} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -14,22 +15,38 @@ import {StatusStrip} from './StatusStrip';
 // Price buttons wait for a transition's end, which no animation reports when a screen closes.
 const TRANSITION_MS = 400;
 
+/** Listens to the store itself: one transition can end and the next begin between two renders. */
+const useTransitionEnd = () => {
+  const store = useStore<RootState>();
+  const dispatch = useDispatch();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const end = () => {
+      timer = undefined;
+      dispatch(nav.endTransition());
+    };
+    const watch = () => {
+      if (store.getState().nav.isTransitioning) timer ??= setTimeout(end, TRANSITION_MS);
+    };
+    watch();
+    const unsubscribe = store.subscribe(watch);
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, [dispatch, store]);
+};
+
 /** The side effects of navigating. They have a component of their own, so that no screen re-renders for them. */
 const NavigationEffects = () => {
   const dispatch = useDispatch();
   const routeName = useSelector(state => getCurrentRouteName(state.nav));
-  const isTransitioning = useSelector(state => state.nav.isTransitioning);
   // An open dialog handles the back button itself, but counts as a step so that the press doesn't leave the app.
   const stepsBack = useSelector(
     ({nav: {index, routes}, dialog}: RootState) => index + routes[0]!.state!.index + Number(dialog.dialogs.length > 0),
   );
   useBackButton(stepsBack, () => dispatch(nav.back()));
-
-  useEffect(() => {
-    if (!isTransitioning) return undefined;
-    const timer = setTimeout(() => dispatch(nav.endTransition()), TRANSITION_MS);
-    return () => clearTimeout(timer);
-  }, [dispatch, isTransitioning]);
+  useTransitionEnd();
 
   const reported = useRef(routeName);
   useEffect(() => {

@@ -52,6 +52,10 @@ export const bugsnagClient = {
 export const setScreenName = (name: string) =>
   running.forEach(({setScreenName: setName}) => safely(() => setName?.(name)));
 
+/** Tags the session's recording, so that sessions can be filtered by their outcome. */
+export const setRecordingTag = (name: string, value: string) =>
+  running.forEach(({setTag}) => safely(() => setTag?.(name, value)));
+
 let secrets = 0;
 
 /** Pauses the session recording while a secret is on screen. Returns a function that resumes it. */

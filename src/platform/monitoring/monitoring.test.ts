@@ -32,6 +32,7 @@ jest.mock('@microsoft/react-native-clarity', () => ({
   LogLevel: {Verbose: 'Verbose'},
   initialize: mockCall('recorder'),
   setCurrentScreenName: mockCall('screen'),
+  setCustomTag: mockCall('tag'),
   pause: mockCall('pause'),
   resume: mockCall('resume'),
 }));
@@ -51,6 +52,7 @@ const run = (keys: Partial<typeof KEYS>) => {
     wrapped = monitoring.sentryWrap(Root);
     monitoring.bugsnagClient.notify(new Error('caught'));
     monitoring.setScreenName('Menu');
+    monitoring.setRecordingTag('Pago', 'Fallo');
     const shows = [monitoring.hideFromRecording(), monitoring.hideFromRecording()];
     shows.forEach(show => show());
   });
@@ -72,6 +74,7 @@ it('starts every service that the build has a key for, in order', () => {
     ['recorder', 'recorder-id', {logLevel: 'Verbose'}],
     ['error', new Error('caught')],
     ['screen', 'Menu'],
+    ['tag', 'Pago', 'Fallo'],
     ['pause'],
     ['resume'],
   ]);
@@ -99,6 +102,7 @@ it('carries on without a service that fails to start', () => {
     'recorder',
     'error',
     'screen',
+    'tag',
     'pause',
     'resume',
   ]);

@@ -8,6 +8,7 @@ export const sessionRecorder: MonitoringService = {
     recorder.initialize(id, {logLevel: recorder.LogLevel.Verbose});
     return {
       setScreenName: name => void recorder.setCurrentScreenName(name),
+      setTag: (name, value) => void recorder.setCustomTag(name, value),
       pause: () => void recorder.pause(),
       resume: () => void recorder.resume(),
     };

@@ -7,6 +7,7 @@ export interface Monitor {
   wrap?: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
   notify?: (error: Error) => void;
   setScreenName?: (name: string) => void;
+  setTag?: (name: string, value: string) => void;
   pause?: () => void;
   resume?: () => void;
 }

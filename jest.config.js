@@ -16,6 +16,7 @@ const compiled = [
   'reselect',
   'react-redux',
   '@noble',
+  'marked',
 ];
 
 const drawings = {'\\.svg$': './scripts/drawingTransformer.js'};

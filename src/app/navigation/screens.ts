@@ -58,6 +58,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   ScheduleDeliveryTime: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime')),
   SignUp: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp')),
   StoreLocation: lazyComponent(() => import('@/app/screens/Auth/screens/StoreLocation')),
+  TermsAndConditions: lazyComponent(() => import('@/app/screens/TermsAndConditions')),
   UserNotFound: lazyComponent(() => import('@/app/screens/Auth/screens/UserNotFound')),
 };
 

@@ -1,0 +1,15 @@
+import type {CountryCode} from '@/config/country';
+
+import {chile, costaRica, guatemala, panama} from './america';
+import {portugal} from './portugal';
+import {spain} from './spain';
+
+/** The terms of sale, in Markdown. */
+export const documents: Record<CountryCode, string> = {
+  cl: chile,
+  es: spain,
+  pt: portugal,
+  pa: panama,
+  cr: costaRica,
+  gt: guatemala,
+};

@@ -21,6 +21,8 @@ const values = {
   DISPATCH_TRACK_URL: process.env.EXPO_PUBLIC_DISPATCH_TRACK_URL,
   REMOTE_VALUES_URL: process.env.EXPO_PUBLIC_REMOTE_VALUES_URL,
   PAYMENT_BRICK_URL: process.env.EXPO_PUBLIC_PAYMENT_BRICK_URL,
+  // The hosts of the bank and wallet apps that a payment page may link to, separated by commas.
+  BANK_APP_HOSTS: process.env.EXPO_PUBLIC_BANK_APP_HOSTS,
   WEB_BASE_URL: process.env.EXPO_PUBLIC_WEB_BASE_URL,
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL,
   DEEP_LINK_HOST: process.env.EXPO_PUBLIC_DEEP_LINK_HOST,

@@ -42,6 +42,9 @@ export const CARD_TYPE = inBuildCountry({
   gt: 'powertranz',
 } as const);
 
+/** The largest total that a PedidosYa courier collects in cash; 0 for no limit. */
+export const MAX_DELIVERY_CASH_PEYA = isChile ? 30000 : 0;
+
 export const MIN_PRICE_FOR_INVITATION_CODE = isChile ? 8000 : 0;
 export const SHOW_SIZE_PRICE_INSTEAD_DELTA = isChile;
 

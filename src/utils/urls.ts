@@ -48,6 +48,12 @@ export const getQueryParams = (url: string): QueryParams => {
   return params;
 };
 
+/** Whether a URL is the base or lies below it. A plain prefix test would let "https://host.evil" pass for "https://host". */
+export const isUnderUrl = (url: string, base: string): boolean => {
+  const prefix = base.replace(/\/$/, '');
+  return prefix !== '' && url.startsWith(prefix) && /^([/?#]|$)/.test(url.slice(prefix.length));
+};
+
 const afterScheme = (url: string): string | undefined => url.split('://')[1];
 
 /** The URL's host. */

@@ -4,15 +4,13 @@ import {getTotalTaxes} from '@/utils/prices';
 
 import {getExternalDelivery, isDelivery, isHotspot} from '../delivery/methods';
 import {MIN_PRICE_TYPE} from '../order/status';
-import {choosePaymentMethod, ONLINE_METHODS} from '../payment/methods';
+import {isOnlineMethod} from '../payment/methods';
+import {selectedMethodKeySelector} from '../payment/selection';
 import type {RootState} from '../types';
 
 import {hasTotalDiscount} from './hasTotalDiscount';
 
 const getPrices = ({cart}: RootState) => cart.prices;
-
-const isPaidOnline = ({auth, payment}: RootState) =>
-  choosePaymentMethod(auth.cards, ONLINE_METHODS, payment.paymentMethod) !== null;
 
 /** Whether the order takes a tip: it is paid in the app and brought home by the chain's own courier. */
 export const shouldUseTipSelector = (state: RootState): boolean => {
@@ -20,7 +18,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   const {giftCard, discount, total, delivery} = getPrices(state);
   return (
     Boolean(state.settings.remoteConfigValues.showTip) &&
-    isPaidOnline(state) &&
+    isOnlineMethod(selectedMethodKeySelector(state)) &&
     isDelivery(deliveryType) &&
     !hasTotalDiscount({covered: giftCard?.amount, discount, total, delivery}) &&
     !getExternalDelivery(deliveryType, deliveryStore).isLastMille

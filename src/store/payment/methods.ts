@@ -19,7 +19,18 @@ export const PAYMENT_METHODS = {
   C2P_SODEXO: 'direct_click_to_pay_sodexo',
 } as const;
 
-const {ONECLICK, INGENICO, WEBPAY, CASH, CREDIT} = PAYMENT_METHODS;
+export type PaymentMethodKey = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
+
+/** A gateway's page returns to `WEB_BASE_URL`, with one of these as the path. */
+export const PAYMENT_ACTIONS = {ACCEPT: 'accept', CANCEL: 'cancel', EXCEPTION: 'exception'} as const;
+
+/** The last path segment of the request that pays with a saved Ingenico card. */
+export const INGENICO_ONECLICK = 'create_oneclick';
+
+const {INGENICO, WEBPAY, CASH, CREDIT} = PAYMENT_METHODS;
+
+export const isKnownMethod = (method?: string | null): method is PaymentMethodKey =>
+  Object.values(PAYMENT_METHODS).some(known => known === method);
 
 /** Stores say "webOnline" for whatever the country's gateway is. */
 export const paymentMethodByCountry = (name: string): string => {
@@ -27,15 +38,26 @@ export const paymentMethodByCountry = (name: string): string => {
   return isChile ? WEBPAY : CARD_TYPE;
 };
 
-export const ONLINE_METHODS: readonly string[] = Object.values(PAYMENT_METHODS).filter(
-  method => method !== CASH && method !== CREDIT && method !== ONECLICK,
-);
+/** The kind of payment that the request for a new order names. */
+export const getBackPaymentMethod = (method?: string | null): 'cash' | 'card' | 'online' | undefined => {
+  if (method === CASH) return 'cash';
+  if (method === CREDIT) return 'card';
+  return method?.includes(CARD_TYPE) || isKnownMethod(method) ? 'online' : undefined;
+};
+
+/** Whether a method or saved card is paid in the app, rather than at the door or the counter. */
+export const isOnlineMethod = (method?: string | null): boolean => getBackPaymentMethod(method) === 'online';
 
 /** Whether an order is paid in the app. A card has nothing to pay when points or a gift card cover the order. */
-export const isOnlinePaymentMethod = ({total}: {total: number}, method: string): boolean => {
-  if (total === 0 && removeNumbers(method) === INGENICO) return false;
-  return method.includes(CARD_TYPE) || ONLINE_METHODS.includes(method);
-};
+export const isOnlinePaymentMethod = ({total}: {total: number}, method?: string | null): boolean =>
+  isOnlineMethod(method) && !(total === 0 && removeNumbers(method ?? '') === INGENICO);
+
+/** The saved card that a key such as "oneclick812" stands for. */
+export const findSavedCard = <Card extends {id: number}>(
+  cards: readonly Card[] | null | undefined,
+  method: string,
+): Card | undefined =>
+  method.includes(CARD_TYPE) ? cards?.find(({id}) => id === Number(onlyNumbers(method))) : undefined;
 
 /**
  * Returns the given method if the store accepts it or it is a saved card; otherwise none, so that the customer chooses
@@ -47,10 +69,8 @@ export const choosePaymentMethod = (
   wanted?: string | null,
 ): string | null => {
   if (!wanted) return null;
-  const isSavedCard = wanted.includes(CARD_TYPE) && cards?.some(({id}) => id === Number(onlyNumbers(wanted)));
-  return accepted.includes(wanted) || isSavedCard ? wanted : null;
+  return accepted.includes(wanted) || findSavedCard(cards, wanted) ? wanted : null;
 };
 
 /** Whether the method that a coupon requires is one that the app knows. */
-export const isPaymentMethodWithCoupon = (method?: string | null): boolean =>
-  Object.values(PAYMENT_METHODS).some(known => known === method);
+export const isPaymentMethodWithCoupon = isKnownMethod;

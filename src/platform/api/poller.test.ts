@@ -53,7 +53,7 @@ it.each([
 });
 
 it("doesn't wait between requests when the interval is null", async () => {
-  const result = singlePoll(respondingWith(pending, pending, done), {token: 'job'}, null);
+  const result = singlePoll(respondingWith(pending, pending, done), {token: 'job'}, {interval: null});
 
   await jest.advanceTimersByTimeAsync(2);
 

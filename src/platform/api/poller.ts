@@ -5,21 +5,33 @@ const DEADLINE = 25000;
 
 type FollowUp<Argument, Result> = (argument: Argument) => Promise<ApiResponse<Result>>;
 
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+export const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-const repeat = async <Argument, Result>(
+interface PollOptions {
+  /** The pause after each response; null for none. */
+  interval?: number | null;
+  deadline?: number;
+  keepEmpty?: boolean;
+  isPending?: (response: ApiResponse) => boolean;
+}
+
+/** Repeats a request while it is pending, by default while it responds with 204. */
+export const singlePoll = async <Argument, Result>(
   followUp: FollowUp<Argument, Result>,
   argument: Argument,
-  interval: number | null,
-  deadline: number,
-  keepEmpty: boolean,
+  {
+    interval = INTERVAL,
+    deadline = DEADLINE,
+    keepEmpty = true,
+    isPending = ({status}) => status === 204,
+  }: PollOptions = {},
 ): Promise<ApiResponse<Result>> => {
   const end = Date.now() + deadline;
   for (;;) {
     const pending = followUp(argument);
     try {
       const response = await pending;
-      if (response.status !== 204 || Date.now() >= end) {
+      if (!isPending(response) || Date.now() >= end) {
         const isEmpty = response.data === undefined || response.data === null;
         return isEmpty && !keepEmpty ? ({ok: false} as ApiResponse<Result>) : response;
       }
@@ -44,13 +56,5 @@ export const poll = async <First, Result = First>(
 ): Promise<ApiResponse<First | Result>> => {
   const started = await first;
   if (!started.ok || !followUp) return started;
-  return repeat(followUp, started.data as First, interval, deadline, keepEmpty);
+  return singlePoll(followUp, started.data as First, {interval, deadline, keepEmpty});
 };
-
-/** Repeats a request while it responds with 204. */
-export const singlePoll = async <Argument, Result>(
-  request: FollowUp<Argument, Result>,
-  argument: Argument,
-  interval: number | null = INTERVAL,
-  deadline = DEADLINE,
-) => repeat(request, argument, interval, deadline, true);

@@ -1,9 +1,161 @@
-import api from '@/platform/api';
+import api, {headers} from '@/platform/api';
+import {singlePoll, wait} from '@/platform/api/poller';
+import type {ApiResponse} from '@/platform/http/types';
+import {path} from '@/platform/http/url';
+import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
+import {type SnakeKeys, snakeKeys} from '@/utils/keys';
 
-import type {RawOrder, RawOrdersPage} from './types';
+import type {OnlinePayment} from '../payment/types';
+import {watchSession} from '../sessionChanges';
+
+import {getOrderBody} from './request';
+import type {OrderPayload, RawOrder, RawOrdersPage} from './types';
+
+const RETRY_PAUSE = 2000;
+const ORDER_RETRIES = 3;
+const NO_JOB = {ok: false, problem: 'UNKNOWN_ERROR'} as const;
+
+/** Work that the back end goes on with after it has responded. */
+interface Job {
+  token: string;
+}
+
+interface ForOrder {
+  orderId: number;
+}
+
+interface PowertranzPayment extends ForOrder {
+  cardId?: string | null;
+  creditCardCode?: string;
+  cardNumber?: string;
+  /** YYMM. */
+  expiration?: string;
+  guest?: boolean;
+}
+
+type RawPayment = SnakeKeys<OnlinePayment>;
+
+const getOrderJob = <Result>({token}: Job) =>
+  api.get<Result>('/orders_job', undefined, {headers: {[headers.JOB_AUTH]: token}});
+
+/**
+ * A poll that was lost, or that a proxy responded to, says nothing about the job, which may still create the order or
+ * charge the card. Only the back end's own refusal means that it has failed.
+ */
+const isJobPending = (response: ApiResponse): boolean => {
+  if (response.ok) return response.status === 204;
+  return response.problem !== 'CLIENT_ERROR' && !getResponseError({data: response.data}).code;
+};
+
+const awaitJob = <Result>(job: Job) => singlePoll(getOrderJob<Result>, job, {isPending: isJobPending});
+
+const runJob = async <Result>(request: Promise<ApiResponse<Job>>): Promise<ApiResponse<Result>> => {
+  const started = await request;
+  if (!started.ok) return started;
+  return started.data?.token ? awaitJob(started.data) : NO_JOB;
+};
+
+/** The back end has made no order, or none yet, and may on another try. */
+const lacksOrder = (response: ApiResponse): boolean =>
+  response.ok
+    ? !(response.data as Partial<RawOrder> | null | undefined)?.id
+    : getResponseError(response).description === API_ERROR_CODES.e1010;
+
+/** Repeats a request after a pause while `shouldRetry` holds, which gets the number of retries left. */
+export const retry = async <Data>(
+  request: () => Promise<ApiResponse<Data>>,
+  count: number,
+  shouldRetry = (response: ApiResponse<Data>, left: number): boolean => left > 0 && lacksOrder(response),
+): Promise<ApiResponse<Data>> => {
+  for (let left = count; ; left--) {
+    const response = await request();
+    if (!shouldRetry(response, left)) return response;
+    await wait(RETRY_PAUSE);
+  }
+};
+
+const postOrderRequest = (payload: OrderPayload) => api.post<Job>('/orders', getOrderBody(payload));
+
+/** Posts the order again only when it is certain that none was made. A job that still runs is polled further. */
+export const createOrder = (payload: OrderPayload): Promise<ApiResponse<RawOrder>> => {
+  const hasSessionChanged = watchSession();
+  let runningJob: Job | null = null;
+
+  const attempt = async (): Promise<ApiResponse<RawOrder>> => {
+    // The request would carry the next customer's token.
+    if (hasSessionChanged()) return NO_JOB;
+    if (!runningJob) {
+      const started = await postOrderRequest(payload);
+      if (!started.ok) return started;
+      if (!started.data?.token) return NO_JOB;
+      runningJob = started.data;
+    }
+    const response = await awaitJob<RawOrder>(runningJob);
+    if (!isJobPending(response)) runningJob = null;
+    return response;
+  };
+
+  return retry(
+    attempt,
+    ORDER_RETRIES,
+    (response, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || lacksOrder(response)),
+  );
+};
 
 export const getActiveOrders = () => api.get<RawOrder[]>('/orders/active');
+
+/** Has data only if the customer has an active order. */
+export const getLastActiveOrder = () => api.get<RawOrder>('/orders/active_order');
 
 export const getOrders = (page = 1) => api.get<RawOrdersPage>('/orders', {page});
 
 export const getLastOrder = () => api.get<RawOrder>('/orders/last');
+
+const runPaymentJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body));
+
+export const onlineStartPayment = ({orderId, paymentMethod}: ForOrder & {paymentMethod: string}) =>
+  runPaymentJob(path`/orders/${orderId}/payments/${paymentMethod}`);
+
+export const onlineConfirm = (token: string) => awaitJob<RawPayment>({token});
+
+export const ingenicoStartPayment = ({
+  orderId,
+  requestBody,
+  cardId,
+}: ForOrder & {requestBody: object; cardId?: string | null}) =>
+  api.post<RawPayment>(
+    path`/orders/${orderId}/payments/ingenico/` + (cardId ? 'create_oneclick' : ''),
+    snakeKeys(requestBody),
+  );
+
+/** This gateway takes its body in camelCase. */
+export const c2pStartPayment = ({orderId, requestBody}: ForOrder & {requestBody: object}) =>
+  runPaymentJob(path`/orders/${orderId}/payments/direct_click_to_pay`, requestBody);
+
+export const cardStartPayment = ({orderId, cardId}: ForOrder & {cardId: string}) =>
+  runPaymentJob(path`/orders/${orderId}/payments/oneclick`, {card_id: cardId});
+
+export const applePayStartPayment = ({orderId}: ForOrder) => runPaymentJob(path`/orders/${orderId}/payments/apple_pay`);
+
+export const powertranzStartPayment = ({
+  orderId,
+  cardId,
+  creditCardCode,
+  cardNumber,
+  expiration,
+  guest,
+}: PowertranzPayment) =>
+  runPaymentJob(path`/orders/${orderId}/payments/powertranz`, {
+    ...(guest || !cardId ? {card_number: cardNumber, expiration} : {card_id: cardId}),
+    cvc: creditCardCode,
+  });
+
+export const powertranzConfirm = (job: Job) => awaitJob<RawPayment>(job);
+
+export const mercadoPagoConfirmPayment = ({orderId, formData}: ForOrder & {formData: unknown}) =>
+  runPaymentJob(path`/orders/${orderId}/payments/mercado_pago`, formData);
+
+export const sinpeMovilConfirmPayment = ({orderId, identificationNumber}: ForOrder & {identificationNumber: string}) =>
+  runPaymentJob(
+    path`/orders/${orderId}/payments/sinpe_movil/notification?client_id=${identificationNumber}&source_news=webhooks&reference_id=-1`,
+  );

@@ -1,8 +1,10 @@
+import type {Address} from '@/utils/addresses';
 import type {SnakeKeys} from '@/utils/keys';
 
 import type {GuestInformation} from '../auth/types';
 import type {CartItem, Prices} from '../cart/types';
-import type {DispatchMethod} from '../delivery/types';
+import type {DeliveryValues, DispatchMethod} from '../delivery/types';
+import type {mapGifcardItems} from '../loyalties/giftCards';
 
 /** A line of an order. */
 export interface OrderItem extends Omit<CartItem, 'upsellingVariantUndo'> {
@@ -57,6 +59,28 @@ export interface OrderValues extends Partial<GuestInformation> {
   /** The customer's details, when they order without being a member. */
   guestUser?: GuestInformation;
   freeGarlicSauces?: number;
+  /** The phone typed at the checkout. */
+  userPhone?: string | null;
+  isBuyWithOneClick?: boolean;
+}
+
+/** Everything that a new order is made of. */
+export interface OrderPayload extends Pick<
+  OrderValues,
+  'companyId' | 'acceptPoll' | 'privacyPolicies' | 'freeGarlicSauces'
+> {
+  user: {name?: string | null; email?: string | null; phone?: string | null};
+  deliveryData: Pick<DeliveryValues, 'selectedStore' | 'deliveryType' | 'requestedTime' | 'selectedPointDelivery'>;
+  address: Address;
+  items: CartItem[];
+  offerItems: CartItem[];
+  giftCardItems: ReturnType<typeof mapGifcardItems>;
+  /** A coupon's or a gift card's code. */
+  coupon: string | null;
+  /** "cash", "card" or "online". */
+  paymentMethod: string;
+  tip: number | false;
+  nif: string | null;
 }
 
 /** The orders loaded so far, and the page that comes next. */

@@ -35,6 +35,9 @@ import storeLocation from '@/app/screens/Auth/screens/StoreLocation/texts';
 import auth from '@/app/screens/Auth/texts';
 import giftCardDescription from '@/app/screens/Home/components/CartItem/components/GiftCardDescription/texts';
 import tutorial from '@/app/screens/Home/components/TutorialModal/texts';
+import addTip from '@/app/screens/Home/screens/Cart/components/AddTip/texts';
+import deliveryTimeIndicator from '@/app/screens/Home/screens/Cart/components/DeliveryTimeIndicator/texts';
+import extraSauces from '@/app/screens/Home/screens/Cart/components/ExtraSauces/texts';
 import minDeliveryWarning from '@/app/screens/Home/screens/Cart/components/MinPriceWarning/texts';
 import emptyCart from '@/app/screens/Home/screens/Cart/components/OrderCard/components/OrderDetailList/components/EmptyCart/texts';
 import deliveryTime from '@/app/screens/Home/screens/Cart/screens/DeliveryTime/texts';
@@ -117,6 +120,9 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Auth$screens$StoreLocation: storeLocation,
   app$screens$Home$components$CartItem$components$GiftCardDescription: giftCardDescription,
   app$screens$Home$components$TutorialModal: tutorial,
+  app$screens$Home$screens$Cart$components$AddTip: addTip,
+  app$screens$Home$screens$Cart$components$DeliveryTimeIndicator: deliveryTimeIndicator,
+  app$screens$Home$screens$Cart$components$ExtraSauces: extraSauces,
   app$screens$Home$screens$Cart$components$MinPriceWarning: minDeliveryWarning,
   app$screens$Home$screens$Cart$components$OrderCard$components$OrderDetailList$components$EmptyCart: emptyCart,
   app$screens$Home$screens$Cart: cart,

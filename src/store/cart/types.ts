@@ -216,7 +216,8 @@ export interface CartValues {
   prices: Prices;
   optimizedPrices: OptimizedPrices | null;
   tip: number;
-  tipValue: number;
+  /** The chosen preset, or null for an amount that the customer typed. */
+  tipValue: number | null;
   /** What the customer typed or scanned: a coupon's or a gift card's code. */
   coupon: string | null;
   hasCouponToRead: boolean;

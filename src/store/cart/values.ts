@@ -19,7 +19,7 @@ const enableReadCoupon = () => toggleCoupon(true);
 const disableReadCoupon = () => toggleCoupon(false);
 
 const setTip = (tip: CartValues['tip']): PlainAction => set(actions.SET_TIP, 'tip', tip);
-const setTipValue = (value: number): PlainAction => set(actions.SET_TIP_VALUE, 'tipValue', value);
+const setTipValue = (value: CartValues['tipValue']): PlainAction => set(actions.SET_TIP_VALUE, 'tipValue', value);
 
 const setElectronicBillInput = (taxNumber: string | null): PlainAction =>
   set(actions.SET_ELECTRONIC_BILL_INPUT, 'electronicBillInput', taxNumber);

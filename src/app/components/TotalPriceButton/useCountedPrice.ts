@@ -10,13 +10,15 @@ interface Options {
   /** Must be a stable function. */
   format?: (value: number) => string;
   easing?: EasingFunction;
+  /** The amount to count from on mount. Without it, the total shows at once. */
+  from?: number;
 }
 
 /** The formatted total. When it changes, the text counts from the displayed amount to the new one. */
-export const useCountedPrice = (total = 0, {format = formatMoney, easing}: Options = {}): string => {
-  const [priceAnimation] = useState(() => new Animated.Value(total));
-  const [price, setPrice] = useState(() => format(total));
-  const previous = useRef(total);
+export const useCountedPrice = (total = 0, {format = formatMoney, easing, from = total}: Options = {}): string => {
+  const [priceAnimation] = useState(() => new Animated.Value(from));
+  const [price, setPrice] = useState(() => format(from));
+  const previous = useRef(from);
   const reducedMotion = useReducedMotion();
 
   useEffect(() => {

@@ -17,9 +17,11 @@ export class Jobs {
 
   constructor(private pendingPolls: () => number) {}
 
-  /** `finish` runs on every poll once the job is done; an error that it throws is the job's outcome. */
-  start(finish: () => unknown, {holdMs = 0} = {}) {
-    const token = randomUUID();
+  /**
+   * `finish` runs on every poll after the pending ones. An error that it throws is the job's outcome; while it returns
+   * undefined, the job stays pending.
+   */
+  start(finish: () => unknown, {holdMs = 0, token = randomUUID()}: {holdMs?: number; token?: string} = {}) {
     this.jobs.set(token, {pending: this.pendingPolls(), holdMs, finish});
     return {token};
   }
@@ -31,7 +33,8 @@ export class Jobs {
       job.pending -= 1;
       return {isDone: false, holdMs: job.holdMs};
     }
-    return {isDone: true, result: job.finish()};
+    const result = job.finish();
+    return result === undefined ? {isDone: false, holdMs: job.holdMs} : {isDone: true, result};
   }
 
   clear() {

@@ -129,7 +129,7 @@ export interface Ingredient {
   drawing?: string;
 }
 
-/** Also carries what the customer chose: ingredients, halves, the products of an offer, a gift card's receiver. */
+/** Also carries what the customer chose: ingredients, halves, the products of an offer. */
 export interface OrderLine {
   id: number;
   menuable_id?: number;
@@ -140,6 +140,8 @@ export interface OrderLine {
   /** Of the whole line. */
   price: number;
   points_spent: number;
+  amount?: number;
+  receiver?: {name: string; email: string};
   /** Becomes `pictures` in a response. */
   drawing?: string;
 }

@@ -7,6 +7,8 @@ import {COUNTRY_CODES, isCountryCode, type CountryCode} from './countries';
 import {Country} from './country';
 import {ApiError, placeError} from './errors';
 import {identityRoutes} from './identity';
+import {catchUpOrders} from './orders/lifecycle';
+import {settleDuePayments} from './payments/payments';
 import {accountRoutes} from './routes/account';
 import {browserBuild, proxyWebSockets} from './routes/browserBuild';
 import {cardRoutes} from './routes/cards';
@@ -19,9 +21,11 @@ import {mapRoutes} from './routes/maps';
 import {menuRoutes} from './routes/menu';
 import {orderRoutes} from './routes/orders';
 import {outsidePages, returnPages} from './routes/pages';
+import {paymentRoutes} from './routes/payments';
 import {pictureRoutes} from './routes/pictures';
 import {settingsRoutes} from './routes/settings';
 import {storeRoutes} from './routes/stores';
+import {trackingRoutes} from './routes/tracking';
 import {userRoutes} from './routes/users';
 
 interface SandboxOptions {
@@ -47,6 +51,7 @@ const API_ROUTES = [
   loyaltyRoutes,
   cartRoutes,
   orderRoutes,
+  paymentRoutes,
   jobRoutes,
 ];
 
@@ -91,6 +96,15 @@ const handleErrors = (app: FastifyInstance) =>
     return reply.code(status).send(placeError(request.method, request.call?.record.path ?? '', apiError.body));
   });
 
+/** There are no timers: whatever has come due happens just before the next request is served. */
+const keepTime = (app: FastifyInstance, countries: Record<CountryCode, Country>) =>
+  app.addHook('onRequest', async () => {
+    for (const country of Object.values(countries)) {
+      settleDuePayments(country);
+      catchUpOrders(country);
+    }
+  });
+
 const buildApp = (options: SandboxOptions) => {
   const app = Fastify({forceCloseConnections: true, bodyLimit: 10 * 1024 * 1024});
   const countries = Object.fromEntries(COUNTRY_CODES.map(code => [code, new Country(code)])) as Record<
@@ -102,6 +116,7 @@ const buildApp = (options: SandboxOptions) => {
   readBodies(app);
   handleErrors(app);
   watchCalls(app, countries);
+  keepTime(app, countries);
 
   for (const country of Object.values(countries)) {
     const prefix = `/${country.code}`;
@@ -109,6 +124,7 @@ const buildApp = (options: SandboxOptions) => {
     for (const routes of API_ROUTES) app.register(routes(country), {prefix: `${prefix}/api/:version`});
     app.register(identityRoutes(country.pool), {prefix: `${prefix}/identity`});
     app.register(gatewayRoutes(country), {prefix: `${prefix}/gateway`});
+    app.register(trackingRoutes(country), {prefix: `${prefix}/track`});
     app.register(mapRoutes(country), {prefix: `${prefix}/maps`});
     app.register(pictureRoutes(country), {prefix: `${prefix}/img`});
     app.register(outsidePages, {prefix: `${prefix}/pages`});

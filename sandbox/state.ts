@@ -1,5 +1,6 @@
-import type {CountryCode} from './countries';
+import type {CountryCode, Position} from './countries';
 import type {Offer, Product} from './menu/types';
+import type {Payment} from './payments/payments';
 import type {Address, Card, Company, Ingredient, Order, Point, Store, UsedCoupon, User} from './records';
 import {seedAccounts} from './seed/accounts';
 import {seedCoupons, seedGiftCards, type Coupon, type GiftCard} from './seed/codes';
@@ -24,6 +25,15 @@ export interface Account {
 
 type Loose = Record<string, unknown>;
 
+/** What the back end knows of an order beyond its record. */
+export interface OrderProgress {
+  /** When it reached its status. */
+  movedAt: number;
+  /** The points that it earns once it is fulfilled. */
+  points: number;
+  destination?: Position;
+}
+
 export interface State {
   settings: {core: Loose; orders: Loose};
   stores: Record<string, Store>;
@@ -34,6 +44,10 @@ export interface State {
   coupons: Record<string, Coupon>;
   gift_cards: Record<string, GiftCard>;
   orders: Record<string, Order>;
+  /** By order ID, for orders placed through the API. Only these move on by themselves. */
+  progress: Map<number, OrderProgress>;
+  /** Every payment that was started, oldest first. */
+  payments: Payment[];
   accounts: Record<string, Account>;
   /** Guest token to account id. */
   guests: Map<string, number>;
@@ -53,6 +67,8 @@ export const createState = (code: CountryCode): State => ({
   coupons: seedCoupons(code),
   gift_cards: seedGiftCards(code),
   orders: {},
+  progress: new Map(),
+  payments: [],
   accounts: seedAccounts(code),
   guests: new Map(),
   inscriptions: new Map(),

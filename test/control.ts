@@ -1,7 +1,39 @@
 import type {CountryCode} from '../sandbox/countries';
 import type {ForcedResponse, Mail, ReceivedCall} from '../sandbox/country';
+import type {Item} from '../sandbox/pricing/cart';
+import type {Order} from '../sandbox/records';
+import {seedAccounts} from '../sandbox/seed/accounts';
 
 type Json = Record<string, unknown>;
+
+interface PlacedOrder extends Order {
+  payments_started: number;
+  /** How often the customer was charged online. */
+  payments_taken: number;
+}
+
+/** Any other field of the order request may be given too. */
+interface OrderDetails extends Json {
+  email?: string;
+  items_attributes?: Item[];
+  payment_method?: 'cash' | 'card' | 'online';
+  requested_time?: string;
+}
+
+/** A family Pepperoni and a cola, paid in cash and delivered to Ana's home by the central store. */
+const usualOrder = (country: CountryCode) => {
+  const {text_address, apartment_details, latitude, longitude} = seedAccounts(country)[1]!.addresses[0]!;
+  return {
+    store_id: 11,
+    dispatch_method: 'qz_delivery',
+    payment_method: 'cash',
+    items_attributes: [{menuable_id: 1103}, {menuable_id: 2202}],
+    user_address: text_address,
+    apartment_details,
+    delivery_latitude: latitude,
+    delivery_longitude: longitude,
+  };
+};
 
 /** Lets a test change and inspect the sandbox's state. */
 export const controlOf = (origin: string, country: CountryCode) => {
@@ -34,6 +66,14 @@ export const controlOf = (origin: string, country: CountryCode) => {
       latency_ms?: number;
       menu_factor?: number;
     }) => call('PATCH', '/options', options),
+    /** The orders placed since the reset, newest first, with their payments counted. Everybody's without an e-mail. */
+    orders: (email?: string) => call<PlacedOrder[]>('GET', `/orders${email ? search({email}) : ''}`),
+    /** Places an order without the app, by default Ana's usual one. */
+    placeOrder: ({email = 'ana@sandbox.test', requested_time, ...order}: OrderDetails = {}) =>
+      call<Order>('POST', '/orders', {email, requested_time, order: {...usualOrder(country), ...order}}),
+    /** Moves an order to its next status, or to the given values. */
+    advance: (id: number, changes: Partial<Pick<Order, 'status' | 'payment_status' | 'external_error'>> = {}) =>
+      call<Order>('POST', `/orders/${id}/advance`, changes),
     /** Codes and messages sent, newest first. */
     mail,
     /** The code that was sent there last. */

@@ -1,5 +1,5 @@
 import {ApiError} from '../errors';
-import {isRecord, readRecord, type Loose} from '../input';
+import {isRecord, type Loose} from '../input';
 import type {Menu} from '../menu/Menu';
 import type {Account} from '../state';
 
@@ -68,9 +68,9 @@ const isValidItem = (item: unknown) => {
   return Number.isInteger(quantity) && Number(quantity) > 0;
 };
 
-/** The `shopping_cart` of a request body, in which null counts as absent. */
-export const readCart = (body: unknown): Omit<Cart, 'menu' | 'account'> => {
-  const {items = [], ...cart} = withoutNulls(readRecord(body, 'shopping_cart')) as Loose;
+/** A cart as a request sends it, in which null counts as absent. */
+export const readCart = (sent: Loose): Omit<Cart, 'menu' | 'account'> => {
+  const {items = [], ...cart} = withoutNulls(sent) as Loose;
   if (!Array.isArray(items) || !items.every(isValidItem)) throw new ApiError(1007);
   return {dispatch_method: 'qz_delivery', ...cart, items};
 };

@@ -1,5 +1,6 @@
 import {ApiError, sampleError} from '../errors';
 import {percentOf} from '../money';
+import {isUnpaid} from '../orders/status';
 import {blankCoupon, type Coupon} from '../seed/codes';
 
 import {isGiftCard, type Cart} from './cart';
@@ -28,7 +29,8 @@ const checkCustomer = ({menu, account}: Cart, coupon: Coupon, code: string) => {
   if (coupon.only_for === 'guests' && member) throw new ApiError(1161);
   if (coupon.only_for === 'first_order') {
     if (!member) throw new ApiError(1160);
-    if (Object.values(menu.country.state.orders).some(order => order.user_id === member.id)) throw new ApiError(1068);
+    const orders = Object.values(menu.country.state.orders).filter(order => order.user_id === member.id);
+    if (orders.some(order => !isUnpaid(order))) throw new ApiError(1068);
   }
   if (coupon.once_per_customer && account?.usedCoupons.some(used => used.code === code)) throw new ApiError(1052);
 };

@@ -7,12 +7,10 @@ import {addCard, requireAccount} from '../customers';
 import {ApiError} from '../errors';
 import {readRecord} from '../input';
 import {originOf} from '../origins';
+import {digitsOf, isDeclined, isValidCard} from '../payments/cards';
 
 /** The app polls for the result of a card registration without a pause. */
 const INSCRIPTION = {holdMs: 300};
-const DECLINED_SUFFIX = '0002';
-
-const digitsOf = (number: unknown) => String(number ?? '').replace(/\D/g, '');
 
 export const cardRoutes =
   (country: Country): FastifyPluginAsync =>
@@ -44,7 +42,7 @@ export const cardRoutes =
         const account = requireAccount(country, request);
         const {card_number: number, expiry_date: expiry} = readRecord(request.body, 'card');
         const digits = digitsOf(number);
-        if (digits.length < 12 || !/^\d\d(0[1-9]|1[0-2])$/.test(String(expiry)) || digits.endsWith(DECLINED_SUFFIX))
+        if (!isValidCard(digits, expiry) || isDeclined(digits))
           return country.jobs.start(() => {
             throw new ApiError(1060);
           }, INSCRIPTION);

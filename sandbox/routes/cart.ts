@@ -2,6 +2,7 @@ import type {FastifyPluginAsync} from 'fastify';
 
 import type {Country} from '../country';
 import {findCustomer} from '../customers';
+import {readRecord} from '../input';
 import {Menu} from '../menu/Menu';
 import {picturesFor, type GetPictures} from '../pictures';
 import {readCart, type Cart} from '../pricing/cart';
@@ -24,7 +25,7 @@ export const cartRoutes =
   async app => {
     for (const [path, respond] of Object.entries(CALLS)) {
       app.post(`/shopping_carts/${path}`, async request => {
-        const sent = readCart(request.body);
+        const sent = readCart(readRecord(request.body, 'shopping_cart'));
         const cart = {...sent, menu: new Menu(country, sent), account: findCustomer(country, request)};
         return respond(cart, picturesFor(request, country.code));
       });

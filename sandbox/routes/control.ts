@@ -2,8 +2,12 @@ import type {FastifyPluginAsync} from 'fastify';
 
 import type {Country, ForcedResponse} from '../country';
 import {ApiError} from '../errors';
-import {merge, toRecord, type Loose} from '../input';
-import {blankOrder} from '../orders';
+import {merge, pick, toRecord, type Loose} from '../input';
+import {changeOrder} from '../orders/lifecycle';
+import {placeOrder} from '../orders/placeOrder';
+import {blankOrder, ordersOf} from '../orders/records';
+import {nextStatus} from '../orders/status';
+import {paymentsOf} from '../payments/payments';
 import {blankAccount, blankUser} from '../seed/accounts';
 import {blankCoupon} from '../seed/codes';
 import {blankIngredient} from '../seed/menu';
@@ -69,7 +73,9 @@ export const controlRoutes =
 
     app.post('/force', async request => {
       const plan = toRecord(request.body) as Partial<ForcedResponse>;
-      country.forced.push({service: 'api', times: 1, skip: 0, ...plan});
+      // This error tells the app that no order was made, and that it may safely post again.
+      const isNeverRun = plan.path === '/orders' && plan.error === 1010;
+      country.forced.push({service: 'api', times: 1, skip: 0, ...plan, run: plan.run && !isNeverRun});
       return {};
     });
 
@@ -103,6 +109,37 @@ export const controlRoutes =
       const record = {...merge(toRecord(collection.get(id)), changes), ...identity};
       collection.set(id, record);
       return record;
+    });
+
+    app.get('/orders', async request => {
+      const {email} = toRecord(request.query);
+      const {state} = country;
+      return ordersOf(state)
+        .filter(order => state.progress.has(order.id))
+        .filter(order => !email || state.accounts[order.user_id]?.user.email === email)
+        .map(order => {
+          const payments = paymentsOf(state, order);
+          return {
+            ...order,
+            payments_started: payments.length,
+            payments_taken: payments.filter(({status}) => status === 'completed').length,
+          };
+        });
+    });
+
+    app.post('/orders', async request => {
+      const {email} = toRecord(request.body);
+      const account = country.accounts().findLast(({user}) => user.email === email);
+      if (!account) throw new ApiError(1002);
+      return placeOrder(country, account, request.body);
+    });
+
+    app.post<{Params: {id: string}}>('/orders/:id/advance', async request => {
+      const order = country.state.orders[request.params.id];
+      if (!order) throw new ApiError(1002);
+      const changes = pick(toRecord(request.body), ['status', 'payment_status', 'external_error']);
+      changeOrder(country, order, Object.keys(changes).length ? changes : {status: nextStatus(order)});
+      return order;
     });
 
     app.patch('/options', async request => {

@@ -2,11 +2,13 @@ import type {FastifyPluginAsync} from 'fastify';
 
 import type {Country} from '../country';
 import {addCard} from '../customers';
+import {ApiError} from '../errors';
 import {escapeHtml, renderPage, sendPage} from '../html';
 import {toRecord} from '../input';
 import {originOf} from '../origins';
-
-const TEST_CARD = '4111 1111 1111 1111';
+import {BRICK_SCRIPT} from '../payments/brick';
+import {digitsOf, TEST_CARD} from '../payments/cards';
+import {choose, renderPaymentPage} from '../payments/pages';
 
 /** The payment gateways' pages. */
 export const gatewayRoutes =
@@ -32,7 +34,7 @@ export const gatewayRoutes =
       const token = form.get('token') ?? '';
       const {accounts, inscriptions} = country.state;
       const account = accounts[inscriptions.get(token) ?? ''];
-      const number = (form.get('number') ?? '').replace(/\D/g, '');
+      const number = digitsOf(form.get('number'));
       const isAccepted = !!account && form.get('choice') === 'pay' && number.length >= 12;
       if (isAccepted) {
         addCard(country, account, number);
@@ -41,4 +43,25 @@ export const gatewayRoutes =
       const outcome = isAccepted ? 'error=false' : 'error=true&message=invalid_card';
       return reply.redirect(`${originOf(request)}/oneclick?${outcome}`, 303);
     });
+
+    app.get('/brick/v2.js', async (_request, reply) => reply.type('text/javascript; charset=utf-8').send(BRICK_SCRIPT));
+
+    const findPayment = (token: unknown) => {
+      const payment = country.state.payments.find(entry => entry.token === token);
+      if (!payment) throw new ApiError(1002);
+      return payment;
+    };
+
+    app.get('/:method', async (request, reply) =>
+      sendPage(reply, renderPaymentPage(country, findPayment(toRecord(request.query).token))),
+    );
+
+    app.post('/:method', async (request, reply) => {
+      const token = new URLSearchParams(String(request.body)).get('token_ws');
+      return sendPage(reply, renderPaymentPage(country, findPayment(token)));
+    });
+
+    app.get<{Params: {choice: string}}>('/:method/:choice', async (request, reply) =>
+      reply.redirect(choose(country, findPayment(toRecord(request.query).token), request.params.choice), 303),
+    );
   };

@@ -4,41 +4,54 @@ import type {Country} from '../country';
 import {requireAccount} from '../customers';
 import {ApiError} from '../errors';
 import {toPage} from '../input';
-import {isActive, orderRecord} from '../orders';
+import {moveCourier} from '../orders/lifecycle';
+import {placeOrder} from '../orders/placeOrder';
+import {orderRecord, ordersOf} from '../orders/records';
+import {isActive, isUnpaid} from '../orders/status';
+import {countPoll} from '../payments/payments';
 import {picturesFor} from '../pictures';
-
-const UNPAID = ['pending_online_payment', 'payment_failed'];
+import type {Order} from '../records';
 
 export const orderRoutes =
   (country: Country): FastifyPluginAsync =>
   async app => {
-    /** The caller's orders, newest first. */
-    const ordersOf = (request: FastifyRequest) => {
-      const {user} = requireAccount(country, request);
-      const getPictures = picturesFor(request, country.code);
-      return Object.values(country.state.orders)
-        .filter(order => order.user_id === user.id)
-        .sort((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at) || other.id - one.id)
-        .map(order => orderRecord(getPictures, order));
+    const ownOrders = (request: FastifyRequest) => ordersOf(country.state, requireAccount(country, request).user.id);
+
+    const present = (request: FastifyRequest, order: Order) => {
+      moveCourier(country, order);
+      return orderRecord(picturesFor(request, country.code), order);
     };
+
+    app.post('/orders', async request => {
+      const order = placeOrder(country, requireAccount(country, request), request.body);
+      const record = present(request, order);
+      return country.jobs.start(() => record);
+    });
 
     app.get('/orders', async request =>
       toPage(
-        ordersOf(request).filter(order => !isActive(order)),
+        ownOrders(request)
+          .filter(order => !isActive(order))
+          .map(order => present(request, order)),
         request.query,
       ),
     );
 
-    app.get('/orders/active', async request => ordersOf(request).filter(isActive));
+    app.get('/orders/active', async request =>
+      ownOrders(request)
+        .filter(isActive)
+        .map(order => present(request, order)),
+    );
 
     app.get('/orders/active_order', async (request, reply) => {
-      const order = ordersOf(request).find(one => isActive(one) && !UNPAID.includes(one.status));
-      return order ?? reply.code(204).send();
+      const order = ownOrders(request).find(one => isActive(one) && !isUnpaid(one));
+      return order ? present(request, order) : reply.code(204).send();
     });
 
     app.get('/orders/last', async request => {
-      const [order] = ordersOf(request);
+      const [order] = ownOrders(request);
       if (!order) throw new ApiError(1002);
-      return order;
+      countPoll(country, order);
+      return present(request, order);
     });
   };

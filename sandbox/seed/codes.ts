@@ -42,7 +42,7 @@ export const seedCoupons = (code: CountryCode): Record<string, Coupon> => {
     PIZZA10: {percent: 10},
     MENOS5: {amount: 5 * unit},
     ENVIO: {free_delivery: true},
-    GRATIS: {percent: 100, free_delivery: true},
+    GRATIS: {percent: 100, free_delivery: true, override_minimum_price: true},
     SINMINIMO: {amount: unit, override_minimum_price: true},
     EFECTIVO: {percent: 10, payment_method: 'cash'},
     ONLINE: {percent: 10, payment_method: isChile ? 'webpay' : cardGateway},

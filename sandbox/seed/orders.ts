@@ -1,10 +1,8 @@
 import type {Country} from '../country';
 import {Menu} from '../menu/Menu';
-import {priceOrder} from '../orders';
+import {paidWith, priceOrder} from '../orders/records';
 import type {Item} from '../pricing/cart';
 import type {Order} from '../records';
-
-import {translate} from './texts';
 
 const ANA = 1;
 const BEA = 2;
@@ -28,16 +26,13 @@ const offer = (id: number, ...choices: number[]): Item => ({
 
 const GATEWAYS = {oneclick: 'webpay_payment', ingenico: 'ingenico_payment', powertranz: 'powertranz'};
 
-const paidOnline = ({code, values}: Country) => ({
-  payment_method: GATEWAYS[values.cardGateway],
-  payment_method_name: translate(code, ['Pago online', 'Pagamento online']),
-});
+const paidOnline = ({code, values}: Country) => paidWith(code, GATEWAYS[values.cardGateway]);
 
 /** Newest first. The first can be repeated in every store. */
 const ordersOfAna = (country: Country): SeededOrder[] => {
   const {code, values, state} = country;
   const online = paidOnline(country);
-  const card = {payment_method: 'card', payment_method_name: translate(code, ['Tarjeta', 'Cartão'])};
+  const card = paidWith(code, 'card');
   const olives = {id: 825, name: state.ingredients[825]?.name, action: 'add' as const, quantity: 1};
   return [
     {items: [one(1103), one(210), one(2202)]},
@@ -70,7 +65,7 @@ export const seedOrders = (country: Country): Record<string, Order> => {
       user_id: userId,
       status: 'fulfilled',
       payment_status: 'completed',
-      payment_method_name: translate(code, ['Efectivo', 'Dinheiro']),
+      ...paidWith(code, 'cash'),
       created_at: new Date(Date.now() - age).toISOString(),
       user_address: address?.full_address ?? '',
       apartment_details: address?.apartment_details ?? '',

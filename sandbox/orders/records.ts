@@ -1,13 +1,28 @@
-import {pick} from './input';
-import type {GetPictures} from './pictures';
-import {isGiftCard, type Cart, type Item} from './pricing/cart';
-import type {Line} from './pricing/lines';
-import {priceCart} from './pricing/priceCart';
-import type {Order, OrderLine} from './records';
+import type {CountryCode} from '../countries';
+import {pick} from '../input';
+import type {GetPictures} from '../pictures';
+import {isGiftCard, type Cart, type Item} from '../pricing/cart';
+import type {Line} from '../pricing/lines';
+import {priceCart} from '../pricing/priceCart';
+import type {Order, OrderLine} from '../records';
+import {translate, type Text} from '../seed/texts';
+import type {State} from '../state';
 
-const FINISHED = ['fulfilled', 'canceled', 'failed'];
+const METHOD_NAMES: Record<string, Text> = {
+  cash: ['Efectivo', 'Dinheiro'],
+  card: ['Tarjeta', 'Cartão'],
+};
 
-export const isActive = ({status}: Order) => !FINISHED.includes(status);
+export const paidWith = (code: CountryCode, method: string) => ({
+  payment_method: method,
+  payment_method_name: translate(code, METHOD_NAMES[method] ?? ['Pago online', 'Pagamento online']),
+});
+
+/** Newest first. */
+export const ordersOf = ({orders}: State, userId?: number) =>
+  Object.values(orders)
+    .filter(order => userId === undefined || order.user_id === userId)
+    .sort((one, other) => Date.parse(other.created_at) - Date.parse(one.created_at) || other.id - one.id);
 
 /** An order of Ana's that has just been placed. */
 export const blankOrder = (id: number): Order => ({

@@ -13,7 +13,7 @@ import {isActive, isUnpaid, nextStatus} from './status';
 const COURIER_STEP = 0.2;
 
 /** Only a confirmed order uses up codes and points, so a customer whose payment failed can order again with them. */
-const useUp = ({state, values}: Country, order: Order) => {
+const redeem = ({state, values}: Country, order: Order) => {
   const account = state.accounts[order.user_id];
   if (!account) return;
   account.user.total_points -= order.points_spent;
@@ -63,7 +63,7 @@ export const changeOrder = (country: Country, order: Order, changes: Partial<Ord
   const isConfirmed = isUnpaid(before) && !isUnpaid(order) && (isActive(order) || isFulfilled);
   const isPaid = isFulfilled || (isConfirmed && !['cash', 'card'].includes(order.payment_method));
   if (isPaid) order.payment_status = changes.payment_status ?? 'completed';
-  if (isConfirmed) useUp(country, order);
+  if (isConfirmed) redeem(country, order);
   if (order.status === 'in_transit') order.tracking_info = {...order.tracking_info, ...storePosition(country, order)};
   if (isFulfilled) {
     sendGiftCards(country, order);

@@ -25,7 +25,7 @@ const findAccount = (country: Country, customer: Setting['customer']) => {
 
 const cartOf = (items: Item[], {country: code = 'es', customer, ...setting}: Setting = {}): Cart => {
   const country = new Country(code);
-  const sent = readCart({shopping_cart: {store_id: 11, items, ...setting}});
+  const sent = readCart({store_id: 11, items, ...setting});
   return {...sent, menu: new Menu(country, sent), account: findAccount(country, customer)};
 };
 

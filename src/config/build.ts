@@ -23,6 +23,7 @@ const values = {
   PAYMENT_BRICK_URL: process.env.EXPO_PUBLIC_PAYMENT_BRICK_URL,
   // The hosts of the bank and wallet apps that a payment page may link to, separated by commas.
   BANK_APP_HOSTS: process.env.EXPO_PUBLIC_BANK_APP_HOSTS,
+  MERCADO_PAGO_PUBLIC_KEY: process.env.EXPO_PUBLIC_MERCADO_PAGO_PUBLIC_KEY,
   WEB_BASE_URL: process.env.EXPO_PUBLIC_WEB_BASE_URL,
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL,
   DEEP_LINK_HOST: process.env.EXPO_PUBLIC_DEEP_LINK_HOST,

@@ -1,12 +1,12 @@
 import {buildValue} from '@/config/build';
+import type {WebSource} from '@/platform/Web.types';
 import {removeNumbers} from '@/utils/format';
 import {escapeHtml} from '@/utils/html';
 import {getQueryParams, getUrlPath, isUnderUrl, withoutFragment} from '@/utils/urls';
 
 import {isKnownMethod, PAYMENT_ACTIONS, type PaymentMethodKey} from './methods';
+import {getPaymentBrickHTML, PAYMENT_BRICK_BASE_URL} from './paymentBrick';
 import type {OnlinePayment} from './types';
-
-export type PageSource = {uri: string} | {html: string; baseUrl?: string};
 
 /** The URL that a gateway returns to, or the form data that its page posts. */
 export type GatewayResult = string | Record<string, unknown>;
@@ -14,7 +14,7 @@ export type GatewayResult = string | Record<string, unknown>;
 /** How a method's page is loaded, and how its result is read. */
 export interface GatewayPage {
   /** Missing where the payment's start hands over the page itself. */
-  source?: (payment: OnlinePayment) => PageSource;
+  source?: (payment: OnlinePayment) => WebSource;
   isSuccesfullPayment: (result: GatewayResult) => boolean;
   /** What the confirmation needs of the result. */
   confirmData: (result: GatewayResult) => GatewayResult | undefined;
@@ -73,6 +73,7 @@ const GATEWAY_PAGES: Partial<Record<PaymentMethodKey, GatewayPage>> = {
     confirmData: () => undefined,
   },
   mercado_pago: {
+    source: ({amount = 0, bin}) => ({html: getPaymentBrickHTML(amount, bin), baseUrl: PAYMENT_BRICK_BASE_URL}),
     isSuccesfullPayment: result => typeof result !== 'string' && Boolean(result.token),
     confirmData: result => result,
   },

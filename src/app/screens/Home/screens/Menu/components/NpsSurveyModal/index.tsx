@@ -1,7 +1,7 @@
+import {PaymentWebView} from '@/app/components/PaymentWebView';
 import {accessibleNames} from '@/app/components/accessibleNames';
-import {Web} from '@/platform/Web';
 
 /** The satisfaction survey that a push notification invited the customer to. */
-const NpsSurveyModal = ({url}: {url: string}) => <Web title={accessibleNames.survey} uri={url} />;
+const NpsSurveyModal = ({url}: {url: string}) => <PaymentWebView source={{uri: url}} title={accessibleNames.survey} />;
 
 export default NpsSurveyModal;

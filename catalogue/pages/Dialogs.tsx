@@ -100,7 +100,8 @@ const simple: Record<string, () => DialogDescriptor> = {
 const others: Record<string, () => DialogDescriptor> = {
   loading: () => getDialog('loading'),
   loadingOrderCreated: () => getDialog('loadingOrderCreated'),
-  orderCreated: () => getDialog('orderCreated')(),
+  orderCreated: () => getDialog('orderCreated')({isOnline: false}),
+  paymentError: () => getDialog('paymentError')('insufficient_funds'),
   creatingOrderError: () => getDialog('creatingOrderError')('El pago no fue autorizado.'),
   deleteCard: () => getDialog('deleteCard')({name: '···· 4242', onAcceptDialog: ignore}),
   requestCVC: () => getDialog('requestCVC')({onAcceptDialog: ignore}),

@@ -11,7 +11,7 @@ import {actions as delivery} from '../delivery/actions';
 import type {Store} from '../delivery/types';
 import {actions as nav} from '../nav/actions';
 import type {Order} from '../order/types';
-import {actions as payment} from '../payment/actions';
+import {actions as payment} from '../payment/actionTypes';
 import type {Dispatch, PlainAction, RootState} from '../types';
 
 import {actions as analytics} from './actions';

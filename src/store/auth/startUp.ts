@@ -223,6 +223,7 @@ export default {
   redirectWithAddress,
   setAppReady,
   showMaintenance,
+  loadUser,
   isGuestUser,
   abandonedCart,
 };

@@ -26,10 +26,12 @@ const clearAndShowDialogs = (): Thunk => dispatch => {
 /** Shows this dialog and drops all others. */
 const showDialog =
   (descriptor: DialogDescriptor): Thunk =>
-  dispatch => {
+  (dispatch, getState) => {
+    const dropped = getState().dialog.dialogs;
     dispatch(update(actions.DELETE_DIALOGS, 'dialogs'));
     dispatch(setDialogs([descriptor]));
     dispatch(clearAndShowDialogs());
+    dropped.forEach(({onRemoved}) => onRemoved?.());
   };
 
 /** Queues these dialogs behind those already waiting. */
@@ -57,6 +59,7 @@ const closeDialog =
       if (at < 0) return;
       dispatch(setDialogs(queue.filter((_dialog, index) => index !== at)));
       if (queue.length > 1) dispatch(clearAndShowDialogs());
+      closing?.onRemoved?.();
     };
 
     dispatch(hide());

@@ -32,4 +32,6 @@ export interface DialogDescriptor<Content = Record<string, unknown>> {
   dialogContent?: Content;
   /** Called when the customer closes the dialog, with the duration of the closing animation in milliseconds. */
   onCloseDialog?: (delay?: number) => void;
+  /** Called once the dialog has left the queue, whether it was closed or replaced. */
+  onRemoved?: () => void;
 }

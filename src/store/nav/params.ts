@@ -104,6 +104,7 @@ export interface RouteParams {
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
   DeliveryTime: DeliveryTimeParams;
   EditAddress: EditAddressParams;
+  OnlinePayment: {orderId: number; htmlForm?: string; onlinePaymentRoute?: string};
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
   HandleAddress: {address?: SavedAddress};
   Home: MenuParams;

@@ -17,6 +17,8 @@ export interface Order {
   dispatchMethod: DispatchMethod;
   status: string;
   paymentStatus?: string;
+  /** Why the gateway refused the card. */
+  externalError?: string | null;
   createdAt: string;
   totalPrice: number;
   items: OrderItem[];

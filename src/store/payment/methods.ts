@@ -52,6 +52,12 @@ export const isOnlineMethod = (method?: string | null): boolean => getBackPaymen
 export const isOnlinePaymentMethod = ({total}: {total: number}, method?: string | null): boolean =>
   isOnlineMethod(method) && !(total === 0 && removeNumbers(method ?? '') === INGENICO);
 
+/** The method that an order is placed and paid with: cash, where a coupon or points leave the gateway nothing to charge. */
+export const getEffectiveMethod = (
+  {prices, coupon}: {prices: {total: number}; coupon: string | null},
+  method: string | null,
+): string | null => (prices.total === 0 && (coupon || removeNumbers(method ?? '') === INGENICO) ? CASH : method);
+
 /** The saved card that a key such as "oneclick812" stands for. */
 export const findSavedCard = <Card extends {id: number}>(
   cards: readonly Card[] | null | undefined,

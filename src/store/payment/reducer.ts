@@ -1,6 +1,6 @@
 import {createSliceReducer, withRequests} from '../slice';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import type {GuestCardDetails, OnlinePayment} from './types';
 
 interface PaymentValues {

@@ -1,3 +1,6 @@
+import type {Prices} from '../cart/types';
+import type {Thunk} from '../types';
+
 /** The response to the last payment request. Each gateway fills different fields. */
 export interface OnlinePayment {
   /** The gateway's page. */
@@ -17,4 +20,38 @@ export interface GuestCardDetails {
   cardNumber: string;
   expiryDate: string;
   creditCardCode?: string;
+}
+
+/**
+ * The payment of one order. It keeps what was ordered and how, because the customer can use the app while a gateway
+ * responds, and the selected method and the cart may have changed by the end.
+ */
+export interface Attempt {
+  readonly orderId: number;
+  /** The selected key, with the id of a saved card. */
+  readonly method: string;
+  readonly prices: Prices;
+  /** The customer's points once the order is paid. */
+  readonly pointsLeft: number;
+  readonly hasSessionChanged: () => boolean;
+  /** The screen on which the flow last left the customer. */
+  place: string;
+  /** The gateway's page is open and hasn't reported a result yet. */
+  awaitsPage: boolean;
+  /** The order may still show the refusal of an earlier card. */
+  hasFailedBefore: boolean;
+}
+
+/** What a payment needs besides the order. It is read once, when the payment starts. */
+export interface PaymentInput {
+  /** The card's security code for PowerTranz, the payer's identity number for SINPE Móvil. */
+  extra: string;
+  card: GuestCardDetails | null;
+}
+
+/** How one method is paid. Only a method with a gateway page is confirmed or cancelled. */
+export interface PaymentHandler {
+  startPayment: (attempt: Attempt, input: PaymentInput) => Thunk<unknown>;
+  confirmPayment?: (attempt: Attempt, confirmData: unknown) => Thunk<unknown>;
+  cancelPayment?: (attempt: Attempt, action: string) => Thunk;
 }

@@ -10,9 +10,14 @@ export const onlinePaymentError = (): DialogDescriptor => ({
   dialogContent: {paymentMethod: store.getState().payment.paymentMethod},
 });
 
+export type PaymentErrorContent = {
+  /** The gateway's reason for refusing the card. */
+  responseError?: string | null;
+};
+
 export const paymentError =
   () =>
-  (responseError: unknown): DialogDescriptor => ({
+  (responseError: string): DialogDescriptor<PaymentErrorContent> => ({
     dialogType: dialogTypes.PAYMENT_ERROR,
     dialogContent: {responseError},
   });

@@ -220,15 +220,13 @@ it.each([
 });
 
 it.each([
-  ['cash', false, ACTIVE_ORDERS],
-  ['webpay', true, 'Cart'],
-])('goes from a created order to the orders, unless it was paid in the app: %s', (method, isOnline, screen) => {
-  store.dispatch(creators.payment.updatePaymentMethod(method));
-  const content = contentOf('orderCreated');
+  [false, ACTIVE_ORDERS],
+  [true, 'Cart'],
+])('goes from a created order to the orders, unless it was paid in the app: %s', (isOnline, screen) => {
+  const content = contentOf('orderCreated', {isOnline});
 
   content.onAccept!();
 
-  expect(content.isOnline).toBe(isOnline);
   expect(isCartEmpty()).toBe(!isOnline);
   expect(open().at(-1)).toBe(screen);
   expect(mockAskForRating).toHaveBeenCalled();

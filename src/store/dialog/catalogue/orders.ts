@@ -8,8 +8,8 @@ import {EVENTS} from '../../analytics/events';
 import type {User} from '../../auth/types';
 import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {type BetterPrice, type BetterPriceTexts, getDynamicPricesModalData} from '../../cart/dynamicPrices';
+import {findRouteByName} from '../../nav/model';
 import type {Order, OrderItem, OrderValues} from '../../order/types';
-import {isOnlinePaymentMethod} from '../../payment/methods';
 import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 
@@ -95,33 +95,36 @@ export type OrderCreatedContent = {
   goToPasswordInput?: () => void;
 };
 
-export const orderCreated = () => {
-  const {paymentMethod} = store.getState().payment;
-  return (): DialogDescriptor<OrderCreatedContent> => {
-    const isOnline = isOnlinePaymentMethod(store.getState().cart.prices, paymentMethod ?? '');
-    return {
-      dialogType: dialogTypes.ORDER_CREATED,
-      dialogContent: {
-        isOnline,
-        onAccept: () => {
-          store.dispatch((dispatch, _getState, {analytics, cart, nav}) => {
-            dispatch(analytics.logEvent(EVENTS.GO_TO_ORDERS));
-            if (isOnline) return;
-            dispatch(cart.clearCart());
-            dispatch(nav.navigate('ActiveOrders'));
-            dispatch(analytics.logEvent(EVENTS.ACTUAL_ORDERS));
-          });
-          void showRateModal();
-        },
-        goToPasswordInput: () =>
-          store.dispatch((dispatch, _getState, {cart, nav}) => {
-            dispatch(nav.navigate('GuestPasswordInput'));
-            dispatch(cart.clearCart());
-          }),
+/** An order that wasn't paid in the app is still in the cart behind this dialog. */
+export const orderCreated =
+  () =>
+  ({isOnline}: Pick<OrderCreatedContent, 'isOnline'>): DialogDescriptor<OrderCreatedContent> => ({
+    dialogType: dialogTypes.ORDER_CREATED,
+    dialogContent: {
+      isOnline,
+      onAccept: () => {
+        store.dispatch((dispatch, _getState, {analytics, cart, nav}) => {
+          dispatch(analytics.logEvent(EVENTS.GO_TO_ORDERS));
+          if (isOnline) return;
+          dispatch(cart.clearCart());
+          dispatch(nav.navigate('ActiveOrders'));
+          dispatch(analytics.logEvent(EVENTS.ACTUAL_ORDERS));
+        });
+        void showRateModal();
       },
-    };
-  };
-};
+      goToPasswordInput: () =>
+        store.dispatch((dispatch, _getState, {cart, nav}) => {
+          dispatch(nav.navigate('GuestPasswordInput'));
+          dispatch(cart.clearCart());
+        }),
+    },
+    onRemoved: () =>
+      store.dispatch((dispatch, getState, {cart, nav}) => {
+        if (isOnline || getState().cart.prices.items.length === 0) return;
+        dispatch(cart.clearCart());
+        if (findRouteByName(getState().nav, 'Cart')) dispatch(nav.navigate('ActiveOrders'));
+      }),
+  });
 
 export interface SpecialPrice extends BetterPrice {
   savedCash?: number;

@@ -1,0 +1,145 @@
+import {strings as home} from '@/config/texts/home';
+import {setRecordingTag} from '@/platform/monitoring';
+import {removeNumbers, snakeToCapitalizedWords} from '@/utils/format';
+
+import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
+import {EVENTS} from '../analytics/events';
+import {redirectToEspecificTab, removeScheduledTimeFromAddress} from '../auth/userFlowHelpers';
+import {removeCart} from '../cart/service';
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailureMessage} from '../failure';
+import {findRouteByName, getCurrentRouteName, getPlace, isShown} from '../nav/model';
+import type {RouteName} from '../nav/routes';
+import {PAYMENT_STATUS} from '../order/status';
+import type {Thunk} from '../types';
+
+import {actions} from './actionTypes';
+import {isOnlinePaymentMethod} from './methods';
+import type {Attempt} from './types';
+import {removePaymentProcessingId} from './values';
+
+const CHECKOUT_ROUTES: RouteName[] = ['CheckOrder', 'Cart', 'OnlinePayment'];
+
+/** Goes back from this screen if it is the one shown. */
+export const leave =
+  (attempt: Attempt, name: RouteName): Thunk =>
+  (dispatch, getState, {nav}) => {
+    if (getCurrentRouteName(getState().nav) === name) dispatch(nav.back());
+    attempt.place = getPlace(getState().nav);
+  };
+
+/** Opens the orders, unless the customer has left the checkout for somewhere else meanwhile. */
+export const showOrders =
+  (attempt: Attempt): Thunk =>
+  (dispatch, getState) => {
+    const {nav} = getState();
+    const isWaiting = isShown(nav, attempt.place) || CHECKOUT_ROUTES.some(name => findRouteByName(nav, name));
+    const current = getCurrentRouteName(nav);
+    if (!isWaiting || current === 'ActiveOrders' || current === 'Maintenance') return;
+    redirectToEspecificTab(dispatch, 'Orders');
+    attempt.place = getPlace(getState().nav);
+  };
+
+const spendPoints =
+  ({pointsLeft}: Attempt): Thunk =>
+  (dispatch, _getState, {auth, loyalties}) => {
+    dispatch(loyalties.updateUnconfirmedPoints(pointsLeft));
+    dispatch(auth.updatePoints());
+  };
+
+/** Opens the gateway's page: this HTML, or else what the method makes of `onlinePayment`. */
+export const goToOnlinePayment =
+  (attempt: Attempt, htmlForm?: string): Thunk =>
+  (dispatch, _getState, {cart, dialog, nav, order}) => {
+    attempt.awaitsPage = true;
+    dispatch(dialog.closeDialog());
+    dispatch(cart.orderLoaded());
+    dispatch(nav.navigate('OnlinePayment', {orderId: attempt.orderId, htmlForm}));
+    dispatch(order.getActiveOrders());
+    dispatch(order.getPastOrders());
+    dispatch(spendPoints(attempt));
+  };
+
+/** Frees the checkout for the next order. */
+export const endAttempt =
+  ({orderId}: Attempt): Thunk =>
+  (dispatch, _getState, {cart}) => {
+    dispatch(removePaymentProcessingId(orderId));
+    dispatch(cart.orderLoaded());
+  };
+
+/** The rewards stay in the cart, so their points would count twice. Only the back end knows if it gives them back. */
+export const endUnpaid =
+  (attempt: Attempt): Thunk =>
+  (dispatch, _getState, {auth}) => {
+    dispatch(endAttempt(attempt));
+    if (attempt.prices.pointsSpent > 0) dispatch(auth.loadUser());
+  };
+
+const clearSchedule =
+  (): Thunk =>
+  (dispatch, getState, {auth, delivery}) => {
+    const {activeAddress} = getState().auth;
+    dispatch(delivery.setScheduledDelivery({}));
+    dispatch(delivery.setTypeDeliveryTime({}));
+    if (activeAddress) dispatch(auth.setActiveAddress(removeScheduledTimeFromAddress(activeAddress)));
+  };
+
+export const onSuccesfullPayment =
+  (attempt: Attempt): Thunk =>
+  (dispatch, _getState, {analytics, cart, dialog, order}) => {
+    const {prices, method} = attempt;
+    const isOnline = isOnlinePaymentMethod(prices, method);
+
+    dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
+    if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
+    dispatch(clearSchedule());
+    dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
+    dispatch(dialog.showDialog(getDialog(dialogNames.ORDER_CREATED)({isOnline})));
+    dispatch(order.getActiveOrders({withStores: !isOnline, cleanPayments: isOnline}));
+    dispatch(order.getPastOrders());
+    dispatch(spendPoints(attempt));
+    if (isOnline) {
+      dispatch(showOrders(attempt));
+      dispatch(cart.clearCart());
+    } else {
+      // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
+      removeCart();
+    }
+    dispatch(endAttempt(attempt));
+    setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.SUCCESS);
+  };
+
+export const showOnlinePaymentError =
+  (method: string): Thunk =>
+  (dispatch, _getState, {analytics, dialog}) => {
+    dispatch(dialog.closeDialog());
+    dispatch(analytics.logEvent(EVENTS.ORDER_ERROR));
+    dispatch(showFailureMessage(home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)))));
+  };
+
+export const onOnlinePaymentError =
+  (attempt: Attempt): Thunk =>
+  (dispatch, _getState, {order}) => {
+    attempt.hasFailedBefore = true;
+    dispatch(showOnlinePaymentError(attempt.method));
+    dispatch(endUnpaid(attempt));
+    // The order exists either way, and the list shows what became of it.
+    dispatch(order.getActiveOrders());
+    setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);
+  };
+
+/** Whoever uses the app now is told nothing, but the cart outlives a session and mustn't be paid again. */
+const endForFormerCustomer =
+  (attempt: Attempt, isPaid: boolean): Thunk =>
+  (dispatch, getState, {cart}) => {
+    if (isPaid && getState().cart.prices.items === attempt.prices.items) dispatch(cart.clearCart());
+    dispatch(endAttempt(attempt));
+  };
+
+/** Ends the payment according to its status. Without one it has failed. */
+export const onConfirmOnlinePayment = (attempt: Attempt, status?: string | null): Thunk => {
+  const isPaid = status === PAYMENT_STATUS.COMPLETED;
+  if (attempt.hasSessionChanged()) return endForFormerCustomer(attempt, isPaid);
+  return isPaid ? onSuccesfullPayment(attempt) : onOnlinePaymentError(attempt);
+};

@@ -1,0 +1,43 @@
+import type {PlainAction, Thunk} from '../types';
+
+import {actions, set} from './actionTypes';
+import {paymentMethodStorage} from './service';
+import type {GuestCardDetails} from './types';
+
+/** Selects a method, or none, and saves the choice on the device. */
+export const updatePaymentMethod =
+  (method: string | null = null): Thunk =>
+  dispatch => {
+    paymentMethodStorage.setPaymentMethod(method);
+    dispatch(set(actions.SET_PAYMENT_METHOD, 'paymentMethod', method));
+  };
+
+/** Saves a method on the device without selecting it. */
+export const savePaymentMethod =
+  (method: string | null): Thunk =>
+  () => {
+    paymentMethodStorage.setPaymentMethod(method);
+  };
+
+/** Whether the gateway is to save the card of the next payment. */
+export const tokenizeCard = (save: boolean): PlainAction => set(actions.SET_TOKENIZE_CARD, 'tokenizeCard', save);
+
+/** Holds a typed card until the payment starts. Null forgets it. */
+export const guestCardDetails = (card: GuestCardDetails | null): PlainAction =>
+  set(actions.SET_GUEST_CARD_DETAILS, 'guestCardDetails', card);
+
+const setProcessingIds = (ids: number[]) => set(actions.SET_PAYMENT_PROCESSING_IDS, 'paymentProcessingIds', ids);
+
+export const addPaymentProcessingId =
+  (orderId: number): Thunk =>
+  (dispatch, getState) => {
+    dispatch(setProcessingIds([orderId, ...getState().payment.paymentProcessingIds]));
+  };
+
+export const removePaymentProcessingId =
+  (orderId: number): Thunk =>
+  (dispatch, getState) => {
+    dispatch(setProcessingIds(getState().payment.paymentProcessingIds.filter(id => id !== orderId)));
+  };
+
+export const cleanPaymentProcessingId = (): PlainAction => setProcessingIds([]);

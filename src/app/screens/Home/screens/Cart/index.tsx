@@ -1,11 +1,19 @@
-import {PlaceholderContent} from '@/app/navigation/Placeholder';
+import {useState} from 'react';
 
+import {CheckoutForm} from './CheckoutForm';
+import {createFormState, FormStateContext} from './formState';
 import {useBetterPrices} from './useBetterPrices';
 
-/** The checkout. Its form isn't built yet. */
+/** The checkout. */
 const Cart = () => {
+  const [form] = useState(createFormState);
   useBetterPrices();
-  return <PlaceholderContent />;
+
+  return (
+    <FormStateContext value={form}>
+      <CheckoutForm />
+    </FormStateContext>
+  );
 };
 
 export default Cart;

@@ -26,6 +26,10 @@ const names = {
     stepComplete: 'listo',
     survey: 'Encuesta de satisfacción',
     undo: 'Deshacer',
+    orderProgress: 'Estado del pedido',
+    store: 'Local',
+    courier: 'Repartidor',
+    destination: 'Dirección de entrega',
   },
   pt: {
     address: 'Morada',
@@ -52,6 +56,10 @@ const names = {
     stepComplete: 'concluído',
     survey: 'Inquérito de satisfação',
     undo: 'Desfazer',
+    orderProgress: 'Estado do pedido',
+    store: 'Loja',
+    courier: 'Estafeta',
+    destination: 'Morada de entrega',
   },
 };
 

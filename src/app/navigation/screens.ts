@@ -17,6 +17,7 @@ const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerSc
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
+  ActiveOrders: lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
   Cart: lazyComponent(() => import('@/app/screens/Home/screens/Cart')),
   CheckOrder: lazyComponent(() => import('@/app/screens/Home/screens/CheckOrder')),
   CrossSelling: lazyComponent(() => import('@/app/screens/Home/screens/CrossSelling')),

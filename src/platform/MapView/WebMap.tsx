@@ -7,15 +7,14 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import MovablePin from '@drawings/pin-movable.svg';
 import Pin from '@drawings/pin.svg';
 
+import {createLeafletMap} from './leafletMap';
 import {mapTooltipProps, type MapViewProps} from './types';
-import {WEB_MAP_STYLES} from './webMapStyles';
+import {FILL, WEB_MAP_STYLES} from './webMapStyles';
 
 interface Props extends MapViewProps {
   tilesUrl: string;
   dom?: DOMProps;
 }
-
-const FILL = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as const;
 
 const ZOOM = 16;
 const PIN_SIZE = 44;
@@ -67,16 +66,13 @@ export default function WebMap({region, recentreCount, coordinate, draggable, on
   const reportDrop = useEffectEvent(({lat, lng}: L.LatLng) => onDragEnd({latitude: lat, longitude: lng}));
 
   const createMap = useEffectEvent((container: HTMLElement, html: HTMLElement) => {
-    const map = L.map(container, {
+    const {map, remove} = createLeafletMap(container, {
       center: [region.latitude, region.longitude],
       zoom: ZOOM,
       minZoom: 13,
-      attributionControl: false,
-      boxZoom: false,
-      zoomControl: false,
+      tilesUrl,
+      labels,
     });
-    L.tileLayer(tilesUrl).addTo(map);
-    L.control.zoom({position: 'bottomright', zoomInTitle: labels.zoomIn, zoomOutTitle: labels.zoomOut}).addTo(map);
 
     const icon = draggable
       ? L.divIcon({html, iconSize: [mapTooltipProps.width, mapTooltipProps.height]})
@@ -95,17 +91,10 @@ export default function WebMap({region, recentreCount, coordinate, draggable, on
     element.setAttribute('role', draggable ? 'application' : 'img');
     const stopKeys = moveByKeys(map, marker, element);
 
-    // Leaflet only follows the window's size. A covered screen has no size at all.
-    const observer = new ResizeObserver(() => container.clientWidth && map.invalidateSize());
-    observer.observe(container);
-
     shown.current = {map, marker};
     return () => {
       stopKeys();
-      observer.disconnect();
-      // Leaflet leaves the timers of a pending and of a running zoom behind, which would throw once the map is gone.
-      clearTimeout((map.scrollWheelZoom as L.Handler & {_timer?: number})._timer);
-      Object.assign(map, {_animatingZoom: false}).remove();
+      remove();
     };
   });
 

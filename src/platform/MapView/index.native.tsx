@@ -8,7 +8,9 @@ import {isAndroid} from '@/config/device';
 import MovablePin from '@drawings/pin-movable.svg';
 
 import WebMap from './WebMap';
-import {mapTooltipProps, type MapViewProps} from './types';
+import WebTrackingMap from './WebTrackingMap';
+import {TRACKING_MARKERS} from './trackingMarkers';
+import {mapTooltipProps, type MapViewProps, type TrackingMapProps} from './types';
 
 // Android's own map needs Google's services, which Huawei's phones lack, and it crashes without a key.
 const hasNativeMap = !isAndroid || (!/huawei/i.test(manufacturer ?? '') && buildValue('ANDROID_MAPS_KEY') !== '');
@@ -52,5 +54,40 @@ const SystemMap = ({region, recentreCount, coordinate, draggable, onDragEnd, lab
 /** A map with one pin. It fills its parent. */
 const MapView = (props: MapViewProps) =>
   hasNativeMap ? <SystemMap {...props} /> : <WebMap {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />;
+
+const SystemTrackingMap = ({initialRegion, positions, labels}: TrackingMapProps) => (
+  <NativeMap
+    accessibilityLabel={labels.map}
+    initialRegion={initialRegion}
+    style={StyleSheet.absoluteFill}
+    toolbarEnabled={false}
+  >
+    {TRACKING_MARKERS.map(({name, Image, size, zIndex}) => {
+      const coordinate = positions[name];
+      return (
+        coordinate && (
+          <Marker
+            key={name}
+            accessibilityLabel={labels[name]}
+            anchor={CENTRE}
+            coordinate={coordinate}
+            tracksViewChanges={false}
+            zIndex={zIndex}
+          >
+            <Image size={size} />
+          </Marker>
+        )
+      );
+    })}
+  </NativeMap>
+);
+
+/** A map of a delivery. It fills its parent. */
+export const TrackingMap = (props: TrackingMapProps) =>
+  hasNativeMap ? (
+    <SystemTrackingMap {...props} />
+  ) : (
+    <WebTrackingMap {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />
+  );
 
 export default MapView;

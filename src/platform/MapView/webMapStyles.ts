@@ -17,3 +17,5 @@ export const WEB_MAP_STYLES = `
 .leaflet-bar a + a {border-top: 1px solid #ebebeb}
 .leaflet-bar .leaflet-disabled {color: #c0c0c0; cursor: default}
 `;
+
+export const FILL = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as const;

@@ -68,10 +68,12 @@ interface ActiveOrdersOptions {
   withStores?: boolean;
   /** Forget the payments in progress once the list shows how they ended. */
   cleanPayments?: boolean;
+  /** Set no loading flag: the customer isn't waiting for a poll. */
+  silent?: boolean;
 }
 
 const getActiveOrders =
-  ({withStores = true, cleanPayments = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
+  ({withStores = true, cleanPayments = false, silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
   (dispatch, _getState, {payment}) =>
     dispatch(
       dispatchForKnownUser(
@@ -79,9 +81,11 @@ const getActiveOrders =
           type: actions.GET_ACTIVE_ORDERS,
           target: 'activeOrders',
           service: ordersService.getActiveOrders,
+          latest: true,
           perCustomer: true,
           successSelector: ({data}, {order}) => keepUnchanged(normalizeActiveOrders(data), order.activeOrders),
           injections: {
+            withPreFetch: silent ? () => {} : undefined,
             withPostSuccess: () => {
               if (withStores) dispatch(getMissingStores());
               if (cleanPayments) dispatch(payment.cleanPaymentProcessingId());

@@ -38,3 +38,9 @@ export const ORDER_METHOD = {
 
 /** Which minimum order value applies: that for delivery, or that for paying with points. */
 export const MIN_PRICE_TYPE = {DELIVERY: 'delivery', POINT: 'point'} as const;
+
+export const isKnownStatus = (status: string): boolean => Object.values<string>(orderStatus).includes(status);
+
+/** Whether the order's online payment is still running or has failed. */
+export const isUnpaid = (status: string): boolean =>
+  status === orderStatus.PENDING_ONLINE_PAYMENT || status === orderStatus.PAYMENT_FAILED;

@@ -26,6 +26,7 @@ const spanish = {
   seeMore: 'Ver más',
   seeLess: 'Ver menos',
   orderCanceled: 'Tu pedido fue cancelado',
+  orderNumber: 'Orden Nº {{0}}',
   paymentInProcess: 'Validando el pago',
   retryPaymentTitle: 'No se ha efectuado el pago con {{0}}',
   retryPaymentTitleNoMethod: 'No se ha efectuado el pago',

@@ -1,27 +1,21 @@
-import {useRef, useState, useSyncExternalStore} from 'react';
-import {AppState, StyleSheet, View} from 'react-native';
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
+import {useIsAppAway} from '@/app/useIsAppAway';
 import {QrScanner} from '@/platform/camera/QrScanner';
 import cart from '@/store/cart/actions';
 import {strings} from '@/utils/permissionsUtils/texts';
-
-const subscribeToAppState = (onChange: () => void) => {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-};
-
-const getIsAppAway = () => AppState.currentState === 'background' || AppState.currentState === 'inactive';
 
 /** Puts the first QR code that it reads on the cart and closes. The screen that opened it applies the code. */
 const ScannerQrCode = ({navigation, params: {reset}}: ScreenProps<'ScannerQrCode'>) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const isAppAway = useSyncExternalStore(subscribeToAppState, getIsAppAway);
+  const isAppAway = useIsAppAway();
   const [hasFailed, setHasFailed] = useState(false);
   const hasRead = useRef(false);
 

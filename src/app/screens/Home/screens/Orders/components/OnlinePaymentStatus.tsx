@@ -1,0 +1,66 @@
+import {StyleSheet, View} from 'react-native';
+
+import {IconButton} from '@/app/components/IconButton';
+import {Loader} from '@/app/components/Loader';
+import {Text} from '@/app/components/Text';
+import {handleRepeatOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
+import {spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {orderStatus} from '@/store/order/status';
+import type {Order} from '@/store/order/types';
+import {paymentMethodData} from '@/store/payment/descriptors';
+import Warning from '@drawings/error.svg';
+
+import {strings} from '../texts';
+
+const Title = ({children}: {children: string}) => (
+  <Text center sBodyBold textProps={{role: 'heading'}}>
+    {children}
+  </Text>
+);
+
+/** An order whose online payment is being validated or has failed. Trying again puts its lines back in the cart. */
+export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}: {order: Order}) => {
+  const dispatch = useDispatch();
+  const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
+
+  if (isProcessing) {
+    return (
+      <View style={styles.block}>
+        <Title>{strings.PAYMENT_IN_PROCESS()}</Title>
+        <View style={styles.spinner}>
+          <Loader />
+        </View>
+      </View>
+    );
+  }
+
+  const methodName = paymentMethodData(paymentMethod)?.name;
+  return (
+    <View style={styles.block}>
+      <Warning size={88} />
+      <Title>{methodName ? strings.RETRY_PAYMENT_TITLE(methodName) : strings.RETRY_PAYMENT_TITLE_NO_METHOD()}</Title>
+      <Text center xsBody grey300>
+        {strings.RETRY_PAYMENT_MESSAGE()}
+      </Text>
+      {status === orderStatus.PAYMENT_FAILED && (
+        <IconButton
+          large
+          primary
+          style={styles.button}
+          title={strings.RETRY_PAYMENT_BUTTON()}
+          onPress={() => dispatch(handleRepeatOrder(items, false))}
+        />
+      )}
+    </View>
+  );
+};
+
+const {SPACING_XS, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center', gap: SPACING_XS, padding: SPACING_LG},
+  spinner: {width: 50, height: 50},
+  button: {alignSelf: 'stretch', marginTop: SPACING_XS},
+});

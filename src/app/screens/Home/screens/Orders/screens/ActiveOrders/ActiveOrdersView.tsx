@@ -1,0 +1,37 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {RefreshControl} from '@/app/components/RefreshControl';
+import {spacingTokens} from '@/app/styles';
+import type {Order} from '@/store/order/types';
+
+import {ActiveOrderCard} from './components/ActiveOrderCard';
+import {OrderCanceledCard} from './components/OrderCanceledCard';
+import type {CanceledOrder} from './useCanceledOrder';
+
+interface Props {
+  orders: Order[];
+  /** Shown in place of the orders. */
+  canceledOrder: CanceledOrder | null;
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+export const ActiveOrdersView = ({orders, canceledOrder, refreshing, onRefresh}: Props) => (
+  <ScrollView
+    contentContainerStyle={styles.list}
+    refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    showsVerticalScrollIndicator={false}
+  >
+    {canceledOrder ? (
+      <OrderCanceledCard {...canceledOrder} />
+    ) : (
+      orders.map(order => <ActiveOrderCard key={order.id} order={order} />)
+    )}
+  </ScrollView>
+);
+
+const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  list: {gap: SPACING_MD, paddingHorizontal: SPACING_SM, paddingTop: SPACING_MD, paddingBottom: SPACING_LG},
+});

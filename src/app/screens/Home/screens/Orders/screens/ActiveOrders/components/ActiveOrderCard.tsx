@@ -1,0 +1,64 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {isUnpaid, orderStatus} from '@/store/order/status';
+import type {Order} from '@/store/order/types';
+
+import {GiftCardSentNotice} from '../../../components/GiftCardSentNotice';
+import {OnlinePaymentStatus} from '../../../components/OnlinePaymentStatus';
+import {OrderCard} from '../../../components/OrderCard';
+import {OrderStatusProgress} from '../../../components/OrderStatusProgress';
+import {OrderTime} from '../../../components/OrderTime';
+import {getOrderStore} from '../../../selectors';
+import {toPosition} from '../trackingRegion';
+
+import {DeliveryTrackingMap} from './DeliveryTrackingMap';
+import {OrderDetail} from './OrderDetail';
+import {OrderScene} from './OrderScene';
+import {OrderStoreInfo} from './OrderStoreInfo';
+
+const PlacedOrder = ({order}: {order: Order}) => {
+  const {status, items, tip, storeId, trackingInfo} = order;
+  const store = useSelector(state => getOrderStore(state, storeId));
+  const courier = status === orderStatus.DELIVERY && toPosition(trackingInfo);
+  const isGiftCardsOnly = !tip && items.every(({receiver}) => receiver);
+
+  return (
+    <>
+      {isGiftCardsOnly ? (
+        <GiftCardSentNotice />
+      ) : (
+        <>
+          {!courier && <OrderScene order={order} />}
+          <OrderStatusProgress order={order} />
+          <OrderTime order={order} store={store} />
+        </>
+      )}
+      <View style={styles.sections}>
+        {courier && (
+          <DeliveryTrackingMap
+            courier={courier}
+            queueSize={trackingInfo?.queueSize}
+            store={toPosition(store?.coordinate)}
+          />
+        )}
+        <OrderDetail order={order} />
+        {store && <OrderStoreInfo store={store} />}
+      </View>
+    </>
+  );
+};
+
+export const ActiveOrderCard = memo(function ActiveOrderCard({order}: {order: Order}) {
+  return (
+    <OrderCard>
+      {isUnpaid(order.status) ? <OnlinePaymentStatus order={order} /> : <PlacedOrder order={order} />}
+    </OrderCard>
+  );
+});
+
+const {SPACING_XS, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({sections: {paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XS}});

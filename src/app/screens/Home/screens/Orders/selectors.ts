@@ -1,0 +1,25 @@
+import type {Store} from '@/store/delivery/types';
+import {shouldShowItemAsActive} from '@/store/order/progress';
+import {isKnownStatus} from '@/store/order/status';
+import type {Order} from '@/store/order/types';
+import type {RootState} from '@/store/types';
+
+/** Recent gift cards, then the active orders. It depends on the clock and can't be memoised: use `shallowEqual`. */
+export const shownOrdersSelector = ({order: {activeOrders, pastOrders}}: RootState): Order[] => {
+  const giftCardOrders = pastOrders.orders.filter(
+    order => shouldShowItemAsActive(order) && !activeOrders.some(({id}) => id === order.id),
+  );
+  const hasAnyToShow = giftCardOrders.length > 0 || activeOrders.some(({status}) => isKnownStatus(status));
+  return hasAnyToShow ? [...giftCardOrders, ...activeOrders] : [];
+};
+
+/** Loading is only shown while the list is about to tell how an online payment ended. */
+export const isBusySelector = ({order, payment}: RootState): boolean =>
+  (order.activeOrdersLoading || order.storeLoading) && payment.paymentProcessingIds.length > 0;
+
+export const hasFailedSelector = ({order}: RootState): boolean => Boolean(order.activeOrdersError || order.storeError);
+
+/** After an online payment, only the next poll loads an order's store. Until then it is usually the selected one. */
+export const getOrderStore = ({order, delivery: {selectedStore}}: RootState, storeId?: number): Store | undefined =>
+  order.stores.find(({id}) => id === storeId) ??
+  (selectedStore?.id === storeId && !selectedStore?.hotspotId ? (selectedStore ?? undefined) : undefined);

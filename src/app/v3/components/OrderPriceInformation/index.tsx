@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Icon} from '@/app/components/Icon';
+import {SavingsBadge} from '@/app/components/SavingsBadge';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
-import {colors, spacingTokens} from '@/app/styles';
+import {spacingTokens} from '@/app/styles';
 import type {AppliedPromo, Prices} from '@/store/cart/types';
 import {formatDiscount, formatMoney, formatMoneyNoSpace} from '@/utils/format';
 
@@ -38,14 +38,7 @@ export const OrderPriceInformation = ({
 
   return (
     <View style={styles.summary}>
-      {!!totalPromoSaving && (
-        <View style={styles.badge}>
-          <Icon color={colors.basil500} name="sparkles" size={14} />
-          <Text xxsBodyBold basil500 style={styles.label}>
-            {strings.PROMO_TOTAL_SAVING(formatMoneyNoSpace(totalPromoSaving))}
-          </Text>
-        </View>
-      )}
+      {!!totalPromoSaving && <SavingsBadge text={strings.PROMO_TOTAL_SAVING(formatMoneyNoSpace(totalPromoSaving))} />}
       <View style={styles.row}>
         <Text xsBody>{strings.SUBTOTAL()}</Text>
         <Text xsBodyBold>{formatMoney(subtotal)}</Text>
@@ -95,16 +88,6 @@ const {SPACING_XXS, SPACING_XS} = spacingTokens;
 
 const styles = StyleSheet.create({
   summary: {gap: SPACING_XXS},
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING_XS,
-    paddingVertical: SPACING_XXS,
-    paddingHorizontal: SPACING_XS,
-    borderRadius: 4,
-    backgroundColor: colors.pepperoncini100,
-  },
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACING_XS},
   code: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACING_XS},
   label: {flexShrink: 1},

@@ -4,17 +4,24 @@ import {StyleSheet, View} from 'react-native';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {colors, spacingTokens} from '@/app/styles';
 
+import {CouponCard} from './components/CouponCard';
+import {ExtraSauces} from './components/ExtraSauces';
+import {SummaryCard} from './components/SummaryCard';
+import {YourProductsCard} from './components/YourProductsCard';
+
 /** The checkout's cards. Each reads the store and `useCheckoutValue` itself, so none re-renders for another. */
 export const CheckoutForm = memo(() => {
   const minPriceWarningRef = useRef<() => void>(null);
-  void minPriceWarningRef;
 
   return (
     <KeyboardAwareScreen scrollable keyboardShouldPersistTaps="handled" style={styles.page}>
       <View style={styles.cards}>
         {/* Dispatch, payment method, invoicing company */}
 
-        {/* Coupon, products, sauces, summary (which takes `minPriceWarningRef`) */}
+        <CouponCard />
+        <YourProductsCard />
+        <ExtraSauces />
+        <SummaryCard minPriceWarningRef={minPriceWarningRef} />
       </View>
     </KeyboardAwareScreen>
   );

@@ -13,18 +13,11 @@ import {isShown} from '@/store/nav/model';
 import type {RootState} from '@/store/types';
 import {COUPON_FIELDS, fieldsValidation, inputFieldsReedemCoupon, validateWith} from '@/utils/validation';
 
-import {strings} from './texts';
-
 const {COUPON} = COUPON_FIELDS;
 
 const validate = validateWith(fieldsValidation(inputFieldsReedemCoupon));
 
 const getRuleError = (code: string): string | undefined => (code ? validate({[COUPON]: code})[COUPON] : undefined);
-
-export const getCouponValidationMessage = (isAccepted: boolean, error?: string, campaign?: unknown) => {
-  if (!isAccepted) return error;
-  return campaign ? strings.VALID_COUPON_CAMPAIGN() : strings.VALID_COUPON();
-};
 
 /** The code field's state. A code has no request of its own: the cart is priced with it, and accepts or refuses it. */
 export const useCouponLogic = () => {
@@ -87,8 +80,7 @@ export const useCouponLogic = () => {
   const hasCouponOrGiftCard = isApplied || isOnCart;
   const hasErrors = Boolean(ruleError ?? error);
   const isAccepted = !hasErrors && (isApplied || (isOnCart && coupon === sentCode));
-  const couponValidationMessage = getCouponValidationMessage(isAccepted, ruleError ?? error, campaign);
-  const isDisabled = !value || Boolean(couponValidationMessage);
+  const isDisabled = !value || isAccepted || hasErrors;
 
   const handleSubmit = () => {
     setRuleError(getRuleError(value));
@@ -152,8 +144,12 @@ export const useCouponLogic = () => {
     hasErrors,
     isAccepted,
     isDisabled,
-    couponValidationMessage,
+    errorMessage: ruleError ?? error,
+    hasCoupon,
+    isCampaign: Boolean(campaign),
+    giftCardSelected,
     showSelectedGiftCard: !error && (hasGiftCard || keepsGiftCard),
+    reset,
     handleChange,
     handleSubmit,
     handleTextSubmitEditing: isDisabled ? undefined : handleSubmit,

@@ -13,6 +13,7 @@ export const useGiftCardLogic = ({onUntick, onTick, onRemove}: GiftCardHandlers)
   const {giftCard, items, subtotal, appliedTaxes} = useSelector(state => state.cart.prices);
   // The box follows the cart's code and not its prices, so that a press shows at once.
   const isSelected = useSelector(state => Boolean(state.cart.coupon));
+  const isLoading = useSelector(state => state.cart.pricesLoading);
 
   // Prices without the card no longer tell its balance.
   const [known, setKnown] = useState(giftCard);
@@ -33,6 +34,7 @@ export const useGiftCardLogic = ({onUntick, onTick, onRemove}: GiftCardHandlers)
     amount,
     remainingAmount: Math.max(0, amount - subtotal - getTotalTaxes(appliedTaxes)),
     isSelected,
+    isLoading,
     handleCheckboxPress,
   };
 };

@@ -13,7 +13,7 @@ import {GiftCardBlock} from './GiftCardBlock';
 
 export const CouponEntryForm = () => {
   const form = useCouponLogic();
-  const {couponValidationMessage, hasCouponOrGiftCard, hasErrors, pricesLoading} = form;
+  const {hasCouponOrGiftCard, hasErrors, pricesLoading} = form;
 
   return (
     <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
@@ -25,7 +25,7 @@ export const CouponEntryForm = () => {
           autoCapitalize="none"
           autoComplete="off"
           editable={form.isEditableCoupon}
-          error={couponValidationMessage}
+          error={form.errorMessage}
           invalid={hasErrors}
           onBlur={form.handleChange}
           onChange={form.handleChange}
@@ -44,7 +44,7 @@ export const CouponEntryForm = () => {
           }
           showErrorMessage={!pricesLoading}
           showSuccessMessage={form.isAccepted && !pricesLoading}
-          successMessage={couponValidationMessage}
+          successMessage={form.isCampaign ? strings.VALID_COUPON_CAMPAIGN() : strings.VALID_COUPON()}
           value={form.value}
         />
         {form.showSelectedGiftCard && (

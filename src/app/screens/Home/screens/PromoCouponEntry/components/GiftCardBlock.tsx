@@ -27,15 +27,24 @@ const GiftCardBalanceInfo = ({amount, remainingAmount, hasGiftCard}: BalanceProp
   </View>
 );
 
-const UseGiftCardCheckbox = ({isSelected, onPress}: {isSelected: boolean; onPress: () => void}) => (
+interface CheckboxProps {
+  isSelected: boolean;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+const UseGiftCardCheckbox = ({isSelected, isLoading, onPress}: CheckboxProps) => (
   <Touchable
     accessibilityRole="checkbox"
     accessibilityLabel={strings.USE_GIFT_CARD()}
+    aria-busy={isLoading}
     aria-checked={isSelected}
     onPress={onPress}
     style={styles.checkbox}
   >
-    <SquareBox isSelected={isSelected} />
+    <View style={isLoading && styles.loading}>
+      <SquareBox isSelected={isSelected} />
+    </View>
     <Text xsBody style={styles.label}>
       {strings.USE_GIFT_CARD()}
     </Text>
@@ -44,12 +53,13 @@ const UseGiftCardCheckbox = ({isSelected, onPress}: {isSelected: boolean; onPres
 
 /** A gift card's balance, what this order leaves of it, and whether to use it. */
 export const GiftCardBlock = (handlers: GiftCardHandlers) => {
-  const {amount, remainingAmount, isSelected, handleCheckboxPress} = useGiftCardLogic(handlers);
+  const {amount, remainingAmount, isSelected, isLoading, handleCheckboxPress} = useGiftCardLogic(handlers);
+  if (!amount) return null;
 
   return (
     <View style={styles.block}>
       <GiftCardBalanceInfo amount={amount} hasGiftCard={isSelected} remainingAmount={remainingAmount} />
-      <UseGiftCardCheckbox isSelected={isSelected} onPress={handleCheckboxPress} />
+      <UseGiftCardCheckbox isLoading={isLoading} isSelected={isSelected} onPress={handleCheckboxPress} />
     </View>
   );
 };
@@ -65,5 +75,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grey50,
   },
   checkbox: {flexDirection: 'row', alignItems: 'center', gap: SPACING_XS, minHeight: 44},
+  loading: {opacity: 0.4},
   label: {flex: 1},
 });

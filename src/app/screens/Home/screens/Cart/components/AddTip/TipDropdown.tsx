@@ -8,25 +8,24 @@ import {TextField} from '@/app/components/TextField';
 import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 
-import {formatTipOptions, type PresetTip, type TipChoice} from './helpers';
+import {formatTipOptions, type PresetTip} from './helpers';
 import {strings} from './texts';
+import {useTip} from './useTip';
 
 interface Props {
-  choices: readonly TipChoice[];
-  selectedId?: string;
   disabled?: boolean;
-  onSelect: (preset: PresetTip) => void;
 }
 
 const caretDownIconProps = {name: 'caret-down-outline', color: colors.grey300, size: 18} as const;
 
 /** The presets in a list. With an amount that the customer typed earlier, none is chosen and that amount stays. */
-export const TipDropdown = ({choices, selectedId, disabled, onSelect}: Props) => {
+export const TipDropdown = ({disabled}: Props) => {
+  const {choices, selectedId, selectPreset} = useTip();
   const [isOpen, setOpen] = useState(false);
   const entries = formatTipOptions(choices);
 
   const handleSelect = (preset: PresetTip) => {
-    onSelect(preset);
+    selectPreset(preset);
     setOpen(false);
   };
 

@@ -5,25 +5,13 @@ import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
 
 import {SmileFace} from './SmileFace';
-import {TipDropdown} from './TipDropdown';
 import {TipSelector} from './TipSelector';
 import {strings} from './texts';
 import {useTip} from './useTip';
 
-interface Props {
-  /** Renders one field that opens a list, in place of the row of buttons. */
-  isBuyWithOneClick?: boolean;
-  /** The list can't be opened. */
-  disabled?: boolean;
-}
-
-/** Picks the courier's tip. Render it only while `shouldUseTipSelector` holds. */
-export const AddTip = memo(function AddTip({isBuyWithOneClick = false, disabled}: Props) {
+/** Picks the courier's tip from a row of buttons. `TipDropdown` is the compact form, for one-click buy. */
+export const AddTip = memo(function AddTip() {
   const {choices, position, selectedId, selectPreset} = useTip();
-
-  if (isBuyWithOneClick) {
-    return <TipDropdown choices={choices} disabled={disabled} onSelect={selectPreset} selectedId={selectedId} />;
-  }
 
   return (
     <View style={styles.section}>

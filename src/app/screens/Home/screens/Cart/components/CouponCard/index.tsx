@@ -1,0 +1,48 @@
+import {memo} from 'react';
+
+import {Text} from '@/app/components/Text';
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useDispatch} from '@/app/useDispatch';
+import {useFlag} from '@/app/useFlag';
+import {useSelector} from '@/app/useSelector';
+import auth from '@/store/auth/actions';
+import {isLoggedUserSelector} from '@/store/auth/selectors';
+import {redirectToCart} from '@/store/auth/userFlowHelpers';
+import {getItems} from '@/store/cart/selectors';
+import {shouldShowCouponForGuests} from '@/store/settings/flags';
+
+import {strings} from '../../texts';
+import {CheckoutCard} from '../CheckoutCard';
+
+import {CouponForm} from './CouponForm';
+import {GuestCouponLogin} from './GuestCouponLogin';
+
+/** Where the customer enters a coupon or a gift card, or learns why they can't. */
+export const CouponCard = memo(function CouponCard() {
+  const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
+  const isLogged = useSelector(isLoggedUserSelector);
+  const giftCardsInCart = useSelector(state => getItems(state).some(line => line.isGiftCard));
+  const isOpenToGuests = useFlag(shouldShowCouponForGuests);
+
+  const goToLogin = () => {
+    dispatch(auth.setRedirectGuestUser(redirectToCart));
+    navigation.navigate('Login', {isGuestUser: true});
+  };
+
+  if (isLogged && giftCardsInCart) {
+    return (
+      <CheckoutCard>
+        <Text xxsBody grey300>
+          {strings.COUPON_DISABLED()}
+        </Text>
+      </CheckoutCard>
+    );
+  }
+
+  return (
+    <CheckoutCard title={strings.DISCOUNT_COUPON()}>
+      {isLogged || isOpenToGuests ? <CouponForm /> : <GuestCouponLogin onPress={goToLogin} />}
+    </CheckoutCard>
+  );
+});

@@ -1,3 +1,5 @@
+import cards from '@/app/screens/Home/screens/Cart/screens/PaymentMethods/texts';
+import paymentMethod from '@/app/v3/components/PaymentMethod/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -127,6 +129,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Cart$components$OrderCard$components$OrderDetailList$components$EmptyCart: emptyCart,
   app$screens$Home$screens$Cart: cart,
   app$screens$Home$screens$Cart$screens$DeliveryTime: deliveryTime,
+  app$screens$Home$screens$Cart$screens$PaymentMethods: cards,
   app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
   app$screens$Home$screens$CheckOrder: checkOut,
   app$screens$Home$screens$CrossSelling: crossSelling,
@@ -161,6 +164,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$v3$components$CustomCheckboxList: customCheckboxList,
   app$v3$components$NutritionalBadge: nutritionalBadge,
   app$v3$components$OrderPriceInformation: orderPriceInformation,
+  app$v3$components$PaymentMethod: paymentMethod,
   app$v3$components$PizzaPortionButton: pizzaPortionButton,
   app$v3$components$PromoCouponEntryButton: promoCouponEntryButton,
   utils$permissionsUtils: locationPermissions,

@@ -34,7 +34,7 @@ export const getCardType = (accepted: readonly string[]): typeof CARD_TYPE | nul
 const getAcceptedMethods = ({delivery}: RootState) => delivery.selectedStore?.paymentMethods ?? NO_METHODS;
 const getDeliveryType = ({delivery}: RootState) => delivery.deliveryType;
 const getCards = ({auth}: RootState) => auth.cards;
-const getIsScheduled = ({auth}: RootState) => Boolean(auth.activeAddress?.scheduledTime);
+const getIsScheduled = ({auth}: RootState) => Object.keys(auth.activeAddress?.scheduledTime ?? {}).length > 0;
 
 /** The method that the cart's coupon requires, if any. */
 export const couponMethodSelector = ({cart}: RootState): string | null => {

@@ -9,7 +9,7 @@ import type {CheckboxItem} from '../../selection';
 
 import {CheckboxButton} from './CheckboxButton';
 import {getIngredientImage, ItemIcon} from './ItemIcon';
-import {Tooltip} from './Tooltip';
+import {Tooltip} from '@/app/components/Tooltip';
 import {TooltipOptions} from './TooltipOptions';
 import {assignDefaultValue, getCheckboxSideIcon, getCheckboxSideName} from './sides';
 

@@ -12,6 +12,8 @@ interface Props {
   accessibilityLabel: string;
   visible: boolean;
   onClose: () => void;
+  /** A dark bubble for a message, which doesn't dim the screen. */
+  dark?: boolean;
   children: ReactNode;
 }
 
@@ -23,29 +25,34 @@ const GAP = 18;
 const ROOM_ABOVE = 130;
 
 /** A panel that points at an element, and closes on a press outside it. */
-export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, children}: Props) => {
+export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, children}: Props) => {
   const {layer, measure, frame} = useAnchorFrame(anchor);
   const place = frame && {
     top: frame.y + frame.height,
-    bottom: frame.layer.height - frame.y + GAP,
+    bottom: frame.layer.height - frame.y + (dark ? 0 : GAP),
     arrow: frame.x + (frame.width - ARROW_WIDTH) / 2,
   };
   const isBelow = !!place && place.top < ROOM_ABOVE;
+  const color = dark ? colors.translucentDarkBlack : colors.wildSand;
 
   return (
     <BaseModal
       accessibilityLabel={accessibilityLabel}
       closeOnOverlayPress
-      containerStyle={styles.backdrop}
+      containerStyle={[styles.backdrop, dark && styles.clear]}
       onRequestClose={onClose}
       visible={visible}
     >
       <View onLayout={measure} ref={layer} style={styles.layer}>
         {place && (
           <View style={[styles.tooltip, isBelow ? {top: place.top} : {bottom: place.bottom}]}>
-            {isBelow && <View style={[styles.arrow, styles.arrowUp, {marginLeft: place.arrow}]} />}
-            <View style={styles.panel}>{children}</View>
-            {!isBelow && <View style={[styles.arrow, styles.arrowDown, {marginLeft: place.arrow}]} />}
+            {isBelow && (
+              <View style={[styles.arrow, styles.arrowUp, {marginLeft: place.arrow, borderBottomColor: color}]} />
+            )}
+            <View style={[styles.panel, dark && styles.bubble, {backgroundColor: color}]}>{children}</View>
+            {!isBelow && (
+              <View style={[styles.arrow, styles.arrowDown, {marginLeft: place.arrow, borderTopColor: color}]} />
+            )}
           </View>
         )}
       </View>
@@ -55,6 +62,7 @@ export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, children}
 
 const styles = StyleSheet.create({
   backdrop: {alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: colors.moreTranslucentBlack},
+  clear: {backgroundColor: colors.transparent},
   layer: {flex: 1},
   tooltip: {position: 'absolute', left: 0, right: 0},
   panel: {
@@ -62,8 +70,8 @@ const styles = StyleSheet.create({
     marginLeft: 12,
     paddingVertical: 20,
     paddingHorizontal: 10,
-    backgroundColor: colors.wildSand,
   },
+  bubble: {marginLeft: 10, paddingVertical: 10, borderRadius: 8},
   arrow: {
     width: 0,
     borderLeftWidth: ARROW_WIDTH / 2,
@@ -71,6 +79,6 @@ const styles = StyleSheet.create({
     borderLeftColor: colors.transparent,
     borderRightColor: colors.transparent,
   },
-  arrowUp: {borderBottomWidth: ARROW_HEIGHT, borderBottomColor: colors.wildSand},
-  arrowDown: {borderTopWidth: ARROW_HEIGHT, borderTopColor: colors.wildSand},
+  arrowUp: {borderBottomWidth: ARROW_HEIGHT},
+  arrowDown: {borderTopWidth: ARROW_HEIGHT},
 });

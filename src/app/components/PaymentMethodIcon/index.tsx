@@ -1,0 +1,68 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {colors, scale} from '@/app/styles';
+import type {PaymentIconName} from '@/store/payment/descriptors';
+import Card from '@drawings/payment_card.svg';
+import Cards from '@drawings/payment_cards.svg';
+import Cash from '@drawings/payment_cash.svg';
+import Click from '@drawings/payment_click.svg';
+import Terminal from '@drawings/payment_terminal.svg';
+
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+
+const MEDIUM_SIZE = scale(35);
+const LARGE_SIZE = scale(70);
+
+const styles = StyleSheet.create({
+  box: {height: MEDIUM_SIZE, justifyContent: 'center'},
+  plate: {
+    height: scale(32),
+    justifyContent: 'center',
+    borderRadius: 5,
+    borderBottomWidth: scale(4),
+    borderBottomColor: colors.giftcardOrange,
+    backgroundColor: colors.oceanGreenDarker,
+  },
+  card: {height: scale(26), borderBottomWidth: scale(3)},
+});
+
+/** A brand's name on a plate, in place of its logo. */
+const Brand = ({name, size, isCard}: {name: string; size: number; isCard?: boolean}) => (
+  <View aria-hidden style={[styles.box, {width: isCard ? MEDIUM_SIZE : LARGE_SIZE}]}>
+    <View style={[styles.plate, isCard && styles.card]}>
+      <Text bodyBold white center style={{fontSize: scale(size), lineHeight: scale(size + 1)}}>
+        {name}
+      </Text>
+    </View>
+  </View>
+);
+
+const ICONS: Record<PaymentIconName, ReactElement> = {
+  cash: <Cash size={MEDIUM_SIZE} />,
+  payment_card: <Card size={MEDIUM_SIZE} />,
+  ingenico: <Card size={MEDIUM_SIZE} />,
+  card: <Cards size={MEDIUM_SIZE} />,
+  datafono: <Terminal size={MEDIUM_SIZE} />,
+  direct_click_to_pay: <Click size={32} />,
+  addCard: <Icon color={colors.oceanGreen} name="add-circle-outline" size={scale(24)} />,
+  visa: <Brand isCard name="VISA" size={12} />,
+  mastercard: <Brand isCard name={'Master\ncard'} size={9} />,
+  amex: <Brand name="AMEX" size={14} />,
+  discovery: <Brand name="Discover" size={14} />,
+  redcompra: <Brand name="Redcompra" size={12} />,
+  webpay: <Brand name="Webpay" size={15} />,
+  sodexo: <Brand name="Sodexo" size={15} />,
+  edenred: <Brand name="Edenred" size={15} />,
+  paypal: <Brand name="PayPal" size={15} />,
+  bizum: <Brand name="Bizum" size={15} />,
+  apple_pay: <Brand name="Apple Pay" size={13} />,
+  mercado_pago: <Brand name={'Mercado\nPago'} size={11} />,
+  sinpe_movil: <Brand name={'SINPE\nMóvil'} size={11} />,
+};
+
+const isIconName = (name: string): name is PaymentIconName => Object.keys(ICONS).includes(name);
+
+/** The icon of a payment method or a card's brand; nothing for an unknown name. Screen readers skip it. */
+export const PaymentMethodIcon = ({name}: {name?: string | null}) => (name && isIconName(name) ? ICONS[name] : null);

@@ -1,0 +1,132 @@
+import {memo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
+import {Text} from '@/app/components/Text';
+import {Tooltip} from '@/app/components/Tooltip';
+import {Touchable} from '@/app/components/Touchable';
+import {colors, scale, spacingTokens, typography, verticalScale} from '@/app/styles';
+import {strings as home} from '@/config/texts/home';
+import {CREDIT_CARDS_KINDS, type PaymentMethodDescriptor, shouldShowBrandText} from '@/store/payment/descriptors';
+import {SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
+import Delete from '@drawings/ic_delete.svg';
+
+import {strings} from './texts';
+
+export interface CardToDelete {
+  id: number;
+  name: string;
+}
+
+interface Props {
+  paymentMethod: PaymentMethodDescriptor;
+  /** Without it the tile can't be pressed. */
+  onSelect?: (key: string) => void;
+  onDeleteCard?: (card: CardToDelete) => void;
+  /** Delete mode: the tile can't be pressed, and a saved card has a delete button. */
+  shouldShowDeleteCard?: boolean;
+  /** Greyed out. Unless a coupon is the reason, a press explains that gift cards are paid online. */
+  isDisabled?: boolean;
+  /** Shows the label in the accent colour. */
+  isHighlighted?: boolean;
+}
+
+/** The tile of a payment method or a saved card. */
+export const PaymentMethod = memo(function PaymentMethod({
+  paymentMethod,
+  onSelect,
+  onDeleteCard,
+  shouldShowDeleteCard,
+  isDisabled,
+  isHighlighted,
+}: Props) {
+  const {id, key, name, iconName, kind} = paymentMethod;
+  const anchor = useRef<View>(null);
+  const [isTooltipVisible, setTooltipVisible] = useState(false);
+  const isCard = id !== undefined;
+  const hasLabel = isCard || shouldShowBrandText(key) || SAVE_CARD_PAYMENT_METHODS.includes(key);
+  const spokenName = kind && kind !== CREDIT_CARDS_KINDS.UNKNOWN ? `${kind} ${name}` : name;
+
+  return (
+    <View collapsable={false} ref={anchor} style={styles.frame}>
+      <Touchable
+        accessibilityLabel={spokenName}
+        activeOpacity={0.6}
+        disabled={!onSelect || shouldShowDeleteCard || paymentMethod.isDisabled}
+        onPress={() => (isDisabled ? setTooltipVisible(true) : onSelect?.(key))}
+        style={styles.frame}
+      >
+        <View style={[styles.tile, isDisabled && styles.disabled]}>
+          <PaymentMethodIcon name={iconName} />
+          {hasLabel && (
+            <Text
+              center
+              style={[
+                isCard ? typography.subtitleFont : styles.method,
+                styles.label,
+                isHighlighted && styles.highlighted,
+              ]}
+              textProps={isCard ? {numberOfLines: 1, ellipsizeMode: 'head'} : {numberOfLines: 2}}
+            >
+              {name}
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      {shouldShowDeleteCard && isCard && (
+        <Touchable
+          accessibilityLabel={`${home.DELETE_CARD_TITLE()} ${spokenName}`}
+          onPress={() => onDeleteCard?.({id, name})}
+          style={styles.delete}
+        >
+          <Delete color={colors.crimson} size={scale(20)} />
+        </Touchable>
+      )}
+      {isTooltipVisible && (
+        <Tooltip
+          accessibilityLabel={strings.GIFTCARD_DISABLED()}
+          anchor={anchor}
+          dark
+          onClose={() => setTooltipVisible(false)}
+          visible
+        >
+          <Text xxsBody white center>
+            {strings.GIFTCARD_DISABLED()}
+          </Text>
+        </Tooltip>
+      )}
+    </View>
+  );
+});
+
+const {SPACING_XXS, SPACING_XS} = spacingTokens;
+
+const styles = StyleSheet.create({
+  frame: {flexGrow: 1},
+  tile: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    minHeight: verticalScale(68),
+    paddingVertical: SPACING_XS,
+    paddingHorizontal: SPACING_XXS,
+    borderWidth: 1,
+    borderColor: colors.separator,
+    borderRadius: scale(4),
+    backgroundColor: colors.white,
+  },
+  disabled: {opacity: 0.5},
+  method: {...typography.cardFont, fontSize: 14, color: colors.grey400},
+  label: {lineHeight: 18},
+  highlighted: {color: colors.oceanGreenDarker},
+  delete: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

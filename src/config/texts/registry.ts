@@ -1,5 +1,3 @@
-import cards from '@/app/screens/Home/screens/Cart/screens/PaymentMethods/texts';
-import paymentMethod from '@/app/v3/components/PaymentMethod/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -43,6 +41,7 @@ import extraSauces from '@/app/screens/Home/screens/Cart/components/ExtraSauces/
 import minDeliveryWarning from '@/app/screens/Home/screens/Cart/components/MinPriceWarning/texts';
 import emptyCart from '@/app/screens/Home/screens/Cart/components/OrderCard/components/OrderDetailList/components/EmptyCart/texts';
 import deliveryTime from '@/app/screens/Home/screens/Cart/screens/DeliveryTime/texts';
+import cards from '@/app/screens/Home/screens/Cart/screens/PaymentMethods/texts';
 import scheduleDeliveryTime from '@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
 import checkOut from '@/app/screens/Home/screens/CheckOrder/texts';
@@ -74,6 +73,7 @@ import tooltipOptions from '@/app/v3/components/CustomCheckboxList/components/Cu
 import customCheckboxList from '@/app/v3/components/CustomCheckboxList/texts';
 import nutritionalBadge from '@/app/v3/components/NutritionalBadge/texts';
 import orderPriceInformation from '@/app/v3/components/OrderPriceInformation/texts';
+import paymentMethod from '@/app/v3/components/PaymentMethod/texts';
 import pizzaPortionButton from '@/app/v3/components/PizzaPortionButton/texts';
 import promoCouponEntryButton from '@/app/v3/components/PromoCouponEntryButton/texts';
 import locationPermissions from '@/utils/permissionsUtils/texts';

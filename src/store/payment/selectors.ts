@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 
 import {CARD_TYPE, isSpain} from '@/config/country';
 import {isIos} from '@/config/device';
+import {hasValidScheduledTime} from '@/utils/addresses';
 import {getTotalTaxes} from '@/utils/prices';
 
 import {isLoggedUserSelector} from '../auth/selectors';
@@ -34,7 +35,7 @@ export const getCardType = (accepted: readonly string[]): typeof CARD_TYPE | nul
 const getAcceptedMethods = ({delivery}: RootState) => delivery.selectedStore?.paymentMethods ?? NO_METHODS;
 const getDeliveryType = ({delivery}: RootState) => delivery.deliveryType;
 const getCards = ({auth}: RootState) => auth.cards;
-const getIsScheduled = ({auth}: RootState) => Object.keys(auth.activeAddress?.scheduledTime ?? {}).length > 0;
+const getIsScheduled = ({auth}: RootState) => hasValidScheduledTime(auth.activeAddress.scheduledTime);
 
 /** The method that the cart's coupon requires, if any. */
 export const couponMethodSelector = ({cart}: RootState): string | null => {

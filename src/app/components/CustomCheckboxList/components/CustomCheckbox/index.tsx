@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {Props as CustomTextProps} from '@/app/components/CustomText';
+import {Tooltip} from '@/app/components/Tooltip';
 import type {PizzaSide} from '@/store/pizza/types';
 import {sides} from '@/utils/products';
 
@@ -9,7 +10,6 @@ import type {CheckboxItem} from '../../selection';
 
 import {CheckboxButton} from './CheckboxButton';
 import {getIngredientImage, ItemIcon} from './ItemIcon';
-import {Tooltip} from '@/app/components/Tooltip';
 import {TooltipOptions} from './TooltipOptions';
 import {assignDefaultValue, getCheckboxSideIcon, getCheckboxSideName} from './sides';
 

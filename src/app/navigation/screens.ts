@@ -38,6 +38,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
+  ModalPaymentMethods: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/PaymentMethods')),
   NestedModal: ModalScreen,
   OrderBuilder: lazyComponent(() => import('@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder')),
   PasswordlessLogin: lazyComponent(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),

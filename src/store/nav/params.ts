@@ -102,6 +102,7 @@ export interface RouteParams {
   ActiveOrders: TopTabParams;
   CheckOrder: CheckOrderParams;
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
+  CardAddition: {shouldUpdatePaymentMethod?: boolean};
   DeliveryTime: DeliveryTimeParams;
   EditAddress: EditAddressParams;
   OnlinePayment: {orderId: number; htmlForm?: string; onlinePaymentRoute?: string};

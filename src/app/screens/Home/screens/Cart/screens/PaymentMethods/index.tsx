@@ -1,0 +1,57 @@
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {useStableCallback} from '@/app/useStableCallback';
+import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
+import {isLoggedUserSelector} from '@/store/auth/selectors';
+import {getExternalDelivery} from '@/store/delivery/methods';
+import payment from '@/store/payment/actions';
+import {addNewCard, askToDeleteCard} from '@/store/payment/cardActions';
+import {PAYMENT_METHODS} from '@/store/payment/methods';
+import {getExternalDeliveryCashLimit} from '@/store/payment/selection';
+import {
+  availableCardsSelector,
+  availableStorePaymentMethodSelector,
+  SAVE_CARD_PAYMENT_METHODS,
+} from '@/store/payment/selectors';
+import type {RootState} from '@/store/types';
+
+import {PaymentMethodsView} from './PaymentMethodsView';
+
+/** Uber Direct's limit removes cash too, but without a notice. */
+const peyaCashLimitCondition = (state: RootState) =>
+  getExternalDeliveryCashLimit(state) &&
+  getExternalDelivery(state.delivery.deliveryType, state.delivery.deliveryStore).isPedidosYa;
+
+const select = (state: RootState) => ({
+  methods: availableStorePaymentMethodSelector(state),
+  cards: availableCardsSelector(state),
+  isAboveCashLimit: peyaCashLimitCondition(state),
+  isMember: isLoggedUserSelector(state),
+});
+
+/** Chooses how the order is paid, and adds or deletes saved cards. */
+const PaymentMethods = ({navigation}: ScreenProps<'ModalPaymentMethods'>) => {
+  const dispatch = useDispatch();
+  const hasLeft = useHasLeftScreen();
+  const {isMember, ...offer} = useSelectorWhileOpen(select);
+
+  const choose = useStableCallback((key: string) => {
+    if (hasLeft) return;
+    if (SAVE_CARD_PAYMENT_METHODS.includes(key)) {
+      dispatch(addNewCard(key));
+      return;
+    }
+    dispatch(payment.updatePaymentMethod(key));
+    // Only a member's new Ingenico card can be saved with the payment.
+    if (!isMember || key !== PAYMENT_METHODS.INGENICO) dispatch(payment.tokenizeCard(false));
+    navigation.goBack();
+  });
+
+  const deleteCard = useStableCallback((card: CardToDelete) => dispatch(askToDeleteCard(card)));
+
+  return <PaymentMethodsView {...offer} onDeleteCard={deleteCard} onSelect={choose} />;
+};
+
+export default PaymentMethods;

@@ -49,7 +49,8 @@ const checkTime = ({state}: Country, store: Store, requestedTime: string | null)
   if (!store.future_orders_enabled) throw new ApiError(1074);
   const hoursAhead = (Date.parse(requestedTime) - Date.now()) / HOUR_MS;
   if (Number.isNaN(hoursAhead)) throw new ApiError(1007);
-  if (hoursAhead > Number(state.settings.orders.max_hours_order_delay)) throw new ApiError(1061);
+  // The app offers every slot of the day that the limit falls on.
+  if (hoursAhead > Number(state.settings.orders.max_hours_order_delay) + 24) throw new ApiError(1061);
 };
 
 const checkMinimum = ({state, values}: Country, prices: Prices, isHomeDelivery: boolean) => {

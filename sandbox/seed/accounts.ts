@@ -90,29 +90,30 @@ const savedAddress = (code: CountryCode, placeId: string, rest: Pick<Address, 'i
   };
 };
 
-const IDENTIFICATION_TYPES: Record<CountryCode, string> = {
-  cl: 'RUT',
-  es: 'NIF',
-  pt: 'NIF',
-  pa: 'RUC',
-  cr: 'Cédula jurídica',
-  gt: 'NIT',
+/** The numbers have valid check digits where the country's form tests them. */
+const COMPANY_PAPERS: Record<CountryCode, {type: string; numbers: [string, string]; postcode: string | null}> = {
+  cl: {type: 'RUT', numbers: ['76000001', '76000002'], postcode: null},
+  es: {type: 'NIF', numbers: ['76000001', '76000002'], postcode: null},
+  pt: {type: 'NIF', numbers: ['500000000', '500000018'], postcode: '1100-148'},
+  pa: {type: 'RUC', numbers: ['155600001-2-2020', '155600002-2-2021'], postcode: '0801'},
+  cr: {type: 'Cédula Jurídica', numbers: ['3101000001', '3101000002'], postcode: null},
+  gt: {type: 'NIT', numbers: ['7600001-K', '7600002-8'], postcode: '01001'},
 };
 
 const companiesOfAna = (code: CountryCode): Company[] =>
   ['Panadería Prueba', 'Imprenta Prueba'].map((name, index) => ({
     id: 301 + index,
     name,
-    identification_type: IDENTIFICATION_TYPES[code],
-    identification_number: `7600000${index + 1}`,
+    identification_type: COMPANY_PAPERS[code].type,
+    identification_number: COMPANY_PAPERS[code].numbers[index]!,
     phone: phoneOf(code, 'ana'),
-    fax_number: '',
+    fax_number: phoneOf(code, 'ana'),
     trade_name: name,
     email: emailOf('ana'),
     active: index === 0,
     text_address: seedPlaces(code)[0]!.text,
     city: COUNTRIES[code].city,
-    postcode: null,
+    postcode: COMPANY_PAPERS[code].postcode,
   }));
 
 const cardsOfAna: Card[] = [

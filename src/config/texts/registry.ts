@@ -1,3 +1,4 @@
+import paymentErrorDialog from '@/app/components/ConnectedDialog/components/PaymentErrorDialog/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -96,6 +97,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
   app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
+  app$components$ConnectedDialog$components$PaymentErrorDialog: paymentErrorDialog,
   app$components$ConnectedDialog$components$UpsellingModal: upsellingModal,
   app$components$ConnectedDialog$v2$components$ModifyPizza: modifyPizzaDialog,
   app$components$CustomCheckboxList$components$CustomCheckbox: customCheckbox,

@@ -223,7 +223,6 @@ export default {
   redirectWithAddress,
   setAppReady,
   showMaintenance,
-  loadUser,
   isGuestUser,
   abandonedCart,
 };

@@ -40,13 +40,6 @@ export const showOrders =
     attempt.place = getPlace(getState().nav);
   };
 
-const spendPoints =
-  ({pointsLeft}: Attempt): Thunk =>
-  (dispatch, _getState, {auth, loyalties}) => {
-    dispatch(loyalties.updateUnconfirmedPoints(pointsLeft));
-    dispatch(auth.updatePoints());
-  };
-
 /** Opens the gateway's page: this HTML, or else what the method makes of `onlinePayment`. */
 export const goToOnlinePayment =
   (attempt: Attempt, htmlForm?: string): Thunk =>
@@ -57,7 +50,6 @@ export const goToOnlinePayment =
     dispatch(nav.navigate('OnlinePayment', {orderId: attempt.orderId, htmlForm}));
     dispatch(order.getActiveOrders());
     dispatch(order.getPastOrders());
-    dispatch(spendPoints(attempt));
   };
 
 /** Frees the checkout for the next order. */
@@ -68,12 +60,12 @@ export const endAttempt =
     dispatch(cart.orderLoaded());
   };
 
-/** The rewards stay in the cart, so their points would count twice. Only the back end knows if it gives them back. */
-export const endUnpaid =
-  (attempt: Attempt): Thunk =>
-  (dispatch, _getState, {auth}) => {
-    dispatch(endAttempt(attempt));
-    if (attempt.prices.pointsSpent > 0) dispatch(auth.loadUser());
+/** Not before the order is paid: until then its rewards are in the cart, and their points would count twice. */
+const spendPoints =
+  ({pointsLeft}: Attempt): Thunk =>
+  (dispatch, _getState, {auth, loyalties}) => {
+    dispatch(loyalties.updateUnconfirmedPoints(pointsLeft));
+    dispatch(auth.updatePoints());
   };
 
 const clearSchedule =
@@ -123,7 +115,7 @@ export const onOnlinePaymentError =
   (dispatch, _getState, {order}) => {
     attempt.hasFailedBefore = true;
     dispatch(showOnlinePaymentError(attempt.method));
-    dispatch(endUnpaid(attempt));
+    dispatch(endAttempt(attempt));
     // The order exists either way, and the list shows what became of it.
     dispatch(order.getActiveOrders());
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);

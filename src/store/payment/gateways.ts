@@ -8,7 +8,14 @@ import {PAYMENT_STATUS} from '../order/status';
 import type {Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
-import {endUnpaid, goToOnlinePayment, leave, onConfirmOnlinePayment, showOnlinePaymentError, showOrders} from './endings';
+import {
+  endAttempt,
+  goToOnlinePayment,
+  leave,
+  onConfirmOnlinePayment,
+  showOnlinePaymentError,
+  showOrders,
+} from './endings';
 import {onlineCancelPayment, settle} from './handlers';
 import {PAYMENT_ACTIONS} from './methods';
 import {getIngenicoBodyRequest, getIngenicoBodyUrls, ingenico3DSv2} from './requestBodies';
@@ -42,7 +49,7 @@ const awaitGateway =
     if (getState().payment.tokenizeCard) dispatch(selectSavedCard(attempt));
     if (status !== PAYMENT_STATUS.UNAUTHORIZED || !error) return dispatch(onConfirmOnlinePayment(attempt, status));
 
-    dispatch(endUnpaid(attempt));
+    dispatch(endAttempt(attempt));
     dispatch(order.getActiveOrders());
     dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_ERROR)(error)));
   };
@@ -59,7 +66,7 @@ export const gatewayCancelPayment =
   (attempt: Attempt, action: string): Thunk =>
   dispatch => {
     if (action !== PAYMENT_ACTIONS.EXCEPTION) return dispatch(onlineCancelPayment(attempt));
-    dispatch(endUnpaid(attempt));
+    dispatch(endAttempt(attempt));
     dispatch(showOnlinePaymentError(attempt.method));
   };
 
@@ -150,7 +157,9 @@ export const mercadoPagoStartPayment =
 export const mercadoPagoConfirmPayment =
   (attempt: Attempt, formData: unknown): Step =>
   async (dispatch, getState) => {
-    await dispatch(settle(attempt, () => ordersService.mercadoPagoConfirmPayment({orderId: attempt.orderId, formData})));
+    await dispatch(
+      settle(attempt, () => ordersService.mercadoPagoConfirmPayment({orderId: attempt.orderId, formData})),
+    );
     attempt.awaitsPage = getCurrentRouteName(getState().nav) === 'OnlinePayment';
   };
 

@@ -1,7 +1,7 @@
 import * as ordersService from '../order/service';
 import type {Thunk} from '../types';
 
-import {endUnpaid, goToOnlinePayment, leave, onConfirmOnlinePayment, showOrders} from './endings';
+import {endAttempt, goToOnlinePayment, leave, onConfirmOnlinePayment, showOrders} from './endings';
 import {c2pRequestBody} from './requestBodies';
 import {type PaymentRequest, recoverStatus, sendPayment} from './requests';
 import type {Attempt} from './types';
@@ -49,6 +49,6 @@ export const onlineConfirmPayment =
 export const onlineCancelPayment =
   (attempt: Attempt): Thunk =>
   dispatch => {
-    dispatch(endUnpaid(attempt));
+    dispatch(endAttempt(attempt));
     dispatch(leave(attempt, 'OnlinePayment'));
   };

@@ -28,6 +28,7 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},
   [dialogTypes.LOYALTY_OLD_USERS]: {component: lazyDialog(() => import('./components/LoyaltyOldUsersDialog'))},
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
+  [dialogTypes.PAYMENT_ERROR]: {component: lazyDialog(() => import('./components/PaymentErrorDialog'))},
   [dialogTypes.MISSING_ITEMS]: {component: lazyDialog(() => import('./components/MissingItems/MissingItemsDialog'))},
   [dialogTypes.NO_ITEMS_TO_ADD]: {component: lazyDialog(() => import('./components/MissingItems/NoItemsToAddDialog'))},
   [dialogTypes.REPEAT_ORDER]: {component: lazyDialog(() => import('./components/RepeatOrderDialog'))},

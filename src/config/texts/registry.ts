@@ -1,4 +1,3 @@
-import paymentErrorDialog from '@/app/components/ConnectedDialog/components/PaymentErrorDialog/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -10,6 +9,7 @@ import missingItemsDialog from '@/app/components/ConnectedDialog/components/Miss
 import noItemsToAddDialog from '@/app/components/ConnectedDialog/components/MissingItems/NoItemsToAddDialog/texts';
 import orderCreatedDialog from '@/app/components/ConnectedDialog/components/OrderCreatedDialog/texts';
 import orderCreatingDialog from '@/app/components/ConnectedDialog/components/OrderCreatingDialog/texts';
+import paymentErrorDialog from '@/app/components/ConnectedDialog/components/PaymentErrorDialog/texts';
 import upsellingModal from '@/app/components/ConnectedDialog/components/UpsellingModal/texts';
 import modifyPizzaDialog from '@/app/components/ConnectedDialog/v2/components/ModifyPizza/texts';
 import customCheckbox from '@/app/components/CustomCheckboxList/components/CustomCheckbox/texts';

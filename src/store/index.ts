@@ -17,6 +17,7 @@ import menu from './menu/actions';
 import nav from './nav/actions';
 import offer from './offer/actions';
 import order from './order/actions';
+import {orderAttemptMiddleware} from './order/attempt';
 import payment from './payment/actions';
 import pizza from './pizza/actions';
 import pushNotifications from './pushNotifications/actions';
@@ -60,6 +61,7 @@ export const reduxStore = createStore(
     analyticsMiddleware,
     pendingRedirectMiddleware,
     reopenReviewMiddleware,
+    orderAttemptMiddleware,
     createAppReadyMiddleware(neighbours),
   ),
 );

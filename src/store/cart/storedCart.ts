@@ -8,7 +8,7 @@ import {actions} from './actionTypes';
 import {hasScheduleClearCart} from './expiry';
 import {getCart} from './service';
 import type {CartValues, Prices} from './types';
-import {clearCart, orderLoaded} from './values';
+import {clearCart} from './values';
 
 type StoredCart = Partial<CartValues> & {prices: Prices};
 
@@ -67,7 +67,6 @@ const getStoredCart =
 
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
     dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue}});
-    dispatch(orderLoaded());
     dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(getState().auth.currentUser, stored.prices)));
   };
 

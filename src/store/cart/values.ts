@@ -28,7 +28,7 @@ const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOA
 
 /** An order is being prepared. */
 const orderLoading = () => setLoadingOrder(true);
-export const orderLoaded = () => setLoadingOrder(false);
+const orderLoaded = () => setLoadingOrder(false);
 
 /** Empties the cart and re-enables upselling for the next one. */
 export const clearCart =

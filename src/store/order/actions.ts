@@ -1,26 +1,18 @@
 import {compareTwoObjects} from '@/utils/records';
 
-import {actionsOf} from '../actionsOf';
-import {EVENTS} from '../analytics/events';
 import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
 import type {DispatchMethod, RawStore} from '../delivery/types';
-import {createActionTypes} from '../slice';
 import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
+import {actions, fetching, set, update} from './actionTypes';
+import {cancelOrder, setOrderTimeoutRef} from './attempt';
 import cartItemActions from './cartItems';
+import creationActions from './creation';
 import {normalizeActiveOrders, normalizeOrder, normalizePastOrders} from './normalisers';
 import * as ordersService from './service';
-import type {Order, OrderValues, RawOrder} from './types';
-
-export const actions = createActionTypes(
-  '@@ORDER',
-  ['CREATE_ORDER', 'GET_ORDER_STORE', 'GET_PAST_ORDERS', 'GET_ACTIVE_ORDERS', 'GET_LAST_ORDER'],
-  ['SET_ORDER_TIMEOUT_REF', 'UPDATE_ORDER_STORES', 'SET_ORDER_ROUTE'],
-);
-
-const {fetching, set, update} = actionsOf<RootState['order']>();
+import type {Order, RawOrder} from './types';
 
 /** Only members and created guests have orders to list. */
 const dispatchForKnownUser =
@@ -127,27 +119,17 @@ const getPastOrders =
     );
   };
 
-/** Reports that the customer wants the cart ordered. The order itself can't be made yet. */
-const confirmOrder =
-  (_values: OrderValues): Thunk =>
-  (dispatch, _getState, {analytics}) => {
-    dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
-  };
-
-/** Stores the timer of a one-press order, so that the order can be cancelled. */
-const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction =>
-  set(actions.SET_ORDER_TIMEOUT_REF, 'orderTimeoutRef', timer);
-
 const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
   set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
 
 export default {
   ...cartItemActions,
+  ...creationActions,
   getActiveOrders,
   getLastOrderStore,
   getLastOrder,
   getPastOrders,
-  confirmOrder,
+  cancelOrder,
   setOrderTimeoutRef,
   setOrderRoute,
 };

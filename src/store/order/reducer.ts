@@ -1,7 +1,7 @@
 import type {Store} from '../delivery/types';
 import {createSliceReducer, withRequests} from '../slice';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import type {Order, PastOrders} from './types';
 
 interface OrderValues {
@@ -15,7 +15,7 @@ interface OrderValues {
   /** Where to return after editing an offer from the cart. */
   orderRoute: 'CheckOrder' | 'Cart';
   lastOrder: Order | null;
-  /** While it runs, a one-press order can be cancelled. */
+  /** The grace period's timer: while it runs, the order can be cancelled. */
   orderTimeoutRef: ReturnType<typeof setTimeout> | null;
 }
 

@@ -79,8 +79,7 @@ export interface OrderPayload extends Pick<
   giftCardItems: ReturnType<typeof mapGifcardItems>;
   /** A coupon's or a gift card's code. */
   coupon: string | null;
-  /** "cash", "card" or "online". */
-  paymentMethod: string;
+  paymentMethod?: 'cash' | 'card' | 'online';
   tip: number | false;
   nif: string | null;
 }

@@ -1,4 +1,5 @@
 import {isChile} from '@/config/country';
+import type {IconName} from '@/config/icons';
 import {strings as home} from '@/config/texts/home';
 import {showRateModal} from '@/platform/rateApp';
 
@@ -9,25 +10,33 @@ import type {User} from '../../auth/types';
 import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {type BetterPrice, type BetterPriceTexts, getDynamicPricesModalData} from '../../cart/dynamicPrices';
 import {findRouteByName} from '../../nav/model';
+import {timers} from '../../order/timers';
 import type {Order, OrderItem, OrderValues} from '../../order/types';
-import {simple} from '../simple';
+import {simple, type SimpleDialogContent} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 
-/** The dialog can cancel the timer that places the order. */
-export const creatingOrder =
-  () =>
-  (timer: ReturnType<typeof setTimeout>): DialogDescriptor => ({
-    dialogType: dialogTypes.CREATING_ORDER,
-    dialogContent: {
-      timer,
-      onTrackCancelOrder: () =>
-        store.dispatch((dispatch, _getState, {analytics}) => dispatch(analytics.logEvent(EVENTS.ORDER_CANCELED))),
-    },
-  });
+export type CreatingOrderContent = {
+  /** When the undo button stops working, in milliseconds since the epoch. */
+  undoDeadline: number;
+};
+
+/** Shows from the confirmation until the order's outcome. Closing it undoes the order, unless that has been sent. */
+export const creatingOrder = (): DialogDescriptor<CreatingOrderContent> => ({
+  dialogType: dialogTypes.CREATING_ORDER,
+  dialogContent: {undoDeadline: Date.now() + timers.disableButton},
+  onCloseDialog: () => store.dispatch((dispatch, _getState, {order}) => dispatch(order.cancelOrder())),
+});
+
+export type CreatingOrderErrorContent = Pick<SimpleDialogContent, 'title' | 'message' | 'acceptText' | 'denyText'> & {
+  acceptIconName?: IconName;
+  denyIconName?: IconName;
+  secondAction: boolean;
+  whatsappMessage?: string;
+};
 
 export const creatingOrderError =
   () =>
-  (message?: string | null, onCloseDialog?: () => void): DialogDescriptor => ({
+  (message?: string | null, onCloseDialog?: () => void): DialogDescriptor<CreatingOrderErrorContent> => ({
     dialogType: dialogTypes.CREATING_ORDER_ERROR,
     dialogContent: {
       title: home.ERROR_TITLE(),
@@ -59,22 +68,16 @@ export const activeOrder =
         dispatch(analytics.logEvent(EVENTS.PRESS_ITEM({currentRoute: 'Cart', itemType: COMPONENTS.MODAL, name}))),
       );
 
-    const completeProfile = () =>
-      store.dispatch((dispatch, _getState, {cart, nav}) => {
-        // The form hands back what was already typed for the order, along with its own fields.
-        const {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId} = values;
-        const typed = {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId};
-        dispatch(nav.navigate('GuestInformation', {isUpdate: Boolean(user && !guest), ...typed}));
-        dispatch(cart.orderLoaded());
-      });
-
     return simple({
       title: home.ACTIVE_ORDER(),
       message: home.ACTIVE_ORDER_DESCRIPTION(),
       acceptText: home.CONFIRM_ORDER(),
       onAcceptDialog: () => {
-        if (shouldCompleteUserInfo) completeProfile();
-        else store.dispatch((dispatch, _getState, {order}) => dispatch(order.confirmOrder(values)));
+        store.dispatch((dispatch, _getState, {order}) =>
+          dispatch(
+            shouldCompleteUserInfo ? order.askForUserInfo(values, Boolean(user && !guest)) : order.confirmOrder(values),
+          ),
+        );
         logPress(EVENTS_NAME.ACTIVE_ORDER_CONFIRM);
       },
       denyText: home.GO_TO_ORDER(),

@@ -1,0 +1,170 @@
+import {strings as home} from '@/config/texts/home';
+import {setRecordingTag} from '@/platform/monitoring';
+import {API_ERROR_CODES, getErrorMessage, getResponseError} from '@/utils/errors';
+import {compareTwoObjects} from '@/utils/records';
+
+import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
+import {EVENTS} from '../analytics/events';
+import {dialogNames, getDialog} from '../dialog/catalogue';
+import {showFailureMessage} from '../failure';
+import {getCurrentRouteName, getPlace} from '../nav/model';
+import {showSupportCallcenter} from '../settings/flags';
+import type {ApiResponse, Thunk} from '../types';
+
+import {actions, fetching} from './actionTypes';
+import {
+  type OrderAttempt,
+  beginAttempt,
+  endAttempt,
+  getAttempt,
+  isCurrent,
+  isSent,
+  setOrderTimeoutRef,
+} from './attempt';
+import {normalizeOrder} from './normalisers';
+import {getOrderPayload, getOrderTerms, getPaymentExtra} from './payload';
+import * as ordersService from './service';
+import {timers} from './timers';
+import type {OrderValues} from './types';
+
+/** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
+const handleFailure =
+  (attempt: OrderAttempt, response: ApiResponse): Thunk<Promise<void>> =>
+  async (dispatch, getState, {dialog, order}) => {
+    const error = response.ok ? {code: API_ERROR_CODES.default} : getResponseError(response);
+    void dispatch(order.getActiveOrders());
+    const isExplained =
+      error.description === API_ERROR_CODES.e1089 && !(await dispatch(order.verifyCartItems({withDialog: true})));
+    if (!isCurrent(attempt)) return;
+    dispatch(endAttempt());
+    if (isExplained) return;
+
+    const {cart, delivery, nav} = getState();
+    const message = getErrorMessage(error, cart.prices.items, delivery.selectedStore);
+    if (showSupportCallcenter() && getCurrentRouteName(nav) !== 'Maintenance') {
+      dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message)));
+    } else dispatch(showFailureMessage(message));
+    setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.FAILURE);
+  };
+
+/** Sends the cart as an order, and hands the order to the payment. */
+const createOrder =
+  (values: OrderValues = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth, delivery, payment}) => {
+    if (isSent(getAttempt())) return;
+    const attempt = dispatch(beginAttempt({phase: 'creating', dialog: getAttempt()?.dialog}));
+    const confirmed = getState();
+    const method = confirmed.payment.paymentMethod;
+    const isGuest = await dispatch(auth.isGuestUser());
+    if (!isCurrent(attempt)) return;
+
+    const response = await dispatch(
+      fetching({
+        type: actions.CREATE_ORDER,
+        target: 'newOrder',
+        service: ordersService.createOrder,
+        payload: () => getOrderPayload(confirmed, values, isGuest),
+        perCustomer: true,
+        successSelector: ({data}) => (data?.id ? normalizeOrder(data) : null),
+        injections: {withPreFetch: () => dispatch(payment.savePaymentMethod(method))},
+      }),
+    );
+    if (!isCurrent(attempt)) return;
+    if (!response.ok || !response.data?.id) return dispatch(handleFailure(attempt, response));
+
+    dispatch(delivery.setRequestedTime(null));
+    // The payment goes by the selected method, which has to be the one that the order names.
+    if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
+    dispatch(beginAttempt({phase: 'paying', dialog: attempt.dialog}));
+    void dispatch(payment.startPayment(response.data.id, getPaymentExtra(method, values)));
+    setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.SUCCESS);
+  };
+
+const refuse =
+  (message: string): Thunk =>
+  dispatch => {
+    dispatch(endAttempt());
+    dispatch(showFailureMessage(message));
+  };
+
+/** Refuses an order for a time that has passed, and drops that time. Returns whether it did. */
+const refusePastTime =
+  (): Thunk<boolean> =>
+  (dispatch, getState, {delivery}) => {
+    const {requestedTime} = getState().delivery;
+    if (!requestedTime || Date.parse(requestedTime) > Date.now()) return false;
+    dispatch(delivery.setRequestedTime(null));
+    dispatch(delivery.setDeliveryTime({}));
+    dispatch(refuse(home.REQUESTED_TIME_PASSED()));
+    return true;
+  };
+
+/** Orders only what was confirmed: a link or a late response may have changed the cart or the store since. */
+const endGracePeriod =
+  (attempt: OrderAttempt, values: OrderValues, terms: ReturnType<typeof getOrderTerms>): Thunk<Promise<void>> =>
+  async (dispatch, getState, {cart}) => {
+    await dispatch(cart.waitForEdits());
+    if (!isCurrent(attempt) || dispatch(refusePastTime())) return;
+    if (compareTwoObjects(terms, getOrderTerms(getState()))) await dispatch(createOrder(values));
+    else dispatch(refuse(home.ORDER_CHANGED()));
+  };
+
+/** Starts the grace period, at whose end the order is created. Does nothing if one is already confirmed. */
+const confirmOrder =
+  (values: OrderValues): Thunk =>
+  (dispatch, getState, {analytics, dialog}) => {
+    const former = getAttempt();
+    if (former?.phase === 'waiting' || isSent(former) || dispatch(refusePastTime())) return;
+
+    // The one-click dialog shows the progress itself.
+    const creating = values.isBuyWithOneClick ? undefined : getDialog(dialogNames.CREATING_ORDER);
+    const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog}));
+    if (!isCurrent(attempt)) return;
+    const terms = getOrderTerms(getState());
+    const timer = setTimeout(() => void dispatch(endGracePeriod(attempt, values, terms)), timers.orderGeneration);
+    dispatch(setOrderTimeoutRef(timer));
+    dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
+    if (creating) dispatch(dialog.showDialog(creating));
+  };
+
+/** Opens the form for name and phone, which confirms the order with what was already typed for it. */
+const askForUserInfo =
+  (values: OrderValues, isUpdate: boolean): Thunk =>
+  (dispatch, _getState, {nav}) => {
+    const {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId} = values;
+    const typed = {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId};
+    dispatch(endAttempt());
+    dispatch(nav.navigate('GuestInformation', {isUpdate, ...typed}));
+  };
+
+/** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
+const validateOrder =
+  (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth, dialog, order}) => {
+    const {cart, nav, dialog: queue} = getState();
+    // The flag is also set while a payment is being confirmed.
+    if (getAttempt() || cart.loadingOrder) return;
+    const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {place: getPlace(nav)};
+    const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
+
+    const [active, checked, guest] = await Promise.all([
+      ordersService.getLastActiveOrder(),
+      dispatch(order.reloadMenuAndValidateCart(true)),
+      dispatch(auth.isGuestUser()),
+    ]);
+    if (!isCurrent(attempt)) return;
+
+    const user = getState().auth.currentUser;
+    const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
+    if (checked.missingItems.length > 0) {
+      dispatch(endAttempt());
+      dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
+    } else if (active.ok && active.data) {
+      const question = getDialog(dialogNames.ACTIVE_ORDER)(values, {shouldCompleteUserInfo, user, guest});
+      dispatch(dialog.showDialog(question));
+      dispatch(beginAttempt({phase: 'asking', dialog: question}));
+    } else if (shouldCompleteUserInfo) dispatch(askForUserInfo(values, Boolean(user)));
+    else dispatch(confirmOrder({...values, acceptPoll: user.acceptPoll, isBuyWithOneClick}));
+  };
+
+export default {validateOrder, askForUserInfo, confirmOrder, createOrder};

@@ -1,0 +1,66 @@
+import {isPortugal} from '@/config/country';
+import {removeNumbers} from '@/utils/format';
+
+import {shouldUseTipSelector, totalPriceSelector} from '../checkout/selectors';
+import {mapGifcardItems} from '../loyalties/giftCards';
+import {getBackPaymentMethod, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
+import type {RootState} from '../types';
+
+import type {OrderPayload, OrderValues} from './types';
+
+export const getOrderPayload = (state: RootState, values: OrderValues, isGuest: boolean): OrderPayload => {
+  const {auth, cart, delivery, payment} = state;
+  const {currentUser} = auth;
+  const {companyId, acceptPoll, privacyPolicies, freeGarlicSauces} = values;
+  const offers = cart.prices.items.filter(line => line.offerType);
+  const others = cart.prices.items.filter(line => !line.offerType);
+  return {
+    user: (isGuest && values.guestUser) || {...currentUser, phone: values.userPhone || currentUser?.phone},
+    deliveryData: delivery,
+    address: auth.activeAddress,
+    items: others.filter(line => !line.isGiftCard),
+    offerItems: offers.map(line => ({...line, description: line.variantName})),
+    giftCardItems: mapGifcardItems(
+      others.filter(line => line.isGiftCard),
+      currentUser?.email,
+    ),
+    coupon: cart.coupon,
+    paymentMethod: getBackPaymentMethod(getEffectiveMethod(cart, payment.paymentMethod)),
+    tip: shouldUseTipSelector(state) && cart.tip,
+    nif: isPortugal ? cart.electronicBillInput : null,
+    companyId,
+    acceptPoll,
+    privacyPolicies,
+    freeGarlicSauces,
+  };
+};
+
+/** What the customer agrees to by confirming. Pricing the same cart again leaves it equal. */
+export const getOrderTerms = (state: RootState) => {
+  const {auth, cart, delivery, payment} = state;
+  return {
+    lines: cart.prices.items.map(({menuableId, offerId, quantity, variantName, ingredients, halves, total}) => ({
+      menuableId,
+      offerId,
+      quantity,
+      variantName,
+      ingredients,
+      halves,
+      total,
+    })),
+    total: totalPriceSelector(state),
+    paymentMethod: payment.paymentMethod,
+    storeId: delivery.selectedStore?.id,
+    hotspotId: delivery.selectedPointDelivery.store?.hotspotId,
+    deliveryType: delivery.deliveryType,
+    requestedTime: delivery.requestedTime,
+    address: auth.activeAddress.textAddress,
+  };
+};
+
+/** What a method's payment needs besides the order. */
+export const getPaymentExtra = (method: string | null, {creditCardCode, identificationNumber}: OrderValues): string => {
+  const gateway = removeNumbers(method ?? '');
+  if (gateway === PAYMENT_METHODS.POWERTRANZ) return creditCardCode ?? '';
+  return gateway === PAYMENT_METHODS.SINPE_MOVIL ? (identificationNumber ?? '') : '';
+};

@@ -19,6 +19,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
   ActiveOrders: lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
   Cart: lazyComponent(() => import('@/app/screens/Home/screens/Cart')),
+  CardAddition: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/CardAddition')),
   CheckOrder: lazyComponent(() => import('@/app/screens/Home/screens/CheckOrder')),
   CrossSelling: lazyComponent(() => import('@/app/screens/Home/screens/CrossSelling')),
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
@@ -40,6 +41,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
   ModalPaymentMethods: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/PaymentMethods')),
   NestedModal: ModalScreen,
+  OnlinePayment: lazyComponent(() => import('@/app/screens/OnlinePayment')),
   OrderBuilder: lazyComponent(() => import('@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder')),
   PasswordlessLogin: lazyComponent(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
   PasswordRecoverySuccess: lazyComponent(

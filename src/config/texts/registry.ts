@@ -1,6 +1,7 @@
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
+import addCreditCardInfo from '@/app/components/ConnectedDialog/components/AddCreditCardInfo/texts';
 import blockedItemsDialog from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
 import businessHours from '@/app/components/ConnectedDialog/components/BusinessHours/texts';
 import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
@@ -60,8 +61,10 @@ import nutritionalTags from '@/app/screens/Home/screens/Menu/v3/screens/OrderBui
 import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
 import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
 import activeOrders from '@/app/screens/Home/screens/Orders/texts';
+import cardAddition from '@/app/screens/Home/screens/Profile/screens/CardAddition/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
+import myCards from '@/app/screens/Home/screens/Profile/screens/MyCards/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
 import promoCouponEntry from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
@@ -89,6 +92,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$Addresses: addresses,
   app$components$CodeInput: codeInput,
   app$components$CodeVerification: codeVerification,
+  app$components$ConnectedDialog$components$AddCreditCardInfo: addCreditCardInfo,
   app$components$ConnectedDialog$components$BlockedItemsDialog: blockedItemsDialog,
   app$components$ConnectedDialog$components$BusinessHours: businessHours,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
@@ -152,8 +156,10 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OptionalIngredientChange: optionalIngredientChange,
   app$screens$Home$screens$Orders: activeOrders,
   app$screens$Home$screens$Profile: profile,
+  app$screens$Home$screens$Profile$screens$CardAddition: cardAddition,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
+  app$screens$Home$screens$Profile$screens$MyCards: myCards,
   app$screens$Home$screens$PromoCouponEntry: promoCouponEntry,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,

@@ -3,7 +3,7 @@ import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure, showFailureMessage} from '../failure';
-import {getPlace} from '../nav/model';
+import {findRoute, getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
@@ -85,7 +85,7 @@ const showCardFailure = (): Thunk => showFailureMessage(home.TIMEOUT_CARD_ERROR(
 
 const inscribe = (
   card: CardData | undefined,
-  injections: Injections<RawCardInscription>,
+  options: {injections: Injections<RawCardInscription>; latest?: true; isStale?: (state: RootState) => boolean},
 ): FetchingAction<CardData | undefined, RawCardInscription> =>
   fetching({
     type: actions.CREATE_CARD_INSCRIPTION,
@@ -94,7 +94,7 @@ const inscribe = (
     perCustomer: true,
     payload: card,
     successSelector: ({data}) => camelKeys(data ?? null),
-    injections,
+    ...options,
   });
 
 /** Asks for the page on which a card is typed. The screen that waits for it closes when there is none. */
@@ -102,36 +102,38 @@ const createCardInscription =
   (): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
   (dispatch, getState, {nav}) => {
     const place = getPlace(getState().nav);
+    const withFailure = () => {
+      dispatch(nav.back({key: place}));
+      dispatch(showCardFailure());
+    };
     return dispatch(
-      inscribe(undefined, {
-        withFailure: () => {
-          dispatch(nav.back({key: place}));
-          dispatch(showCardFailure());
-        },
-      }),
+      inscribe(undefined, {latest: true, isStale: state => !findRoute(state.nav, place), injections: {withFailure}}),
     );
   };
 
 const cleanCardInscription = (): PlainAction => update(actions.CLEAR_TARGET_VALUES, targets.cardInscription);
 
+/** Reloads the cards after one was added, and makes it the payment method. */
+const selectNewestCard =
+  (): Thunk =>
+  (dispatch, _getState, {payment}) => {
+    const withPostSuccess: Injections<RawCard[]>['withPostSuccess'] = (_dispatch, {data}) => {
+      const newest = data?.at(-1);
+      if (newest?.id) dispatch(payment.updatePaymentMethod(getPaymentMethod(newest.id)));
+    };
+    dispatch(getCards({injections: {withPostSuccess}}));
+  };
+
 /** Saves a card that was typed in the app and selects it. */
 const addPowertrazCard =
   (card: Partial<CardData> = {}): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
-  (dispatch, _getState, {payment}) =>
+  dispatch =>
     dispatch(
       inscribe(card as CardData, {
-        withPostSuccess: () =>
-          dispatch(
-            getCards({
-              injections: {
-                withPostSuccess: (_dispatch, {data}) => {
-                  const newest = data?.at(-1);
-                  if (newest?.id) dispatch(payment.updatePaymentMethod(getPaymentMethod(newest.id)));
-                },
-              },
-            }),
-          ),
-        withPostFailure: () => dispatch(showCardFailure()),
+        injections: {
+          withPostSuccess: () => dispatch(selectNewestCard()),
+          withPostFailure: () => dispatch(showCardFailure()),
+        },
       }),
     );
 
@@ -215,6 +217,7 @@ export default {
   deleteCard,
   createCardInscription,
   cleanCardInscription,
+  selectNewestCard,
   addPowertrazCard,
   getCompanies,
   createCompany,

@@ -24,6 +24,8 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.LOADING]: {component: LoadingDialog},
   [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},
   [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
+  [dialogTypes.ADD_CREDIT_CARD_INFO]: {component: lazyDialog(() => import('./components/AddCreditCardInfo'))},
+  [dialogTypes.DELETE_CARD_DIALOG]: {component: lazyDialog(() => import('./components/DeleteCardDialog'))},
   [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
   [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},
   [dialogTypes.LOYALTY_OLD_USERS]: {component: lazyDialog(() => import('./components/LoyaltyOldUsersDialog'))},

@@ -1,0 +1,64 @@
+import {string} from 'yup';
+
+import {strings as app} from '@/config/texts/app';
+import type {GuestCardDetails} from '@/store/payment/types';
+import {onlyNumbers} from '@/utils/format';
+import {cardExpiryRegex, cardNumberRegex, CREDIT_CARD_FORM_FIELDS, validateWith} from '@/utils/validation';
+
+const {CARD_NUMBER, EXPIRATION_DATE, CODE} = CREDIT_CARD_FORM_FIELDS;
+
+export const INITIAL_VALUES = {[CARD_NUMBER]: '', [EXPIRATION_DATE]: '', [CODE]: ''};
+
+export type CardValues = typeof INITIAL_VALUES;
+
+/** The lengths count spaces and the slash too. */
+export const VALIDATION_SETTINGS = {
+  [CARD_NUMBER]: {min: 16, max: 19, pattern: cardNumberRegex},
+  [EXPIRATION_DATE]: {min: 4, max: 5, pattern: cardExpiryRegex},
+};
+
+export const CODE_MAX_LENGTH = 4;
+
+const CARD_DIGITS = 16;
+const EXPIRY_DIGITS = 4;
+
+/** Tidies a field's text when it loses focus. */
+export const fieldFormatter = {
+  [CARD_NUMBER]: (text: string) => {
+    const digits = onlyNumbers(text).slice(0, CARD_DIGITS);
+    return digits.length < 4 ? text : digits.replace(/\d{4}(?=\d)/g, '$& ');
+  },
+  [EXPIRATION_DATE]: (text: string) =>
+    onlyNumbers(text)
+      .slice(0, EXPIRY_DIGITS)
+      .replace(/(\d\d)(\d\d)/, '$1/$2'),
+};
+
+/** Turns month and year into the gateway's YYMM. */
+export const rearrangeExpiryNumbers = (text: string): string => {
+  const digits = onlyNumbers(text);
+  return digits.slice(2, 4) + digits.slice(0, 2);
+};
+
+const ruleOf = ({min, max, pattern}: {min: number; max: number; pattern: RegExp}) =>
+  string()
+    .required(() => app.REQUIRED_VALIDATION())
+    .matches(pattern, () => app.INVALID_SPECIAL_CHARACTERS())
+    .min(min, () => app.INVALID_DESCRIPTION_MIN(min))
+    .max(max, () => app.INVALID_DESCRIPTION_MAX(max));
+
+export const validate = validateWith({
+  [CARD_NUMBER]: ruleOf(VALIDATION_SETTINGS[CARD_NUMBER]),
+  // "1/30" is long enough, but would be sent as month 13.
+  [EXPIRATION_DATE]: ruleOf(VALIDATION_SETTINGS[EXPIRATION_DATE]).test(
+    'digits',
+    () => app.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
+    text => onlyNumbers(text ?? '').length >= EXPIRY_DIGITS,
+  ),
+});
+
+export const toCardDetails = (values: CardValues): GuestCardDetails => ({
+  cardNumber: onlyNumbers(values[CARD_NUMBER]),
+  expiryDate: rearrangeExpiryNumbers(values[EXPIRATION_DATE]),
+  creditCardCode: onlyNumbers(values[CODE]),
+});

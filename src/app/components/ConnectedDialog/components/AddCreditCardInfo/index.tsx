@@ -1,0 +1,131 @@
+import {Formik, useFormikContext} from 'formik';
+import {useRef} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+
+import {CustomDialog} from '@/app/components/CustomDialog';
+import {Text} from '@/app/components/Text';
+import {FormField} from '@/app/components/TextField';
+import {colors, spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {CARD_TYPE} from '@/config/country';
+import {isLoggedUserSelector} from '@/store/auth/selectors';
+import {PAYMENT_METHODS} from '@/store/payment/methods';
+import type {GuestCardDetails} from '@/store/payment/types';
+import {CREDIT_CARD_FORM_FIELDS} from '@/utils/validation';
+
+import type {DialogProps} from '../../types';
+
+import {
+  type CardValues,
+  CODE_MAX_LENGTH,
+  fieldFormatter,
+  INITIAL_VALUES,
+  toCardDetails,
+  validate,
+  VALIDATION_SETTINGS,
+} from './form';
+import {strings} from './texts';
+
+interface Content {
+  onAcceptDialog: (card: GuestCardDetails) => unknown;
+  secondAction?: boolean;
+}
+
+const {CARD_NUMBER, EXPIRATION_DATE, CODE} = CREDIT_CARD_FORM_FIELDS;
+
+const SHOW_CARD_NOT_ALLOWED = CARD_TYPE === PAYMENT_METHODS.POWERTRANZ;
+
+const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
+  const {values, setFieldValue, submitForm} = useFormikContext<CardValues>();
+  const expiry = useRef<TextInput>(null);
+  const code = useRef<TextInput>(null);
+  const format = (name: keyof typeof fieldFormatter) => setFieldValue(name, fieldFormatter[name](values[name]));
+
+  return (
+    <View style={styles.fields}>
+      <FormField
+        autoComplete="cc-number"
+        keyboardType="numeric"
+        maxLength={VALIDATION_SETTINGS[CARD_NUMBER].max}
+        name={CARD_NUMBER}
+        onBlur={() => format(CARD_NUMBER)}
+        onTextSubmitEditing={() => expiry.current?.focus()}
+        placeholder={strings.CARD_NUMBER_TITLE()}
+        returnKeyType="next"
+        underline
+      />
+      <FormField
+        autoComplete="cc-exp"
+        keyboardType="numeric"
+        maxLength={VALIDATION_SETTINGS[EXPIRATION_DATE].max}
+        name={EXPIRATION_DATE}
+        onBlur={() => format(EXPIRATION_DATE)}
+        onTextSubmitEditing={() => (asksForCode ? code.current?.focus() : submitForm())}
+        placeholder={strings.EXPIRATION_DATE_TITLE()}
+        returnKeyType="next"
+        textRef={expiry}
+        underline
+      />
+      {asksForCode && (
+        <FormField
+          accessibilityLabel={strings.CARD_CODE_LABEL()}
+          autoComplete="cc-csc"
+          keyboardType="numeric"
+          maxLength={CODE_MAX_LENGTH}
+          name={CODE}
+          onTextSubmitEditing={submitForm}
+          placeholder={strings.CARD_CODE_PLACEHOLDER()}
+          returnKeyType="done"
+          textRef={code}
+          underline
+        />
+      )}
+    </View>
+  );
+};
+
+/** Asks for a card: one that a member saves, or one that a guest pays this order with. */
+const AddCreditCardInfo = ({visible, dialogContent, onCloseDialog}: DialogProps<Content>) => {
+  const isMember = useSelector(isLoggedUserSelector);
+  // The form validates asynchronously, so a second press can get in before the dialog has closed.
+  const isAccepted = useRef(false);
+
+  const accept = (values: CardValues) => {
+    if (isAccepted.current) return;
+    isAccepted.current = true;
+    dialogContent.onAcceptDialog(toCardDetails(values));
+    onCloseDialog();
+  };
+
+  return (
+    <Formik initialValues={INITIAL_VALUES} onSubmit={accept} validate={validate}>
+      {({submitForm}) => (
+        <CustomDialog
+          acceptTitle={strings.ACCEPT()}
+          closeOnCardPress={false}
+          closeOnOverlayPress
+          denyTitle={strings.DENY()}
+          onAcceptDialog={submitForm}
+          onRequestClose={onCloseDialog}
+          singleAction={!dialogContent.secondAction}
+          title={strings.TITLE()}
+          visible={visible}
+        >
+          <CardFields asksForCode={!isMember} />
+          {SHOW_CARD_NOT_ALLOWED && (
+            <View style={styles.note}>
+              <Text xxsBody>{strings.CARD_NOT_ALLOWED()}</Text>
+            </View>
+          )}
+        </CustomDialog>
+      )}
+    </Formik>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: {alignSelf: 'stretch'},
+  note: {alignSelf: 'stretch', padding: spacingTokens.SPACING_SM, borderRadius: 8, backgroundColor: colors.grey50},
+});
+
+export default AddCreditCardInfo;

@@ -39,6 +39,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
+  MyCards: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyCards')),
   ModalPaymentMethods: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/PaymentMethods')),
   NestedModal: ModalScreen,
   OnlinePayment: lazyComponent(() => import('@/app/screens/OnlinePayment')),

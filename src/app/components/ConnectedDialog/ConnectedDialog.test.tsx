@@ -84,10 +84,9 @@ it("can't be dismissed when the update is mandatory", () => {
 
 it('shows the texts and buttons of a type without a component of its own', () => {
   const onAcceptDialog = jest.fn();
-  const texts = {left: 'Delete', middle: '4242', right: 'now?'};
   show({
-    dialogType: dialogTypes.DELETE_CARD_DIALOG,
-    dialogContent: {message: texts, acceptText: 'Yes', denyText: 'No', onAcceptDialog},
+    dialogType: dialogTypes.FORNO_POINTS_GUEST,
+    dialogContent: {message: 'Delete 4242 now?', acceptText: 'Yes', denyText: 'No', onAcceptDialog},
   });
   expect(isShown('Delete 4242 now?')).toBe(true);
 

@@ -6,7 +6,7 @@ import type {DialogProps} from '../../types';
 
 interface Content {
   title?: string;
-  message?: string | {left: string; middle: string; right: string};
+  message?: string;
   acceptText?: string;
   denyText?: string;
   onAcceptDialog?: () => void;
@@ -19,8 +19,6 @@ export const PlainDialog = ({
   dialogContent: {title, message, acceptText, denyText, onAcceptDialog, onRejectDialog} = {},
   onCloseDialog,
 }: Pick<DialogProps<Content | undefined>, 'visible' | 'dialogContent' | 'onCloseDialog'>) => {
-  const text = typeof message === 'object' ? Object.values(message).join(' ') : message;
-
   const accept = () => {
     // A button without a label belongs to a form, and its action needs that form's values.
     if (acceptText) onAcceptDialog?.();
@@ -38,10 +36,10 @@ export const PlainDialog = ({
       onAcceptDialog={accept}
       onRejectDialog={deny}
       singleAction={!denyText}
-      title={title ?? (text ? undefined : home.SORRY())}
+      title={title ?? (message ? undefined : home.SORRY())}
       visible={visible}
     >
-      {!!text && <Text center>{text}</Text>}
+      {!!message && <Text center>{message}</Text>}
     </CustomDialog>
   );
 };

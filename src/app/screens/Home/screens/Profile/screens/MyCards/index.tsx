@@ -1,0 +1,35 @@
+import {createSelector} from 'reselect';
+
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import {useStableCallback} from '@/app/useStableCallback';
+import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
+import {CARD_TYPE} from '@/config/country';
+import {addNewCard, askToDeleteCard} from '@/store/payment/cardActions';
+import {newCard} from '@/store/payment/descriptors';
+import {availableCardsSelector, SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
+
+import {MyCardsView} from './MyCardsView';
+
+const ADD_CARD_TILES = SAVE_CARD_PAYMENT_METHODS.includes(CARD_TYPE) ? [newCard] : [];
+
+const tilesSelector = createSelector([availableCardsSelector], cards => [
+  ...cards.filter(({id}) => id !== undefined),
+  ...ADD_CARD_TILES,
+]);
+
+/** The member's saved cards. */
+const MyCards = () => {
+  const dispatch = useDispatch();
+  const tiles = useSelector(tilesSelector);
+  const hasNoCards = useSelector(({auth}) => !auth.cards.length);
+
+  const select = useStableCallback((key: string) => {
+    if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(addNewCard());
+  });
+  const deleteCard = useStableCallback((card: CardToDelete) => dispatch(askToDeleteCard(card)));
+
+  return <MyCardsView hasNoCards={hasNoCards} onDeleteCard={deleteCard} onSelect={select} tiles={tiles} />;
+};
+
+export default MyCards;

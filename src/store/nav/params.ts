@@ -100,7 +100,6 @@ interface CommonParams {
 /** What each screen is opened with. A route that isn't listed takes no parameters of its own. */
 export interface RouteParams {
   ActiveOrders: TopTabParams;
-  CardAddition: {shouldUpdatePaymentMethod?: boolean};
   CheckOrder: CheckOrderParams;
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
   CardAddition: {shouldUpdatePaymentMethod?: boolean};

@@ -1,4 +1,4 @@
-import {getBaseUrl, getLastSlugUrl, getLastWordUrl, getQueryParams, getUrlPath} from './urls';
+import {getBaseUrl, getLastSlugUrl, getLastWordUrl, getQueryParams, getUrlPath, isUnderUrl} from './urls';
 
 it.each([
   ['https://crustline.test/menu?storeId=12&promoId=7', {storeId: '12', promoId: '7'}],
@@ -38,4 +38,18 @@ it('splits a URL into its parts', () => {
   expect(getUrlPath('crustline://menu/')).toEqual(['']);
   expect(getUrlPath('menu/pizzas')).toEqual([]);
   expect([getLastSlugUrl('a/b/c-1'), getLastSlugUrl('c'), getLastWordUrl('combo-45')]).toEqual(['c-1', 'c', '45']);
+});
+
+it.each([
+  ['https://host', 'https://host', true],
+  ['https://host/accept', 'https://host', true],
+  ['https://host?a=1', 'https://host/', true],
+  ['https://host/track#map', 'https://host/track', true],
+  ['https://host.evil.example/accept', 'https://host', false],
+  ['https://host@evil.example', 'https://host', false],
+  ['https://host:4101/pay', 'https://host', false],
+  ['https://host/tracker', 'https://host/track', false],
+  ['/accept', '', false],
+])('%s is under %p: %p', (url, base, expected) => {
+  expect(isUnderUrl(url, base)).toBe(expected);
 });

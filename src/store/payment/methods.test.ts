@@ -1,4 +1,4 @@
-import {choosePaymentMethod, isOnlinePaymentMethod} from './methods';
+import {choosePaymentMethod, getBackPaymentMethod, isOnlinePaymentMethod} from './methods';
 
 it.each([
   ['cash', ['cash', 'webpay'], 'cash'],
@@ -18,4 +18,15 @@ it.each([
   ['ingenico7', 0, false],
 ])('an order paid with %p at a total of %p is paid online: %p', (method, total, isOnline) => {
   expect(isOnlinePaymentMethod({total}, method)).toBe(isOnline);
+});
+
+it.each([
+  ['cash', 'cash'],
+  ['credit', 'card'],
+  ['sinpe_movil', 'online'],
+  ['oneclick812', 'online'],
+  ['powertranz45', undefined],
+  [null, undefined],
+])('an order paid with %p in Chile is placed as %p', (method, kind) => {
+  expect(getBackPaymentMethod(method)).toBe(kind);
 });

@@ -9,7 +9,7 @@ import {type CheckboxItem, CustomCheckboxList} from '.';
 
 jest.mock('@/app/useFlag', () => ({useFlag: jest.fn(() => false)}));
 // The real one waits for a layout, which never comes here.
-jest.mock('./components/CustomCheckbox/Tooltip', () => ({
+jest.mock('@/app/components/Tooltip', () => ({
   Tooltip: ({visible, children}: PropsWithChildren<{visible: boolean}>) => visible && children,
 }));
 

@@ -19,6 +19,7 @@ interface Props {
   isAboveCashLimit: boolean;
   onSelect: (key: string) => void;
   onDeleteCard: (card: CardToDelete) => void;
+  updateGestureResponseDistance: (distance: number) => void;
 }
 
 const Note = ({text}: {text: string}) => (
@@ -27,8 +28,18 @@ const Note = ({text}: {text: string}) => (
   </Text>
 );
 
-export const PaymentMethodsView = ({methods, cards, isAboveCashLimit, ...actions}: Props) => (
-  <ModalWrapper shouldShowGoBack title={strings.PAYMENT_METHODS()}>
+export const PaymentMethodsView = ({
+  methods,
+  cards,
+  isAboveCashLimit,
+  updateGestureResponseDistance,
+  ...actions
+}: Props) => (
+  <ModalWrapper
+    shouldShowGoBack
+    title={strings.PAYMENT_METHODS()}
+    updateGestureResponseDistance={updateGestureResponseDistance}
+  >
     <ScrollView bounces={false} contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
       <PaymentMethodsList {...actions} items={methods} title={strings.AVAILABLE()} />
       <PaymentMethodsList {...actions} items={cards} title={strings.MY_CARDS()} />

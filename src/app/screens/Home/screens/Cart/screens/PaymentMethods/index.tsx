@@ -51,7 +51,14 @@ const PaymentMethods = ({navigation}: ScreenProps<'ModalPaymentMethods'>) => {
 
   const deleteCard = useStableCallback((card: CardToDelete) => dispatch(askToDeleteCard(card)));
 
-  return <PaymentMethodsView {...offer} onDeleteCard={deleteCard} onSelect={choose} />;
+  return (
+    <PaymentMethodsView
+      {...offer}
+      onDeleteCard={deleteCard}
+      onSelect={choose}
+      updateGestureResponseDistance={gestureResponseDistance => navigation.setParams({gestureResponseDistance})}
+    />
+  );
 };
 
 export default PaymentMethods;

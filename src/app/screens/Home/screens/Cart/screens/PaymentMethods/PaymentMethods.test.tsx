@@ -1,0 +1,77 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+
+import store from '@/store';
+
+import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
+import {rawAction} from '../../../../../../../../test/rawAction';
+
+import PaymentMethods from '.';
+
+const button = (name: string) => screen.queryByRole('button', {name});
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const put = (...action: Parameters<typeof rawAction>) => store.dispatch(rawAction(...action));
+const selected = () => store.getState().payment.paymentMethod;
+
+const open = ({prices = {}, courier = ''} = {}) => {
+  const shop = {
+    paymentMethods: ['cash', 'webpay', 'oneclick'],
+    externalDelivery: true,
+    externalDeliveryCompany: courier,
+  };
+  put('@@DELIVERY/SET_DISPATCH_METHOD', 'deliveryType', 'qz_delivery');
+  put('@@DELIVERY/SET_DISPATCH_METHOD', 'selectedStore', shop);
+  put('@@DELIVERY/SET_DISPATCH_METHOD', 'deliveryStore', shop);
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', {externalId: 'ana'});
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', [{id: 7, lastDigits: '4242', kind: 'Visa'}]);
+  put('@@CART/SET_TIP', 'prices', {items: [], appliedPromos: [], total: 100, ...prices});
+  put('@@PAYMENT/SET_PAYMENT_METHOD', 'paymentMethod', null);
+  openScreen('ModalPaymentMethods', PaymentMethods, {});
+};
+
+it('selects a saved card and closes, ignoring a press while it slides away', () => {
+  open();
+
+  press('Visa ···· 4242');
+  press('Efectivo');
+
+  expect([selected(), getShownRoute()?.name]).toEqual(['oneclick7', 'Menu']);
+  expect(button('Agregar Tarjeta')).not.toBeNull();
+});
+
+it('opens the inscription for a new card, and selects nothing yet', () => {
+  open();
+
+  press('Agregar Tarjeta');
+
+  expect(getShownRoute()).toMatchObject({name: 'CardAddition', params: {shouldUpdatePaymentMethod: true}});
+  expect(selected()).toBeNull();
+});
+
+it('refuses cash for a cart with a gift card', () => {
+  open({prices: {items: [{isGiftCard: true}]}});
+
+  press('Efectivo');
+
+  expect(screen.getByLabelText(/Las Gift Card solo pueden/)).toBeTruthy();
+  expect([selected(), getShownRoute()?.name]).toEqual([null, 'ModalPaymentMethods']);
+});
+
+it('explains why there is no cash above the limit of PedidosYa', () => {
+  open({prices: {total: 30001}, courier: 'pedidos_ya'});
+
+  expect(button('Efectivo')).toBeNull();
+  expect(screen.getByText(/compras mayores a \$30\.000$/)).toBeTruthy();
+});
+
+it('selects no card in delete mode, and asks before deleting one', () => {
+  open();
+
+  press('Modificar');
+  press('Visa ···· 4242');
+  press('Eliminar tarjeta Visa ···· 4242');
+
+  expect(selected()).toBeNull();
+  expect(JSON.stringify(store.getState().dialog)).toContain('···· 4242');
+  expect(store.getState().auth.cards).toHaveLength(1);
+  expect(button('Modificar')).not.toBeNull();
+});

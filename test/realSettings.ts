@@ -14,6 +14,8 @@ export const REAL_SETTINGS = {
   MAP_TILES_URL: 'https://tiles.pizza.test/{z}/{x}/{y}.png',
   HELP_CENTER_URL: 'https://help.pizza.test/',
   CONTACT_FORM_URL: 'https://desk.pizza.test',
+  CALL_CENTER_NUMBER: '+12025550110',
+  WHATSAPP_NUMBER: '+12025550111',
   DISPATCH_TRACK_URL: 'https://track.pizza.test',
   BANK_APP_HOSTS: 'wallet.test,bank.links.test',
   MERCADO_PAGO_PUBLIC_KEY: 'card-form-key',

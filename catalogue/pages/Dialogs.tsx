@@ -102,6 +102,7 @@ const others: Record<string, () => DialogDescriptor> = {
   loadingOrderCreated: () => getDialog('loadingOrderCreated'),
   orderCreated: () => getDialog('orderCreated')({isOnline: false}),
   paymentError: () => getDialog('paymentError')('insufficient_funds'),
+  creatingOrder: () => getDialog('creatingOrder'),
   creatingOrderError: () => getDialog('creatingOrderError')('El pago no fue autorizado.'),
   deleteCard: () => getDialog('deleteCard')({name: '···· 4242', onAcceptDialog: ignore}),
   requestCVC: () => getDialog('requestCVC')({onAcceptDialog: ignore}),

@@ -18,6 +18,9 @@ const values = {
   USE_PLACES_ADDRESS: process.env.EXPO_PUBLIC_USE_PLACES_ADDRESS,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL,
   CONTACT_FORM_URL: process.env.EXPO_PUBLIC_CONTACT_FORM_URL,
+  // Where to get help with a failed order, in international form. Spain and Portugal use Chile's numbers.
+  CALL_CENTER_NUMBER: process.env.EXPO_PUBLIC_CALL_CENTER_NUMBER,
+  WHATSAPP_NUMBER: process.env.EXPO_PUBLIC_WHATSAPP_NUMBER,
   DISPATCH_TRACK_URL: process.env.EXPO_PUBLIC_DISPATCH_TRACK_URL,
   REMOTE_VALUES_URL: process.env.EXPO_PUBLIC_REMOTE_VALUES_URL,
   PAYMENT_BRICK_URL: process.env.EXPO_PUBLIC_PAYMENT_BRICK_URL,

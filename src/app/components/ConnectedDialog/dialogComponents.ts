@@ -2,6 +2,7 @@ import {accessibleNames} from '@/app/components/accessibleNames';
 import {dialogTypes, type DialogType} from '@/store/dialog/types';
 
 import {DEFAULT_TIMING} from './components/BottomSheet';
+import {CreatingOrderErrorDialog} from './components/CreatingOrderErrorDialog';
 import {LoadingDialog} from './components/LoadingDialog';
 import {OrderCreatedDialog} from './components/OrderCreatedDialog';
 import {PlainDialog} from './components/PlainDialog';
@@ -26,6 +27,8 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
   [dialogTypes.ADD_CREDIT_CARD_INFO]: {component: lazyDialog(() => import('./components/AddCreditCardInfo'))},
   [dialogTypes.DELETE_CARD_DIALOG]: {component: lazyDialog(() => import('./components/DeleteCardDialog'))},
+  [dialogTypes.CREATING_ORDER_ERROR]: {component: CreatingOrderErrorDialog},
+  [dialogTypes.CREATING_ORDER]: {component: lazyDialog(() => import('./components/OrderCreatingDialog'))},
   [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
   [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},
   [dialogTypes.LOYALTY_OLD_USERS]: {component: lazyDialog(() => import('./components/LoyaltyOldUsersDialog'))},

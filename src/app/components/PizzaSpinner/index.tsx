@@ -12,10 +12,12 @@ const PIZZA_TURN_MS = 8000;
 
 interface Props {
   size: number;
+  /** 1 is normal. */
+  speed?: number;
 }
 
 /** The loading animation: the crust runs round the pizza, which slowly turns the other way. */
-export const PizzaSpinner = ({size}: Props) => {
+export const PizzaSpinner = ({size, speed = 1}: Props) => {
   const reducedMotion = useReducedMotion();
   if (reducedMotion) {
     return (
@@ -28,10 +30,10 @@ export const PizzaSpinner = ({size}: Props) => {
 
   return (
     <View style={{width: size, height: size}}>
-      <Turning duration={LINE_TURN_MS}>
+      <Turning duration={LINE_TURN_MS / speed}>
         <Line size={size} />
       </Turning>
-      <Turning duration={PIZZA_TURN_MS} back style={styles.over}>
+      <Turning duration={PIZZA_TURN_MS / speed} back style={styles.over}>
         <Pizza size={size} />
       </Turning>
     </View>

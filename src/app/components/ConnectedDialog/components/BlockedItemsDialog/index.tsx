@@ -1,9 +1,6 @@
-import {Fragment} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
+import {StyleSheet, useWindowDimensions} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
-import {OrderItemRow} from '@/app/components/OrderItemRow';
-import {Separator} from '@/app/components/Separator';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, spacingTokens} from '@/app/styles';
@@ -15,6 +12,7 @@ import type {BlockedItemsContent} from '@/store/dialog/catalogue/cart';
 import Close from '@drawings/close.svg';
 
 import type {DialogProps} from '../../types';
+import {DialogLines} from '../DialogLines';
 
 import {strings} from './texts';
 
@@ -60,14 +58,7 @@ const BlockedItemsDialog = ({visible, dialogContent, onCloseDialog}: DialogProps
       <Text center xsBody>
         {description()}
       </Text>
-      <ScrollView alwaysBounceVertical={false} nestedScrollEnabled style={styles.list}>
-        {missingItems.map((line, index) => (
-          <Fragment key={index}>
-            {index > 0 && <Separator style={styles.separator} />}
-            <OrderItemRow item={line} />
-          </Fragment>
-        ))}
-      </ScrollView>
+      <DialogLines lines={missingItems} maxHeight={IS_SMALL_DEVICE ? 200 : 300} />
     </CustomDialog>
   );
 };
@@ -79,7 +70,5 @@ const styles = StyleSheet.create({
   content: {flexShrink: 1, paddingBottom: 0},
   close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
   title: {marginHorizontal: spacingTokens.SPACING_LG},
-  list: {alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, maxHeight: IS_SMALL_DEVICE ? 200 : 300},
-  separator: {width: '80%', alignSelf: 'center'},
   remove: {backgroundColor: colors.error700, borderColor: colors.error700},
 });

@@ -41,14 +41,21 @@ const send = async <Payload, Data>(
   }
 };
 
-/** The request that started last, by action type and by loading flag. */
-type LastStarted = Map<string, symbol>;
+/** Requests are numbered in the order in which they start. */
+interface History {
+  count: number;
+  /** By action type and by loading flag. */
+  lastStarted: Map<string, number>;
+  /** By action type. */
+  lastSucceeded: Map<string, number>;
+}
 
 const request =
-  <Payload, Data>(action: FetchingAction<Payload, Data>, lastStarted: LastStarted): Thunk<Promise<ApiResponse<Data>>> =>
+  <Payload, Data>(action: FetchingAction<Payload, Data>, history: History): Thunk<Promise<ApiResponse<Data>>> =>
   async (dispatch, getState) => {
     const {type, target, failureSelector = ({problem}) => problem, injections: steps = {}} = action;
-    const id = Symbol(type);
+    const {lastStarted, lastSucceeded} = history;
+    const id = ++history.count;
     const flag = `${type.split('/')[0]}.${target}`;
     const hasSessionChanged = watchSession();
     const stateAtStart = getState();
@@ -61,6 +68,7 @@ const request =
     const isStale = (payload: Payload) =>
       Boolean(
         (action.latest && lastStarted.get(series) !== id) ||
+        (action.inOrder && (lastSucceeded.get(type) ?? 0) > id) ||
         (action.perCustomer && hasSessionChanged()) ||
         action.isStale?.(getState(), payload, stateAtStart),
       );
@@ -72,6 +80,7 @@ const request =
     }
 
     if (succeeded) {
+      lastSucceeded.set(type, id);
       const success = response as SuccessResponse<Data>;
       if (!steps.withSuccess && target) dispatch({type: `${type}_SUCCESS`, target, payload: selected});
       if (!steps.withSuccess || steps.withSuccess(dispatch, success, getState()) === true) {
@@ -90,6 +99,6 @@ const request =
 
 /** Turns a fetching action into a function action, which starts again at the head of the chain. */
 export const fetchingMiddleware: Middleware<unknown, RootState, Dispatch> = ({dispatch}) => {
-  const lastStarted: LastStarted = new Map();
-  return next => action => (isFetching(action) ? dispatch(request(action, lastStarted)) : next(action));
+  const history: History = {count: 0, lastStarted: new Map(), lastSucceeded: new Map()};
+  return next => action => (isFetching(action) ? dispatch(request(action, history)) : next(action));
 };

@@ -4,7 +4,9 @@ import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
 import type {DispatchMethod, RawStore} from '../delivery/types';
-import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import {isStaleResponse} from '../fetching';
+import {watchSession} from '../sessionChanges';
+import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, update} from './actionTypes';
 import {cancelOrder, setOrderTimeoutRef} from './attempt';
@@ -16,9 +18,10 @@ import type {Order, RawOrder} from './types';
 
 /** Only members and created guests have orders to list. */
 const dispatchForKnownUser =
-  <Payload, Data>(request: FetchingAction<Payload, Data>): Thunk<Promise<void>> =>
+  <Payload, Data>(request: FetchingAction<Payload, Data>): Thunk<Promise<ApiResponse<Data> | null>> =>
   async (dispatch, getState, {auth}) => {
-    if (isLoggedUserSelector(getState()) || (await dispatch(auth.isGuestUser()))) await dispatch(request);
+    const isKnown = isLoggedUserSelector(getState()) || (await dispatch(auth.isGuestUser()));
+    return isKnown ? dispatch(request) : null;
   };
 
 /** Loads the store that an order comes from. */
@@ -66,33 +69,37 @@ interface ActiveOrdersOptions {
 
 const getActiveOrders =
   ({withStores = true, cleanPayments = false, silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
-  (dispatch, _getState, {payment}) =>
-    dispatch(
+  async (dispatch, _getState, {payment}) => {
+    const hasSessionChanged = watchSession();
+    const response = await dispatch(
       dispatchForKnownUser(
         fetching({
           type: actions.GET_ACTIVE_ORDERS,
           target: 'activeOrders',
           service: ordersService.getActiveOrders,
-          latest: true,
+          inOrder: true,
           perCustomer: true,
           successSelector: ({data}, {order}) => keepUnchanged(normalizeActiveOrders(data), order.activeOrders),
           injections: {
             withPreFetch: silent ? () => {} : undefined,
             withPostSuccess: () => {
               if (withStores) dispatch(getMissingStores());
-              if (cleanPayments) dispatch(payment.cleanPaymentProcessingId());
             },
           },
         }),
       ),
     );
+    // A poll that overtook this request has brought an even newer list.
+    const isUpToDate = response && (response.ok || isStaleResponse(response)) && !hasSessionChanged();
+    if (cleanPayments && isUpToDate) dispatch(payment.cleanPaymentProcessingId());
+  };
 
 const getLastOrder = (): FetchingAction<undefined, RawOrder> =>
   fetching({
     type: actions.GET_LAST_ORDER,
     target: 'lastOrder',
     service: ordersService.getLastOrder,
-    latest: true,
+    inOrder: true,
     perCustomer: true,
     successSelector: ({data}) => normalizeOrder(data),
   });

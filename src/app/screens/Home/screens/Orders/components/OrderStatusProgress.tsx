@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {accessibleNames} from '@/app/components/accessibleNames';
-import {colors, spacingTokens} from '@/app/styles';
+import {colors, scale, spacingTokens} from '@/app/styles';
 import {isChile} from '@/config/country';
 import type {Order} from '@/store/order/types';
 
@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  title: {fontSize: 12, lineHeight: 16},
+  // On a narrow phone, the longest word only just fits its step.
+  title: {fontSize: Math.min(Math.round(scale(12)), 13), lineHeight: 16},
 });

@@ -186,6 +186,19 @@ describe('the cards', () => {
     expect(store.getState().auth).toMatchObject({cardInscription: null, cardInscriptionLoading: false});
   });
 
+  it.each([
+    ['arrives', {delay_ms: 50}],
+    ['fails', {delay_ms: 50, status: 500}],
+  ])('leave no trace of a page that %s after the customer has left', async (_outcome, response) => {
+    await start(['CardAddition']);
+    await force('POST', '/users/cards/oneclick/init_inscription', response);
+    const request = store.dispatch(creators.auth.createCardInscription());
+    store.dispatch(creators.nav.back());
+    await request;
+    expect(store.getState().auth.cardInscription).toBeNull();
+    expect(store.getState().dialog.dialogs).toEqual([]);
+  });
+
   it('are typed in the app elsewhere, and the new one pays', async () => {
     await start([], 'pa');
     await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111110002', expiryDate: '3012'}));

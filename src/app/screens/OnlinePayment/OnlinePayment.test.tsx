@@ -1,0 +1,113 @@
+import {act, screen} from '@testing-library/react-native';
+import {Linking} from 'react-native';
+
+import store from '@/store';
+import payment from '@/store/payment/actions';
+import {PAYMENT_BRICK_BASE_URL} from '@/store/payment/paymentBrick';
+import type {OnlinePayment} from '@/store/payment/types';
+
+import {getShownRoute, openScreen} from '../../../../test/openScreen';
+import {rawAction} from '../../../../test/rawAction';
+
+import OnlinePaymentScreen from '.';
+
+jest.mock('react-native-webview', () => {
+  const {View} = require('react-native');
+  const {useImperativeHandle} = require('react');
+  const WebView = ({ref, ...props}: {ref: unknown}) => {
+    useImperativeHandle(ref, () => ({stopLoading: () => {}}));
+    return <View {...props} />;
+  };
+  return {WebView};
+});
+
+const SHOP = 'http://localhost:4100';
+const ORDER = 7;
+
+const setPayment = (key: string, value: unknown) =>
+  store.dispatch(rawAction('@@PAYMENT/INIT_ONLINE_PAYMENT', key, value));
+
+const open = (method: string, started: OnlinePayment = {}, htmlForm?: string) => {
+  setPayment('paymentMethod', method);
+  setPayment('onlinePayment', started);
+  openScreen('OnlinePayment', OnlinePaymentScreen, {orderId: ORDER, htmlForm});
+};
+
+const webView = () => screen.getByLabelText('Página de pago').props;
+const visit = (url: string, title = '') => act(() => webView().onNavigationStateChange({url, title}));
+const post = (data: string) => act(() => webView().onMessage({nativeEvent: {data}}));
+
+let outcomes: unknown[][];
+
+beforeEach(() => {
+  outcomes = [];
+  const record =
+    (outcome: string) =>
+    (...args: unknown[]) =>
+    async () =>
+      void outcomes.push([outcome, ...args]);
+  jest.spyOn(payment, 'confirmOnlinePayment').mockImplementation(record('confirm'));
+  jest.spyOn(payment, 'cancelOnlinePayment').mockImplementation(record('cancel'));
+});
+
+it.each([
+  ['webpay', '/accept?token=T', 'confirm', 'T'],
+  ['webpay', '/cancel', 'cancel', 'cancel'],
+  ['webpay', '', 'cancel', ''],
+  ['sodexo', '/accept?referenceId=&orderId=7', 'cancel', 'accept'],
+  ['ingenico', '/exception', 'cancel', 'exception'],
+  ['powertranz401', '/accept?token=T', 'confirm', 'T'],
+])('ends a %s payment once when the gateway returns to "%s"', (method, path, outcome, value) => {
+  open(method, {}, method.startsWith('powertranz') ? '<p>Bank</p>' : undefined);
+
+  visit(`${SHOP}.evil.example/accept?token=forged`);
+  visit(SHOP + path);
+  visit(`${SHOP}/accept?token=again`);
+
+  expect(outcomes).toEqual([[outcome, value, ORDER]]);
+});
+
+it("titles the screen after the gateway's page, or else its host", () => {
+  open('webpay');
+  const titles = [['about:blank'], ['https://bank.example/pay'], ['https://bank.example/pay', 'Banco']].map(
+    ([url = '', title]) => {
+      visit(url, title);
+      return getShownRoute()?.params?.onlinePaymentRoute;
+    },
+  );
+  expect(titles).toEqual([undefined, 'bank.example', 'Banco']);
+});
+
+it("opens a bank's app link outside, and stays on the page", () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  open('webpay');
+
+  const loads = ['https://wallet.example/pay', 'https://wallet.example.evil.example/'].map(url =>
+    webView().onShouldStartLoadWithRequest({url}),
+  );
+
+  expect(loads).toEqual([false, true]);
+  expect(openURL.mock.calls).toEqual([['https://wallet.example/pay']]);
+});
+
+it('confirms from the card form only with a token, and keeps the form when the payment responds', () => {
+  open('mercado_pago', {amount: 9990, bin: ''});
+  const {source} = webView();
+
+  visit(PAYMENT_BRICK_BASE_URL, 'Mercado Pago');
+  ['not JSON', 'null', '"token"', '{"token":""}', '{"token":"T","installments":1}'].forEach(post);
+  act(() => void setPayment('onlinePayment', {status: 'unauthorized'}));
+
+  expect(outcomes).toEqual([['confirm', {token: 'T', installments: 1}, ORDER]]);
+  expect(webView().source).toEqual(source);
+});
+
+it('replaces a page that fails to load with the loader', () => {
+  open('sodexo', {url: 'https://gateway.example'});
+
+  act(() => webView().onError({nativeEvent: {}}));
+
+  expect(screen.queryByLabelText('Página de pago')).toBeNull();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(outcomes).toEqual([]);
+});

@@ -15,6 +15,9 @@ const SANDBOX_ONLY = ['SANDBOX_ORIGIN', 'IDENTITY_URL', 'REMOTE_VALUES_URL', 'PA
 /** Needed to generate a native project, but not to export a bundle. */
 const NATIVE_ONLY = ['APPLICATION_ID', 'BUILD_NUMBER'];
 
+/** Needed by one country's build alone. */
+const COUNTRY_ONLY = {SINPE_MOVIL_PHONE: 'cr'};
+
 const POINTS_AT_SANDBOX = /\{origin\}|\{host\}|(^|\/\/)(localhost|127\.0\.0\.1|10\.0\.2\.2)([:/]|$)/;
 
 /** Only our own scripts and the tests set this variable. */
@@ -23,7 +26,10 @@ const isSandboxBuild = (env = process.env) => env.SANDBOX_BUILD === '1';
 const findMistakes = (env, isNative) => {
   const get = key => env[PREFIX + key];
   const required = ['COUNTRY', ...Object.keys(sandbox)].filter(
-    key => !SANDBOX_ONLY.includes(key) && (isNative || !NATIVE_ONLY.includes(key)),
+    key =>
+      !SANDBOX_ONLY.includes(key) &&
+      (isNative || !NATIVE_ONLY.includes(key)) &&
+      (!COUNTRY_ONLY[key] || COUNTRY_ONLY[key] === get('COUNTRY')),
   );
   return [
     ...required.filter(key => !get(key)?.trim()).map(key => `${key} is missing`),

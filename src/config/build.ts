@@ -27,6 +27,8 @@ const values = {
   // The hosts of the bank and wallet apps that a payment page may link to, separated by commas.
   BANK_APP_HOSTS: process.env.EXPO_PUBLIC_BANK_APP_HOSTS,
   MERCADO_PAGO_PUBLIC_KEY: process.env.EXPO_PUBLIC_MERCADO_PAGO_PUBLIC_KEY,
+  // The number that Costa Rica's customers transfer their payment to.
+  SINPE_MOVIL_PHONE: process.env.EXPO_PUBLIC_SINPE_MOVIL_PHONE,
   WEB_BASE_URL: process.env.EXPO_PUBLIC_WEB_BASE_URL,
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL,
   DEEP_LINK_HOST: process.env.EXPO_PUBLIC_DEEP_LINK_HOST,

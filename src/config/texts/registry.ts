@@ -1,3 +1,6 @@
+import identificationCardDialog from '@/app/components/ConnectedDialog/components/IdentificationCardDialog/texts';
+import cvcPromptDialog from '@/app/components/ConnectedDialog/components/CvcPromptDialog/texts';
+import electronicBillInput from '@/app/screens/Home/screens/Cart/components/ElectronicBillInput/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -95,7 +98,9 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$AddCreditCardInfo: addCreditCardInfo,
   app$components$ConnectedDialog$components$BlockedItemsDialog: blockedItemsDialog,
   app$components$ConnectedDialog$components$BusinessHours: businessHours,
+  app$components$ConnectedDialog$components$CvcPromptDialog: cvcPromptDialog,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
+  app$components$ConnectedDialog$components$IdentificationCardDialog: identificationCardDialog,
   app$components$ConnectedDialog$components$LoyaltyOldUsersDialog: loyaltyOldUsers,
   app$components$ConnectedDialog$components$MissingItems$MissingItemsDialog: missingItemsDialog,
   app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
@@ -130,6 +135,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$components$TutorialModal: tutorial,
   app$screens$Home$screens$Cart$components$AddTip: addTip,
   app$screens$Home$screens$Cart$components$DeliveryTimeIndicator: deliveryTimeIndicator,
+  app$screens$Home$screens$Cart$components$ElectronicBillInput: electronicBillInput,
   app$screens$Home$screens$Cart$components$ExtraSauces: extraSauces,
   app$screens$Home$screens$Cart$components$MinPriceWarning: minDeliveryWarning,
   app$screens$Home$screens$Cart$components$OrderCard$components$OrderDetailList$components$EmptyCart: emptyCart,

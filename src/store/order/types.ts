@@ -60,7 +60,7 @@ export interface GroupedOrder extends Order {
 export interface OrderValues extends Partial<GuestInformation> {
   /** The customer's details, when they order without being a member. */
   guestUser?: GuestInformation;
-  freeGarlicSauces?: number;
+  freeGarlicSauces?: boolean;
   /** The phone typed at the checkout. */
   userPhone?: string | null;
   isBuyWithOneClick?: boolean;

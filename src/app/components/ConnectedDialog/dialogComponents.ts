@@ -40,6 +40,8 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.DYNAMIC_PRICES]: {component: lazyDialog(() => import('./components/DynamicPricesDialog'))},
   [dialogTypes.UPSELLING_MODAL]: {component: lazyDialog(() => import('./components/UpsellingModal'))},
   [dialogTypes.BLOCKED_ITEMS]: {component: lazyDialog(() => import('./components/BlockedItemsDialog'))},
+  [dialogTypes.REQUEST_CVC]: {component: lazyDialog(() => import('./components/CvcPromptDialog'))},
+  [dialogTypes.ADD_IDENTIFICATION_CARD]: {component: lazyDialog(() => import('./components/IdentificationCardDialog'))},
   [dialogTypes.MODIFY_PIZZA_V2]: {
     component: lazyDialog(() => import('./v2/components/ModifyPizza')),
     dialogProps: {delayCloseModal: DEFAULT_TIMING, accessibilityLabel: accessibleNames.pizzaBuilder},

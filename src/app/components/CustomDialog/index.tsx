@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {
   Pressable,
   ScrollView,
@@ -38,6 +38,9 @@ interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
   disableButton?: boolean;
   /** An image that fills the card behind its content. */
   background?: ReactNode;
+  /** Stays under the scrolling content, for a dialog that brings its own button. */
+  footer?: ReactNode;
+  scrollRef?: Ref<ScrollView>;
   style?: StyleProp<ViewStyle>;
   childrenStyle?: StyleProp<ViewStyle>;
   buttonContainer?: StyleProp<ViewStyle>;
@@ -65,6 +68,8 @@ export const CustomDialog = ({
   loading,
   disableButton = false,
   background,
+  footer,
+  scrollRef,
   style,
   childrenStyle,
   buttonContainer,
@@ -86,6 +91,7 @@ export const CustomDialog = ({
             alwaysBounceVertical={false}
             contentContainerStyle={[styles.content, childrenStyle]}
             keyboardShouldPersistTaps="handled"
+            ref={scrollRef}
             style={styles.scroll}
           >
             {!!title && (
@@ -95,6 +101,7 @@ export const CustomDialog = ({
             )}
             {children}
           </ScrollView>
+          {footer && <View style={styles.buttons}>{footer}</View>}
           {acceptButton && (
             <View style={[styles.buttons, buttonContainer]}>
               <IconButton

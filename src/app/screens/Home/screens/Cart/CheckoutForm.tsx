@@ -1,32 +1,54 @@
 import {memo, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {colors, spacingTokens} from '@/app/styles';
 
+import {ConfirmButton} from './ConfirmButton';
 import {CouponCard} from './components/CouponCard';
+import {DispatchInformationCard} from './components/DispatchInformationCard';
 import {ExtraSauces} from './components/ExtraSauces';
+import {PaymentMethodCard} from './components/PaymentMethodCard';
 import {SummaryCard} from './components/SummaryCard';
 import {YourProductsCard} from './components/YourProductsCard';
 
 /** The checkout's cards. Each reads the store and `useCheckoutValue` itself, so none re-renders for another. */
-export const CheckoutForm = memo(() => {
+export const CheckoutForm = memo(function CheckoutForm() {
   const minPriceWarningRef = useRef<() => void>(null);
+  const scrollRef = useRef<ScrollView>(null);
+  const cardsRef = useRef<View>(null);
+  const summaryRef = useRef<View>(null);
+
+  const showConsent = () => scrollRef.current?.scrollToEnd();
+
+  // The warning heads the summary, which can be taller than a small screen.
+  const showMinPriceWarning = () => {
+    if (!cardsRef.current) return;
+    summaryRef.current?.measureLayout(cardsRef.current, (_x, y) => scrollRef.current?.scrollTo({y}));
+    minPriceWarningRef.current?.();
+  };
 
   return (
-    <KeyboardAwareScreen scrollable keyboardShouldPersistTaps="handled" style={styles.page}>
-      <View style={styles.cards}>
-        {/* Dispatch, payment method, invoicing company */}
-
+    <KeyboardAwareScreen
+      bottomFixedComponent={<ConfirmButton showConsent={showConsent} showMinPriceWarning={showMinPriceWarning} />}
+      keyboardShouldPersistTaps="handled"
+      ref={scrollRef}
+      scrollable
+      style={styles.page}
+    >
+      <View collapsable={false} ref={cardsRef} style={styles.cards}>
+        <DispatchInformationCard />
+        <PaymentMethodCard />
         <CouponCard />
         <YourProductsCard />
         <ExtraSauces />
-        <SummaryCard minPriceWarningRef={minPriceWarningRef} />
+        <View collapsable={false} ref={summaryRef}>
+          <SummaryCard minPriceWarningRef={minPriceWarningRef} />
+        </View>
       </View>
     </KeyboardAwareScreen>
   );
 });
-CheckoutForm.displayName = 'CheckoutForm';
 
 const styles = StyleSheet.create({
   page: {backgroundColor: colors.wildSand},

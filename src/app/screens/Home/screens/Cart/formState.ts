@@ -3,24 +3,18 @@ import {createContext, useCallback, useContext, useSyncExternalStore} from 'reac
 import {PRIVACY_POLICIES_INITIAL_VALUE} from '@/store/help/policies';
 
 export interface CheckoutFormValues {
-  /** The security code of a PowerTranz card. */
-  creditCardCode: string;
   /** Consent to the privacy policy and the terms of sale. While false, the consent shows its error. */
   privacyPolicies: boolean;
   freeGarlicSauces: boolean;
-  /** Who paid by SINPE Móvil. */
-  identificationNumber: string;
   /** The customer wants an electronic bill. The order carries their company's id in its place. */
   electronicBillRequired: boolean;
 }
 
 type Name = keyof CheckoutFormValues;
 
-export const initialValues: CheckoutFormValues = {
-  creditCardCode: '',
+const initialValues: CheckoutFormValues = {
   privacyPolicies: PRIVACY_POLICIES_INITIAL_VALUE,
   freeGarlicSauces: true,
-  identificationNumber: '',
   electronicBillRequired: false,
 };
 

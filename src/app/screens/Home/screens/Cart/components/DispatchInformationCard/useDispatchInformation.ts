@@ -1,0 +1,81 @@
+import {createSelector} from 'reselect';
+
+import {useSelector} from '@/app/useSelector';
+import {isDigitalDispatchSelector} from '@/store/cart/selectors';
+import {
+  DELIVERY_TYPES,
+  DIGITAL_DISPATCH_TIME,
+  isDelivery,
+  isFornocar,
+  isHotspot,
+  isPickUp,
+  isPointDeliveryType,
+} from '@/store/delivery/methods';
+import {showFutureOrder} from '@/store/delivery/rules';
+import {deliveryDateTimeFormat} from '@/store/delivery/windows';
+import type {RootState} from '@/store/types';
+import {hasValidScheduledTime} from '@/utils/addresses';
+
+import {strings} from '../../texts';
+
+const deliveryTypesInfoV2: Record<string, (() => string) | undefined> = {
+  [DELIVERY_TYPES.QZ_DELIVERY]: strings.PINNED_DELIVERY,
+  [DELIVERY_TYPES.IN_STORE]: strings.PICK_UP_STORE,
+  [DELIVERY_TYPES.HOTSPOT]: strings.HOTSPOT,
+  [DELIVERY_TYPES.FORNOCAR]: strings.FORNOCAR,
+  [DELIVERY_TYPES.DIGITAL]: strings.DIGITAL,
+  [DELIVERY_TYPES.QZ_DELIVERY_SCHEDULED]: strings.SCHEDULED_DELIVERY,
+  [DELIVERY_TYPES.IN_STORE_SCHEDULED]: strings.SCHEDULED_IN_STORE,
+};
+
+interface DispatchInformation {
+  title?: string;
+  /** Where the order goes, or where it is picked up. */
+  nameTitle?: string;
+  dispatchNote?: string | null;
+  /** The store that prepares the order; its address for a pick-up. */
+  origin?: string;
+  deliverTime?: string;
+  isDigitalDispatch: boolean;
+}
+
+const formatWait = (wait?: number | string | null) =>
+  typeof wait === 'number' ? strings.APROX_TIME(wait) : (wait ?? undefined);
+
+export const dispatchInformationSelector = createSelector(
+  [
+    ({delivery}: RootState) => delivery.deliveryType,
+    ({delivery}: RootState) => delivery.selectedStore,
+    ({delivery}: RootState) => delivery.selectedPointDelivery.store,
+    ({delivery}: RootState) => delivery.deliveryTime,
+    ({auth}: RootState) => auth.activeAddress,
+    isDigitalDispatchSelector,
+  ],
+  (type, store, point, deliveryTime, address, isDigitalDispatch): DispatchInformation => {
+    const canSchedule = !isPointDeliveryType(type) && showFutureOrder(store);
+    const slot = canSchedule ? [address.scheduledTime, deliveryTime].find(hasValidScheduledTime) : undefined;
+    const kind = isDigitalDispatch ? DELIVERY_TYPES.DIGITAL : type;
+    const storeWait = isPickUp(type) || isFornocar(type) ? store?.pickUpWaitTime : store?.deliveryWaitTime;
+    const time = slot
+      ? deliveryDateTimeFormat(slot, ', ')
+      : formatWait(isDigitalDispatch ? DIGITAL_DISPATCH_TIME : storeWait);
+
+    const common = {
+      title: deliveryTypesInfoV2[slot ? `${kind}_${DELIVERY_TYPES.SCHEDULED}` : kind]?.(),
+      deliverTime: isHotspot(type) ? undefined : time,
+      isDigitalDispatch,
+    };
+    if (isDigitalDispatch) return {...common, nameTitle: strings.DIGITAL_INSTRUCTIONS_V2()};
+    if (isPickUp(type))
+      return store ? {...common, nameTitle: strings.STORE_NAME(store.name), origin: store.textAddress} : common;
+
+    const origin = store?.name ? strings.FROM_STORE(store.name) : undefined;
+    if (!isDelivery(type)) return {...common, nameTitle: point?.name, origin};
+
+    const nameTitle = [address.textAddress, address.apartmentDetails].filter(Boolean).join(' / ');
+    return {...common, nameTitle, origin, dispatchNote: address.dispatchNote};
+  },
+);
+
+/** How, where and when the customer gets the order. */
+export const useDispatchInformation = () => useSelector(dispatchInformationSelector);

@@ -1,0 +1,88 @@
+import {useEffect, useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+
+import {SquareBox} from '@/app/components/SquareCheckbox';
+import {Text} from '@/app/components/Text';
+import {TextField} from '@/app/components/TextField';
+import {Touchable} from '@/app/components/Touchable';
+import {colors, spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import cart from '@/store/cart/actions';
+import {onlyNumbers} from '@/utils/format';
+import {ID_NUMBER_VALIDATION} from '@/utils/validation';
+
+import {useCheckoutValue} from '../../formState';
+
+import {strings} from './texts';
+
+const isTooLong = (digits: string) => digits.length > ID_NUMBER_VALIDATION.MAX;
+
+/** The typed digits. They start from the cart's number, so that the order never carries one that isn't shown. */
+const useElectronicBillInput = () => {
+  const dispatch = useDispatch();
+  const [digits, setDigits] = useState(useSelector(state => state.cart.electronicBillInput) ?? '');
+
+  const handleChange = (text: string) => {
+    const next = onlyNumbers(text);
+    setDigits(next);
+    dispatch(cart.setElectronicBillInput(isTooLong(next) ? null : next));
+  };
+
+  return {digits, handleChange, error: isTooLong(digits) ? strings.NIF_MAX_NUMBER() : undefined};
+};
+
+const TaxNumberField = () => {
+  const {digits, handleChange, error} = useElectronicBillInput();
+  return (
+    <View style={styles.field}>
+      <TextField
+        error={error}
+        invalid={Boolean(error)}
+        keyboardType="number-pad"
+        onChange={handleChange}
+        onTextSubmitEditing={Keyboard.dismiss}
+        placeholder={strings.BILL_NUMBER()}
+        value={digits}
+      />
+    </View>
+  );
+};
+
+/** Portugal's request for an invoice, with the tax number that goes on it. */
+export const ElectronicBillInput = () => {
+  const dispatch = useDispatch();
+  const [isRequired, setRequired] = useCheckoutValue('electronicBillRequired');
+
+  useEffect(() => {
+    if (!isRequired) dispatch(cart.setElectronicBillInput(''));
+  }, [dispatch, isRequired]);
+
+  return (
+    <>
+      <Text xxsBody grey300>
+        {strings.PAYMENT_INFO_NOTICE()}
+      </Text>
+      <View style={styles.box}>
+        <Touchable
+          accessibilityRole="checkbox"
+          aria-checked={isRequired}
+          onPress={() => setRequired(!isRequired)}
+          style={styles.row}
+        >
+          <SquareBox isSelected={isRequired} />
+          <Text xsBody>{strings.ADD_BILL()}</Text>
+        </Touchable>
+        {isRequired && <TaxNumberField />}
+      </View>
+    </>
+  );
+};
+
+const {SPACING_SM} = spacingTokens;
+
+const styles = StyleSheet.create({
+  box: {borderWidth: 1, borderRadius: 8, borderColor: colors.grey50},
+  row: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM, minHeight: 46, paddingHorizontal: SPACING_SM},
+  field: {paddingHorizontal: SPACING_SM},
+});

@@ -1,0 +1,29 @@
+import {useEffect} from 'react';
+
+import {useIsFocused} from '@/app/navigation/screenNavigation';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import payment from '@/store/payment/actions';
+import {availablePaymentMethodsSelector, paymentMethodSelector} from '@/store/payment/selectors';
+import type {RootState} from '@/store/types';
+
+const isWithdrawnSelector = (state: RootState): boolean => {
+  // What is on offer isn't known until the store and the saved cards are.
+  if (!state.payment.paymentMethod || !state.delivery.selectedStore || state.auth.cardsLoading) return false;
+  const selected = paymentMethodSelector(state)?.key;
+  return !availablePaymentMethodsSelector(state).some(({key, isDisabled}) => key === selected && !isDisabled);
+};
+
+/**
+ * Drops a method that the store or the cart no longer allows. It waits for focus, because the address screen selects
+ * stores that the customer may not confirm.
+ */
+export const useOfferedMethod = () => {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isWithdrawn = useSelector(isWithdrawnSelector);
+
+  useEffect(() => {
+    if (isFocused && isWithdrawn) dispatch(payment.updatePaymentMethod());
+  }, [dispatch, isFocused, isWithdrawn]);
+};

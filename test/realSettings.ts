@@ -19,6 +19,7 @@ export const REAL_SETTINGS = {
   DISPATCH_TRACK_URL: 'https://track.pizza.test',
   BANK_APP_HOSTS: 'wallet.test,bank.links.test',
   MERCADO_PAGO_PUBLIC_KEY: 'card-form-key',
+  SINPE_MOVIL_PHONE: '0000-0001',
   WEB_BASE_URL: 'https://order.pizza.test',
   WEBSITE_URL: 'https://www.pizza.test',
   DEEP_LINK_HOST: 'links.pizza.test',

@@ -1,3 +1,5 @@
+import myCompanies from '@/app/screens/Home/screens/Profile/screens/MyCompanies/texts';
+import companyForm from '@/app/screens/Home/screens/CompanyForm/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -144,6 +146,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Cart$screens$PaymentMethods: cards,
   app$screens$Home$screens$Cart$screens$ScheduleDeliveryTime: scheduleDeliveryTime,
   app$screens$Home$screens$CheckOrder: checkOut,
+  app$screens$Home$screens$CompanyForm: companyForm,
   app$screens$Home$screens$CrossSelling: crossSelling,
   app$screens$Home$screens$EditAddress: editAddress,
   app$screens$Home$screens$Menu$components$CustomPizza: customPizza,
@@ -166,6 +169,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Home$screens$Profile$screens$MyCards: myCards,
+  app$screens$Home$screens$Profile$screens$MyCompanies: myCompanies,
   app$screens$Home$screens$PromoCouponEntry: promoCouponEntry,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,

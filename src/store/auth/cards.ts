@@ -7,11 +7,12 @@ import {findRoute, getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
+import {getIdentificationType} from './normalisers';
 import {authService} from './service';
 import type {
   Card,
   CardData,
-  Company,
+  CompanyValues,
   RawCard,
   RawCardInscription,
   RawCompany,
@@ -142,18 +143,14 @@ const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
     type: actions.GET_COMPANIES,
     target: targets.companies,
     service: authService.getCompanies,
+    latest: true,
     perCustomer: true,
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
-/** The type of the company's number is an option of the form, or the string that it was saved with. */
-type CompanyForm = Partial<Omit<Company, 'identificationType'>> & {
-  identificationType?: string | {title: string} | null;
-};
-
-const denormalizeCompany = ({identificationType, ...company}: CompanyForm) => ({
+const denormalizeCompany = ({identificationType, ...company}: CompanyValues) => ({
   ...company,
-  identification_type: typeof identificationType === 'string' ? identificationType : identificationType?.title,
+  identification_type: getIdentificationType(identificationType),
 });
 
 /** After a change the companies and the user's own record, which names one, are reloaded, and the form closes. */
@@ -163,28 +160,29 @@ const changeCompany =
     service: (payload: Payload) => Promise<ApiResponse>;
     payload: Payload;
   }): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {auth, nav}) => {
+  async (dispatch, getState, {auth, nav}) => {
     const place = getPlace(getState().nav);
-    return dispatch(
-      fetching({
-        ...request,
-        perCustomer: true,
-        injections: {
-          withPostSuccess: () => {
-            dispatch(getCompanies());
-            dispatch(auth.getUserInfo({redirect: false}));
-            dispatch(nav.back({key: place}));
-          },
-          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
-        },
-      }),
-    );
+    // A modal stays the same route when the customer goes back from the form to the list.
+    const getContent = () => findRoute(getState().nav, place)?.params?.content;
+    const form = getContent();
+
+    const response = await dispatch(fetching({...request, perCustomer: true}));
+    if (!response.ok) {
+      dispatch(showFailure(response));
+      return response;
+    }
+
+    dispatch(getCompanies());
+    // Back in the checkout any sooner, the customer could still order for the former company.
+    await dispatch(auth.getUserInfo({redirect: false}));
+    if (getContent() === form) dispatch(nav.back({key: place}));
+    return response;
   };
 
-const createCompany = (form: CompanyForm) =>
+const createCompany = (form: CompanyValues) =>
   changeCompany({type: actions.CREATE_COMPANY, service: authService.createCompany, payload: denormalizeCompany(form)});
 
-const editCompany = (form: CompanyForm & {id: number}) =>
+const editCompany = (form: CompanyValues & {id: number}) =>
   changeCompany({
     type: actions.UPDATE_COMPANY,
     service: authService.editCompany,

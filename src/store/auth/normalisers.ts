@@ -3,6 +3,7 @@ import {dateForRequest} from '@/utils/dates';
 import {camelKeys, snakeKeys} from '@/utils/keys';
 
 import type {
+  CompanyValues,
   AddressValues,
   Credentials,
   GuestInformation,
@@ -96,3 +97,6 @@ export const denormalizeCompleteUser = (values: ProfileValues) => {
     }),
   };
 };
+
+export const getIdentificationType = (type: CompanyValues['identificationType']) =>
+  typeof type === 'string' ? type : type?.title;

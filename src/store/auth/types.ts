@@ -92,6 +92,11 @@ export interface Company {
 
 export type RawCompany = SnakeKeys<Company>;
 
+/** The company form's values. The identification type is an option of the form, or the string that it was saved with. */
+export type CompanyValues = Partial<Omit<Company, 'identificationType'>> & {
+  identificationType?: string | {title: string} | null;
+};
+
 export interface UsedCoupons {
   page: {id: number; code: string}[];
   /** Absent on the last page. */

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 
 import type {Address, ScheduledDay, ScheduledWindow} from '@/utils/addresses';
 
-import type {DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
+import type {Company, DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
 import type {CartItem} from '../cart/types';
 import type {Store} from '../delivery/types';
 import type {Slot} from '../delivery/windows';
@@ -101,6 +101,7 @@ interface CommonParams {
 export interface RouteParams {
   ActiveOrders: TopTabParams;
   CheckOrder: CheckOrderParams;
+  CompanyForm: {company?: Company};
   CodeVerification: {userData: {email: string}; goToOrders?: {goToCurrentOrder: boolean}};
   CardAddition: {shouldUpdatePaymentMethod?: boolean};
   DeliveryTime: DeliveryTimeParams;

@@ -1,3 +1,3 @@
 export * from './codes';
-export {getErrorMessage} from './message';
+export {getErrorMessage, getProblemMessage} from './message';
 export {type ApiError, getPhoneTakenError, getResponseError} from './response';

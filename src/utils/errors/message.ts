@@ -102,3 +102,7 @@ export const getErrorMessage = (
   const details: Details = camelKeys(metadata ?? {});
   return text?.(...fill({details, message, items: items ?? [], store})) || strings.E9999();
 };
+
+/** The message for the problem that a failed load left in the store, such as `NETWORK_ERROR`. */
+export const getProblemMessage = (problem: unknown): string =>
+  getErrorMessage({code: Number(API_ERROR_CODES[problem as keyof typeof API_ERROR_CODES])});

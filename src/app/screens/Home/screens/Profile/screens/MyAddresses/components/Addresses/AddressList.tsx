@@ -6,7 +6,7 @@ import {Separator} from '@/app/components/Separator';
 import {SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
 import {colors, spacingTokens} from '@/app/styles';
 import type {SavedAddress} from '@/store/auth/types';
-import {API_ERROR_CODES, getErrorMessage} from '@/utils/errors';
+import {getProblemMessage} from '@/utils/errors';
 import EmptyList from '@drawings/empty-addresses.svg';
 
 import {AddressCard} from './AddressCard';
@@ -23,16 +23,13 @@ interface Props {
   onAddressDeleted: (address: SavedAddress) => Promise<unknown>;
 }
 
-const describe = (problem: unknown) =>
-  getErrorMessage({code: Number(API_ERROR_CODES[problem as keyof typeof API_ERROR_CODES])});
-
 const Content = ({title, addresses, loading, error, handleError, onAddressClicked, onAddressDeleted}: Props) => {
   const isEmpty = addresses.length === 0;
   if (error || isEmpty) {
     return (
       <ErrorView
         asset={isEmpty ? EmptyList : undefined}
-        description={error ? describe(error) : null}
+        description={error ? getProblemMessage(error) : null}
         handleError={error ? handleError : null}
         loading={loading}
         title={isEmpty ? strings.NO_ADDRESSES() : undefined}

@@ -1,5 +1,3 @@
-import myCompanies from '@/app/screens/Home/screens/Profile/screens/MyCompanies/texts';
-import companyForm from '@/app/screens/Home/screens/CompanyForm/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -52,6 +50,7 @@ import cards from '@/app/screens/Home/screens/Cart/screens/PaymentMethods/texts'
 import scheduleDeliveryTime from '@/app/screens/Home/screens/Cart/screens/ScheduleDeliveryTime/texts';
 import cart from '@/app/screens/Home/screens/Cart/texts';
 import checkOut from '@/app/screens/Home/screens/CheckOrder/texts';
+import companyForm from '@/app/screens/Home/screens/CompanyForm/texts';
 import crossSelling from '@/app/screens/Home/screens/CrossSelling/texts';
 import editAddress from '@/app/screens/Home/screens/EditAddress/texts';
 import customPizza from '@/app/screens/Home/screens/Menu/components/CustomPizza/texts';
@@ -70,6 +69,7 @@ import cardAddition from '@/app/screens/Home/screens/Profile/screens/CardAdditio
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import myCards from '@/app/screens/Home/screens/Profile/screens/MyCards/texts';
+import myCompanies from '@/app/screens/Home/screens/Profile/screens/MyCompanies/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
 import promoCouponEntry from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import maintenance from '@/app/screens/Maintenance/texts';

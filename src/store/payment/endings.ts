@@ -15,14 +15,14 @@ import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod} from './methods';
-import type {Attempt} from './types';
+import type {PaymentAttempt} from './types';
 import {removePaymentProcessingId} from './values';
 
 const CHECKOUT_ROUTES: RouteName[] = ['CheckOrder', 'Cart', 'OnlinePayment'];
 
 /** Goes back from this screen if it is the one shown. */
 export const leave =
-  (attempt: Attempt, name: RouteName): Thunk =>
+  (attempt: PaymentAttempt, name: RouteName): Thunk =>
   (dispatch, getState, {nav}) => {
     if (getCurrentRouteName(getState().nav) === name) dispatch(nav.back());
     attempt.place = getPlace(getState().nav);
@@ -30,7 +30,7 @@ export const leave =
 
 /** Opens the orders, unless the customer has left the checkout for somewhere else meanwhile. */
 export const showOrders =
-  (attempt: Attempt): Thunk =>
+  (attempt: PaymentAttempt): Thunk =>
   (dispatch, getState) => {
     const {nav} = getState();
     const isWaiting = isShown(nav, attempt.place) || CHECKOUT_ROUTES.some(name => findRouteByName(nav, name));
@@ -42,7 +42,7 @@ export const showOrders =
 
 /** Opens the gateway's page: this HTML, or else what the method makes of `onlinePayment`. */
 export const goToOnlinePayment =
-  (attempt: Attempt, htmlForm?: string): Thunk =>
+  (attempt: PaymentAttempt, htmlForm?: string): Thunk =>
   (dispatch, _getState, {cart, dialog, nav, order}) => {
     attempt.awaitsPage = true;
     dispatch(dialog.closeDialog());
@@ -53,8 +53,8 @@ export const goToOnlinePayment =
   };
 
 /** Frees the checkout for the next order. */
-export const endAttempt =
-  ({orderId}: Attempt): Thunk =>
+export const endPayment =
+  ({orderId}: PaymentAttempt): Thunk =>
   (dispatch, _getState, {cart}) => {
     dispatch(removePaymentProcessingId(orderId));
     dispatch(cart.orderLoaded());
@@ -62,7 +62,7 @@ export const endAttempt =
 
 /** Not before the order is paid: until then its rewards are in the cart, and their points would count twice. */
 const spendPoints =
-  ({pointsLeft}: Attempt): Thunk =>
+  ({pointsLeft}: PaymentAttempt): Thunk =>
   (dispatch, _getState, {auth, loyalties}) => {
     dispatch(loyalties.updateUnconfirmedPoints(pointsLeft));
     dispatch(auth.updatePoints());
@@ -78,7 +78,7 @@ const clearSchedule =
   };
 
 export const onSuccesfullPayment =
-  (attempt: Attempt): Thunk =>
+  (attempt: PaymentAttempt): Thunk =>
   (dispatch, _getState, {analytics, cart, dialog, order}) => {
     const {prices, method} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
@@ -98,7 +98,7 @@ export const onSuccesfullPayment =
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();
     }
-    dispatch(endAttempt(attempt));
+    dispatch(endPayment(attempt));
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.SUCCESS);
   };
 
@@ -111,11 +111,11 @@ export const showOnlinePaymentError =
   };
 
 export const onOnlinePaymentError =
-  (attempt: Attempt): Thunk =>
+  (attempt: PaymentAttempt): Thunk =>
   (dispatch, _getState, {order}) => {
     attempt.hasFailedBefore = true;
     dispatch(showOnlinePaymentError(attempt.method));
-    dispatch(endAttempt(attempt));
+    dispatch(endPayment(attempt));
     // The order exists either way, and the list shows what became of it.
     dispatch(order.getActiveOrders());
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);
@@ -123,14 +123,14 @@ export const onOnlinePaymentError =
 
 /** Whoever uses the app now is told nothing, but the cart outlives a session and mustn't be paid again. */
 const endForFormerCustomer =
-  (attempt: Attempt, isPaid: boolean): Thunk =>
+  (attempt: PaymentAttempt, isPaid: boolean): Thunk =>
   (dispatch, getState, {cart}) => {
     if (isPaid && getState().cart.prices.items === attempt.prices.items) dispatch(cart.clearCart());
-    dispatch(endAttempt(attempt));
+    dispatch(endPayment(attempt));
   };
 
 /** Ends the payment according to its status. Without one it has failed. */
-export const onConfirmOnlinePayment = (attempt: Attempt, status?: string | null): Thunk => {
+export const onConfirmOnlinePayment = (attempt: PaymentAttempt, status?: string | null): Thunk => {
   const isPaid = status === PAYMENT_STATUS.COMPLETED;
   if (attempt.hasSessionChanged()) return endForFormerCustomer(attempt, isPaid);
   return isPaid ? onSuccesfullPayment(attempt) : onOnlinePaymentError(attempt);

@@ -24,7 +24,7 @@ import {
   onlineStartPayment,
 } from './handlers';
 import {getEffectiveMethod, type PaymentMethodKey} from './methods';
-import type {Attempt, PaymentHandler} from './types';
+import type {PaymentAttempt, PaymentHandler} from './types';
 import {guestCardDetails} from './values';
 
 /** The order itself says that it is paid at the door or in the store. */
@@ -59,10 +59,10 @@ const paymentMethodHandlers: Partial<Record<string, PaymentHandler>> = {
 const getHandler = (method: string) => paymentMethodHandlers[removeNumbers(method)];
 
 /** The payment that started last. There is one payment page, and it belongs to this one. */
-let latest: Attempt | undefined;
+let latest: PaymentAttempt | undefined;
 
 /** The payment that waits for its page's result. A page reports one result, so a repeated report gets nothing. */
-const takeAttempt = (orderId: number): Attempt | undefined => {
+const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
   if (latest?.orderId !== orderId || !latest.awaitsPage || latest.hasSessionChanged()) return undefined;
   latest.awaitsPage = false;
   return latest;
@@ -73,7 +73,7 @@ export const startPayment =
   (orderId: number, extra = ''): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const {cart, loyalties, nav, payment} = getState();
-    const attempt: Attempt = {
+    const attempt: PaymentAttempt = {
       orderId,
       method: payment.paymentMethod ?? '',
       prices: cart.prices,

@@ -9,7 +9,7 @@ import type {Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
 import {
-  endAttempt,
+  endPayment,
   goToOnlinePayment,
   leave,
   onConfirmOnlinePayment,
@@ -20,7 +20,7 @@ import {onlineCancelPayment, settle} from './handlers';
 import {PAYMENT_ACTIONS} from './methods';
 import {getIngenicoBodyRequest, getIngenicoBodyUrls, ingenico3DSv2} from './requestBodies';
 import {awaitSettlement, isLost, recoverStatus, sendPayment} from './requests';
-import type {Attempt, PaymentInput} from './types';
+import type {PaymentAttempt, PaymentInput} from './types';
 import {addPaymentProcessingId, tokenizeCard, updatePaymentMethod} from './values';
 
 type Step = Thunk<Promise<void>>;
@@ -30,7 +30,7 @@ const SETTLEMENT_RETRIES = 25;
 
 /** Selects the card that the gateway has just saved, unless the customer has chosen another method since. */
 const selectSavedCard =
-  ({method}: Attempt): Step =>
+  ({method}: PaymentAttempt): Step =>
   async (dispatch, getState, {auth}) => {
     dispatch(tokenizeCard(false));
     const response = await dispatch(auth.getCards());
@@ -40,7 +40,7 @@ const selectSavedCard =
 
 /** These gateways report to the back end, not to the app, so the outcome is read from the order. */
 const awaitGateway =
-  (attempt: Attempt): Step =>
+  (attempt: PaymentAttempt): Step =>
   async (dispatch, getState, {dialog, order}) => {
     const {payment_status: status, external_error: error} = (await awaitSettlement(attempt, SETTLEMENT_RETRIES)) ?? {};
     if (attempt.hasSessionChanged()) return dispatch(onConfirmOnlinePayment(attempt, status));
@@ -49,13 +49,13 @@ const awaitGateway =
     if (getState().payment.tokenizeCard) dispatch(selectSavedCard(attempt));
     if (status !== PAYMENT_STATUS.UNAUTHORIZED || !error) return dispatch(onConfirmOnlinePayment(attempt, status));
 
-    dispatch(endAttempt(attempt));
+    dispatch(endPayment(attempt));
     dispatch(order.getActiveOrders());
     dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_ERROR)(error)));
   };
 
 export const gatewayConfirmPayment =
-  (attempt: Attempt): Step =>
+  (attempt: PaymentAttempt): Step =>
   dispatch => {
     dispatch(leave(attempt, 'OnlinePayment'));
     return dispatch(awaitGateway(attempt));
@@ -63,15 +63,15 @@ export const gatewayConfirmPayment =
 
 /** Ingenico returns a declined card as an exception too. */
 export const gatewayCancelPayment =
-  (attempt: Attempt, action: string): Thunk =>
+  (attempt: PaymentAttempt, action: string): Thunk =>
   dispatch => {
     if (action !== PAYMENT_ACTIONS.EXCEPTION) return dispatch(onlineCancelPayment(attempt));
-    dispatch(endAttempt(attempt));
+    dispatch(endPayment(attempt));
     dispatch(showOnlinePaymentError(attempt.method));
   };
 
 export const ingenicoStartPayment =
-  (attempt: Attempt): Step =>
+  (attempt: PaymentAttempt): Step =>
   async (dispatch, getState) => {
     const {orderId} = attempt;
     const cardId = onlyNumbers(attempt.method);
@@ -103,13 +103,13 @@ export const ingenicoStartPayment =
   };
 
 /** A saved card in Chile is charged without a page. */
-export const cardStartPayment = (attempt: Attempt): Step =>
+export const cardStartPayment = (attempt: PaymentAttempt): Step =>
   settle(attempt, () =>
     ordersService.cardStartPayment({orderId: attempt.orderId, cardId: onlyNumbers(attempt.method)}),
   );
 
 export const powertranzStartPayment =
-  (attempt: Attempt, {extra, card}: PaymentInput): Step =>
+  (attempt: PaymentAttempt, {extra, card}: PaymentInput): Step =>
   async (dispatch, getState) => {
     dispatch(addPaymentProcessingId(attempt.orderId));
     const {payment} = await dispatch(
@@ -130,7 +130,7 @@ export const powertranzStartPayment =
 
 /** The customer waits on the checkout, and stays there if the request fails. */
 export const powertranzConfirmPayment =
-  (attempt: Attempt, token: unknown): Step =>
+  (attempt: PaymentAttempt, token: unknown): Step =>
   async dispatch => {
     dispatch(leave(attempt, 'OnlinePayment'));
     const {response, payment} = await dispatch(
@@ -143,7 +143,7 @@ export const powertranzConfirmPayment =
 
 /** A campaign's coupon is valid only for cards whose number starts with its code. */
 export const mercadoPagoStartPayment =
-  (attempt: Attempt): Thunk =>
+  (attempt: PaymentAttempt): Thunk =>
   dispatch => {
     const {total, appliedPromos} = attempt.prices;
     const coupon = appliedPromos?.[0]?.appliedCoupon;
@@ -155,7 +155,7 @@ export const mercadoPagoStartPayment =
 
 /** The card form stays open, so after a failure the customer can try another card for the same order. */
 export const mercadoPagoConfirmPayment =
-  (attempt: Attempt, formData: unknown): Step =>
+  (attempt: PaymentAttempt, formData: unknown): Step =>
   async (dispatch, getState) => {
     await dispatch(
       settle(attempt, () => ordersService.mercadoPagoConfirmPayment({orderId: attempt.orderId, formData})),
@@ -164,7 +164,7 @@ export const mercadoPagoConfirmPayment =
   };
 
 export const sinpeMovilConfirmPayment =
-  (attempt: Attempt, {extra}: PaymentInput): Step =>
+  (attempt: PaymentAttempt, {extra}: PaymentInput): Step =>
   dispatch => {
     const {orderId} = attempt;
     dispatch(addPaymentProcessingId(orderId));

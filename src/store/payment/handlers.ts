@@ -1,24 +1,24 @@
 import * as ordersService from '../order/service';
 import type {Thunk} from '../types';
 
-import {endAttempt, goToOnlinePayment, leave, onConfirmOnlinePayment, showOrders} from './endings';
+import {endPayment, goToOnlinePayment, leave, onConfirmOnlinePayment, showOrders} from './endings';
 import {c2pRequestBody} from './requestBodies';
 import {type PaymentRequest, recoverStatus, sendPayment} from './requests';
-import type {Attempt} from './types';
+import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId} from './values';
 
 type Step = Thunk<Promise<void>>;
 
 /** Sends a request that takes the money, and ends the payment with its result. */
 export const settle =
-  (attempt: Attempt, request: PaymentRequest): Step =>
+  (attempt: PaymentAttempt, request: PaymentRequest): Step =>
   async dispatch => {
     const {response, payment} = await dispatch(sendPayment(attempt, request));
     dispatch(onConfirmOnlinePayment(attempt, payment?.status ?? (await recoverStatus(attempt, response))));
   };
 
 const startOnPage =
-  (attempt: Attempt, request: PaymentRequest): Step =>
+  (attempt: PaymentAttempt, request: PaymentRequest): Step =>
   async dispatch => {
     dispatch(addPaymentProcessingId(attempt.orderId));
     const {payment} = await dispatch(sendPayment(attempt, request));
@@ -26,29 +26,29 @@ const startOnPage =
     dispatch(hasPage ? goToOnlinePayment(attempt) : onConfirmOnlinePayment(attempt));
   };
 
-export const onlineStartPayment = (attempt: Attempt): Step =>
+export const onlineStartPayment = (attempt: PaymentAttempt): Step =>
   startOnPage(attempt, () =>
     ordersService.onlineStartPayment({orderId: attempt.orderId, paymentMethod: attempt.method}),
   );
 
-export const applePayStartPayment = (attempt: Attempt): Step =>
+export const applePayStartPayment = (attempt: PaymentAttempt): Step =>
   startOnPage(attempt, () => ordersService.applePayStartPayment({orderId: attempt.orderId}));
 
-export const c2pStartPayment = (attempt: Attempt): Step =>
+export const c2pStartPayment = (attempt: PaymentAttempt): Step =>
   startOnPage(attempt, async () =>
     ordersService.c2pStartPayment({orderId: attempt.orderId, requestBody: await c2pRequestBody()}),
   );
 
 export const onlineConfirmPayment =
-  (attempt: Attempt, token: unknown): Step =>
+  (attempt: PaymentAttempt, token: unknown): Step =>
   dispatch => {
     dispatch(showOrders(attempt));
     return dispatch(settle(attempt, () => ordersService.onlineConfirm(String(token ?? ''))));
   };
 
 export const onlineCancelPayment =
-  (attempt: Attempt): Thunk =>
+  (attempt: PaymentAttempt): Thunk =>
   dispatch => {
-    dispatch(endAttempt(attempt));
+    dispatch(endPayment(attempt));
     dispatch(leave(attempt, 'OnlinePayment'));
   };

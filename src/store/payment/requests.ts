@@ -7,7 +7,7 @@ import type {RawOrder} from '../order/types';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
-import type {Attempt, OnlinePayment} from './types';
+import type {PaymentAttempt, OnlinePayment} from './types';
 
 const {COMPLETED, FAILED, UNAUTHORIZED} = PAYMENT_STATUS;
 
@@ -25,7 +25,10 @@ export const isLost = ({ok, status}: ApiResponse): boolean => !ok && (!status ||
 
 /** Sends a payment request and stores its result in `onlinePayment`. A job that hasn't finished is a failure. */
 export const sendPayment =
-  (attempt: Attempt, request: PaymentRequest): Thunk<Promise<{response: PaymentResponse; payment?: OnlinePayment}>> =>
+  (
+    attempt: PaymentAttempt,
+    request: PaymentRequest,
+  ): Thunk<Promise<{response: PaymentResponse; payment?: OnlinePayment}>> =>
   async dispatch => {
     // Kept apart, because it still matters whether the order was paid when a sign-out has made the response stale.
     let response = {ok: false, problem: 'CANCEL_ERROR'} as PaymentResponse;
@@ -43,7 +46,7 @@ export const sendPayment =
   };
 
 /** Polls the customer's last order until this payment has settled. Another order says nothing about it. */
-export const awaitSettlement = async (attempt: Attempt, retries: number): Promise<RawOrder | undefined> => {
+export const awaitSettlement = async (attempt: PaymentAttempt, retries: number): Promise<RawOrder | undefined> => {
   if (attempt.hasSessionChanged()) return undefined;
   const settled: unknown[] = attempt.hasFailedBefore ? [COMPLETED] : [COMPLETED, FAILED, UNAUTHORIZED];
   const limit = Date.now() + LOST_RESPONSE_LIMIT;
@@ -62,7 +65,10 @@ export const awaitSettlement = async (attempt: Attempt, retries: number): Promis
  * The status of a payment whose request has ended without one. The money may have been taken all the same, and a
  * customer who is told that it failed pays again, so the order decides.
  */
-export const recoverStatus = async (attempt: Attempt, response: ApiResponse): Promise<string | null | undefined> => {
+export const recoverStatus = async (
+  attempt: PaymentAttempt,
+  response: ApiResponse,
+): Promise<string | null | undefined> => {
   if (isRecord(response.data) && response.data.status === COMPLETED) return COMPLETED;
   return (await awaitSettlement(attempt, isLost(response) ? LOST_RESPONSE_RETRIES : 0))?.payment_status;
 };

@@ -26,7 +26,7 @@ export interface GuestCardDetails {
  * The payment of one order. It keeps what was ordered and how, because the customer can use the app while a gateway
  * responds, and the selected method and the cart may have changed by the end.
  */
-export interface Attempt {
+export interface PaymentAttempt {
   readonly orderId: number;
   /** The selected key, with the id of a saved card. */
   readonly method: string;
@@ -51,7 +51,7 @@ export interface PaymentInput {
 
 /** How one method is paid. Only a method with a gateway page is confirmed or cancelled. */
 export interface PaymentHandler {
-  startPayment: (attempt: Attempt, input: PaymentInput) => Thunk<unknown>;
-  confirmPayment?: (attempt: Attempt, confirmData: unknown) => Thunk<unknown>;
-  cancelPayment?: (attempt: Attempt, action: string) => Thunk;
+  startPayment: (attempt: PaymentAttempt, input: PaymentInput) => Thunk<unknown>;
+  confirmPayment?: (attempt: PaymentAttempt, confirmData: unknown) => Thunk<unknown>;
+  cancelPayment?: (attempt: PaymentAttempt, action: string) => Thunk;
 }

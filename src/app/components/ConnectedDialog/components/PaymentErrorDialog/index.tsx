@@ -19,7 +19,7 @@ const PaymentErrorDialog = ({
   visible,
   dialogContent: {responseError},
   onCloseDialog,
-}: DialogProps<PaymentErrorContent>) => {
+}: Pick<DialogProps<PaymentErrorContent>, 'visible' | 'dialogContent' | 'onCloseDialog'>) => {
   const dispatch = useDispatch();
   const {title, description, icon: Icon} = getExternalErrorMessages(responseError);
 

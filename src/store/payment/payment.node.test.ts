@@ -1,0 +1,399 @@
+import type {CountryCode} from '@/config/country';
+
+import type {ForcedResponse} from '../../../sandbox/country';
+import {pizza, product} from '../../../test/cartLines';
+import {withClock} from '../../../test/clock';
+import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
+import {until} from '../../../test/until';
+import {withApp} from '../../../test/withApp';
+import {ADDRESS} from '../../../test/withCart';
+import {findRouteByName} from '../nav/model';
+
+const [FAMILY_PIZZA, COLA] = [1103, 2202];
+// Ana's saved cards.
+const [GOOD_CARD, SECURE_CARD, DECLINED_CARD] = [401, 402, 403];
+const JOB = '/orders_job';
+const LAST_ORDER = '/orders/last';
+const PAYMENTS = '/orders/*/payments/*';
+
+const MENU = 'Home > Menu';
+const ORDERS = ['Home > Orders > ActiveOrders'];
+const CHECKOUT = [MENU, 'Cart'];
+const PAGE = [...CHECKOUT, 'OnlinePayment'];
+
+const load = () => ({
+  pages: require('./gatewayPages') as typeof import('./gatewayPages'),
+  analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
+  monitoring: require('@/platform/monitoring') as typeof import('@/platform/monitoring'),
+  cartService: require('../cart/service') as typeof import('../cart/service'),
+  setUp: require('../apiSetup') as typeof import('../apiSetup'),
+  catalogue: require('../dialog/catalogue') as typeof import('../dialog/catalogue'),
+});
+
+const clock = withClock();
+let app: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
+let orderId: number;
+
+afterEach(() => app.close());
+
+const state = () => app.store.getState();
+const screens = () => getOpenScreens(state().nav);
+const force = (path: string, response: Partial<ForcedResponse>) => app.control.force({path, ...response});
+const count = async (path: string) => (await app.control.received({path})).length;
+const sentPayment = async () =>
+  (await app.control.received({method: 'POST'})).findLast(({path}) => /payments/.test(path));
+
+/** The customer is on the checkout with a full cart, and the order has just been created. */
+const checkOut = async (country: CountryCode, method: string, {isGuest = false, coupon = ''} = {}) => {
+  app = await withApp(country, load);
+  const {store, creators, control, auth} = app;
+  const {dispatch} = store;
+  await control.options({latency_ms: 0, status_seconds: 0});
+  await (isGuest ? keepGuest : keepMember)(auth.authService);
+  await dispatch(creators.auth.getUserInfo());
+  await dispatch(creators.delivery.setStoreFromLinkParams(11));
+  await dispatch(creators.delivery.setDeliveryType('qz_delivery'));
+  await dispatch(creators.auth.setActiveAddress(ADDRESS));
+  if (coupon) dispatch(creators.cart.setCouponFromQrCode(coupon));
+  await dispatch(creators.cart.replaceCartItems([pizza(FAMILY_PIZZA), product(COLA)], {isCartItems: true}));
+  dispatch(creators.payment.updatePaymentMethod(method));
+  dispatch(creators.nav.reset('Home'));
+  dispatch(creators.nav.navigate('Cart'));
+  dispatch(creators.cart.orderLoading());
+  dispatch(creators.dialog.showDialog(app.catalogue.getDialog('loading')));
+  const kind = method === 'cash' || method === 'credit' ? 'cash' : 'online';
+  ({id: orderId} = await control.placeOrder({payment_method: kind, ...(isGuest && {email: 'gus@sandbox.test'})}));
+  clock.run();
+};
+
+const start = (extra = '123') => app.store.dispatch(app.creators.payment.startPayment(orderId, extra));
+const confirm = (data: unknown) => app.store.dispatch(app.creators.payment.confirmOnlinePayment(data, orderId));
+
+/** Loads the page as the web view would and follows one of its links. The result reports the return to the app. */
+const pressOnPage = async (link: string) => {
+  const {paymentMethod, onlinePayment} = state().payment;
+  const gateway = app.pages.getGatewayPage(paymentMethod)!;
+  const htmlForm = findRouteByName(state().nav, 'OnlinePayment')!.params!.htmlForm as string | undefined;
+  const source = htmlForm ? {html: htmlForm} : gateway.source!(onlinePayment!);
+  const read = (name: string) => ('html' in source ? new RegExp(`${name}="(.*?)"`).exec(source.html)![1]! : '');
+  const page = await ('uri' in source
+    ? fetch(source.uri)
+    : fetch(read('action'), {method: 'POST', body: new URLSearchParams({token_ws: read('value')})}));
+  const href = new RegExp(`id="${link}" href="(.*?)"`).exec(await page.text())![1]!;
+  const url = (await fetch(new URL(href, page.url), {redirect: 'manual'})).headers.get('location')!;
+
+  return async () => {
+    if (gateway.isSuccesfullPayment(url)) await confirm(gateway.confirmData(url));
+    else app.store.dispatch(app.creators.payment.cancelOnlinePayment(app.pages.getReturnAction(url) ?? '', orderId));
+  };
+};
+
+const startAndPress = async (link: string) => {
+  await start();
+  return pressOnPage(link);
+};
+
+/** What the customer is left with, and how often they were charged. */
+const outcome = async () => {
+  const {cart, dialog, payment} = state();
+  const {message, responseError} = dialog.dialogs[0]?.dialogContent ?? {};
+  return {
+    dialog: message ?? responseError ?? dialog.dialogs[0]?.dialogType,
+    screens: screens(),
+    hasCart: cart.prices.items.length > 0,
+    isBusy: cart.loadingOrder || payment.paymentProcessingIds.length > 0,
+    charges: (await app.control.orders()).find(({id}) => id === orderId)!.payments_taken,
+  };
+};
+
+const PAID = {dialog: 'orderCreated', screens: ORDERS, hasCart: false, isBusy: false, charges: 1};
+const GIVEN_UP = {dialog: undefined, screens: CHECKOUT, hasCart: true, isBusy: false, charges: 0};
+const failed = (name: string, on: string[]) => ({...GIVEN_UP, dialog: expect.stringMatching(` ${name}$`), screens: on});
+
+describe.each<[CountryCode, string, string, string[]]>([
+  ['cl', 'webpay', 'Webpay', ORDERS],
+  ['cl', 'apple_pay', 'Apple Pay', ORDERS],
+  ['es', 'paypal', 'Paypal', ORDERS],
+  ['es', 'bizum', 'Bizum', ORDERS],
+  ['es', 'apple_pay', 'Apple Pay', ORDERS],
+  ['es', 'direct_click_to_pay', 'Direct Click To Pay', ORDERS],
+  ['es', 'direct_click_to_pay_edenred', 'Direct Click To Pay Edenred', ORDERS],
+  ['es', 'direct_click_to_pay_sodexo', 'Direct Click To Pay Sodexo', ORDERS],
+  ['es', 'sodexo', 'Sodexo', ORDERS],
+  ['es', 'ingenico', 'Ingenico', PAGE],
+  ['es', `ingenico${SECURE_CARD}`, 'Ingenico', PAGE],
+  ['pt', 'paypal', 'Paypal', ORDERS],
+  ['pt', 'direct_click_to_pay', 'Direct Click To Pay', ORDERS],
+  ['pt', 'ingenico', 'Ingenico', PAGE],
+  ['pt', `ingenico${SECURE_CARD}`, 'Ingenico', PAGE],
+  ['pa', `powertranz${GOOD_CARD}`, 'Powertranz', ORDERS],
+  ['cr', `powertranz${GOOD_CARD}`, 'Powertranz', ORDERS],
+  ['gt', `powertranz${GOOD_CARD}`, 'Powertranz', ORDERS],
+])('on the gateway page in %s with %s', (country, method, name, afterRefusal) => {
+  it.each([
+    ['pay', PAID],
+    ['refuse', failed(name, afterRefusal)],
+    ['cancel', GIVEN_UP],
+  ])('the customer can %s', async (link, expected) => {
+    await checkOut(country, method);
+    await start();
+    expect(await outcome()).toEqual({...GIVEN_UP, screens: PAGE, isBusy: true});
+    expect(state().cart.loadingOrder).toBe(false);
+
+    const report = await pressOnPage(link);
+    await report();
+
+    expect(await outcome()).toEqual(expected);
+  });
+});
+
+it.each<[CountryCode, string, string, object]>([
+  ['cl', `oneclick${GOOD_CARD}`, '', PAID],
+  ['cl', `oneclick${DECLINED_CARD}`, '', failed('Oneclick', CHECKOUT)],
+  ['es', `ingenico${GOOD_CARD}`, '', PAID],
+  ['es', `ingenico${DECLINED_CARD}`, '', {...GIVEN_UP, dialog: 'insufficient_funds', screens: ORDERS}],
+  ['pt', `ingenico${GOOD_CARD}`, '', PAID],
+  ['pt', `ingenico${DECLINED_CARD}`, '', {...GIVEN_UP, dialog: 'insufficient_funds', screens: ORDERS}],
+  ['cr', 'sinpe_movil', '112345678', PAID],
+  ['cr', 'sinpe_movil', '112340002', failed('Sinpe Movil', CHECKOUT)],
+  ['cl', 'voucher', '', failed('Voucher', CHECKOUT)],
+])('ends a payment without a page in %s with %s %s', async (country, method, extra, expected) => {
+  await checkOut(country, method);
+  await start(extra);
+  expect(await outcome()).toEqual(expected);
+});
+
+describe('an order that is paid at the door', () => {
+  const ORDERED = {...GIVEN_UP, dialog: 'orderCreated'};
+
+  it.each<[CountryCode, string, string, object]>([
+    ['cl', 'cash', '', ORDERED],
+    ['gt', 'credit', '', ORDERED],
+    ['es', `ingenico${GOOD_CARD}`, 'GRATIS', ORDERED],
+    ['cl', 'webpay', 'GRATIS', {...PAID, charges: 0}],
+  ])('or is free needs no request: %s, %s %s', async (country, method, coupon, expected) => {
+    await checkOut(country, method, {coupon});
+    await start();
+
+    expect(await outcome()).toEqual(expected);
+    expect(await sentPayment()).toBeUndefined();
+    expect(await app.cartService.getCart()).toBeNull();
+  });
+
+  it.each([
+    ['closed', () => app.creators.dialog.closeDialog()],
+    ['replaced', () => app.creators.dialog.showDialog(app.catalogue.getDialog('loading'))],
+  ])('leaves the cart when its dialog is %s without a press', async (_how, dismiss) => {
+    await checkOut('cl', 'cash');
+    await start();
+    app.store.dispatch(dismiss());
+    expect(await outcome()).toMatchObject({hasCart: false, screens: ORDERS});
+  });
+});
+
+it.each<CountryCode>(['pa', 'cr', 'gt'])("sends a guest's card once and forgets it in %s", async country => {
+  await checkOut(country, 'powertranz', {isGuest: true});
+  app.store.dispatch(app.creators.payment.guestCardDetails({cardNumber: '4111 1111 1111 1111', expiryDate: '3512'}));
+
+  const report = await startAndPress('pay');
+  expect(JSON.stringify(state())).not.toContain('4111');
+  await report();
+
+  expect((await sentPayment())!.body).toEqual({card_number: '4111111111111111', expiration: '3512', cvc: '123'});
+  expect(await outcome()).toEqual(PAID);
+});
+
+it('selects the card that Ingenico has saved', async () => {
+  await checkOut('es', 'ingenico');
+  app.store.dispatch(app.creators.payment.tokenizeCard(true));
+  const report = await startAndPress('pay');
+  await report();
+
+  await until(() => state().payment.paymentMethod !== 'ingenico');
+  expect(state().auth.cards).toHaveLength(4);
+  expect(state().payment).toMatchObject({paymentMethod: `ingenico${state().auth.cards[3]!.id}`, tokenizeCard: false});
+});
+
+describe('Mercado Pago', () => {
+  it.each([
+    ['450995', '450995'],
+    ['PIZZA10', ''],
+  ])("limits the cards only for a campaign's coupon: %s", async (coupon, bin) => {
+    await checkOut('cl', 'mercado_pago', {coupon});
+    await start();
+    expect(state().payment.onlinePayment).toEqual({amount: state().cart.prices.total, bin});
+  });
+
+  it('takes one submission at a time, and another card after a refusal', async () => {
+    await checkOut('cl', 'mercado_pago');
+    await start();
+
+    await Promise.all([confirm({token: 'card-0002'}), confirm({token: 'card-4242'})]);
+    expect(await outcome()).toEqual(failed('Mercado Pago', PAGE));
+
+    await confirm({token: 'card-4242'});
+    await confirm({token: 'card-4242'});
+    expect(await outcome()).toEqual(PAID);
+    expect(await app.control.orders()).toMatchObject([{payments_started: 2}]);
+  });
+});
+
+describe.each<[CountryCode, string, string, string]>([
+  ['cl', 'webpay', 'Webpay', PAYMENTS],
+  ['es', 'ingenico', 'Ingenico', `${PAYMENTS}/*`],
+  ['cr', `powertranz${GOOD_CARD}`, 'Powertranz', PAYMENTS],
+  ['cl', `oneclick${GOOD_CARD}`, 'Oneclick', PAYMENTS],
+])('a start in %s with %s', (country, method, name, path) => {
+  it.each([
+    ['is refused', {error: 1010}],
+    ['never arrives', {drop: true}],
+    ['has no result', {status: 204}],
+  ])('that %s leaves the customer on the checkout', async (_what, response) => {
+    await checkOut(country, method);
+    await force(path, response);
+    await start();
+    expect(await outcome()).toEqual(failed(name, CHECKOUT));
+  });
+});
+
+describe('when the money is taken and the response is lost', () => {
+  it.each<[CountryCode, string, string]>([
+    ['cl', `oneclick${GOOD_CARD}`, PAYMENTS],
+    ['cr', 'sinpe_movil', `${PAYMENTS}/notification`],
+    ['es', `ingenico${GOOD_CARD}`, `${PAYMENTS}/create_oneclick`],
+  ])('the order shows as paid in %s with %s', async (country, method, path) => {
+    await checkOut(country, method);
+    await force(path, {run: true, drop: true});
+    await start();
+    expect(await outcome()).toEqual(PAID);
+    expect(await count(LAST_ORDER)).toBeGreaterThan(0);
+  });
+
+  it.each<[CountryCode, string, string, Partial<ForcedResponse>]>([
+    ['cl', 'webpay', JOB, {drop: true, times: 0}],
+    ['cl', 'webpay', JOB, {error: 1022}],
+    ['cr', `powertranz${GOOD_CARD}`, JOB, {status: 504, times: 0}],
+    ['es', 'ingenico', LAST_ORDER, {drop: true, times: 3}],
+    ['es', 'sodexo', LAST_ORDER, {body: {id: 1, payment_status: 'failed'}, times: 3}],
+  ])('the order shows as paid in %s with %s, whatever %s responds: %j', async (country, method, path, response) => {
+    await checkOut(country, method);
+    const report = await startAndPress('pay');
+    await force(path, response);
+    await report();
+    expect(await outcome()).toEqual(PAID);
+  });
+
+  it('a 503 leaves the customer on the maintenance screen, without the paid cart', async () => {
+    await checkOut('es', 'ingenico');
+    app.store.dispatch(app.creators.auth.setAppReady());
+    app.setUp.apiSetup(app.store.dispatch, {showMaintenance: app.creators.auth.showMaintenance});
+    const report = await startAndPress('pay');
+    await force(LAST_ORDER, {status: 503});
+    await report();
+    expect(await outcome()).toEqual({...PAID, screens: ['Maintenance']});
+  });
+});
+
+it.each<[string, string, Partial<ForcedResponse>, number]>([
+  ['paypal', 'Paypal', {body: {id: 1, payment_status: 'completed'}}, 1],
+  ['sodexo', 'Sodexo', {body: {id: 1, payment_status: 'completed'}}, 26],
+  ['sodexo', 'Sodexo', {error: 1002}, 1],
+])('gives up on %s when the payment never settles', async (method, name, lastOrder, requests) => {
+  await checkOut('es', method);
+  await start();
+  await force(LAST_ORDER, {...lastOrder, times: 0});
+
+  await confirm(new URL(state().payment.onlinePayment!.approveUrl ?? 'https://gateway.test').searchParams.get('token'));
+
+  expect(await outcome()).toEqual(failed(name, ORDERS));
+  expect(await count(LAST_ORDER)).toBe(requests);
+});
+
+describe('while a confirmation runs', () => {
+  it('the cart cannot be ordered again, and a repeated return counts for nothing', async () => {
+    await checkOut('es', 'ingenico');
+    const logEvent = jest.spyOn(app.analytics, 'logEvent');
+    const setTag = jest.spyOn(app.monitoring, 'setRecordingTag');
+    const report = await startAndPress('pay');
+
+    const confirming = report();
+    await report();
+    app.store.dispatch(app.creators.payment.cancelOnlinePayment('cancel', orderId));
+    expect([screens(), state().cart.loadingOrder]).toEqual([CHECKOUT, true]);
+    await confirming;
+    await report();
+
+    expect(await outcome()).toEqual(PAID);
+    expect(logEvent.mock.calls.filter(([name]) => name === 'order_generated')).toHaveLength(1);
+    expect(setTag.mock.calls).toEqual([['Pago', 'Éxito']]);
+  });
+
+  it.each([
+    ['pay', {...PAID, screens: [MENU]}],
+    ['refuse', failed('Webpay', [MENU])],
+  ])('the customer can go on and select another method: %s', async (link, expected) => {
+    await checkOut('cl', 'webpay');
+    const report = await startAndPress(link);
+
+    const confirming = report();
+    app.store.dispatch(app.creators.nav.navigate('Menu'));
+    app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+    await confirming;
+
+    expect(await outcome()).toEqual(expected);
+    expect(state().dialog.dialogs[0]!.dialogContent!.isOnline).not.toBe(false);
+  });
+
+  it('a sign-out keeps the result from the next customer, and the paid cart too', async () => {
+    await checkOut('cl', 'webpay');
+    const report = await startAndPress('pay');
+    await force(JOB, {run: true, body: {status: 'completed'}, delay_ms: 300});
+
+    await Promise.all([report(), app.store.dispatch(app.creators.auth.clearUserSession())]);
+
+    expect(await outcome()).toEqual({...PAID, dialog: undefined});
+    expect(state().payment.onlinePayment).toBeNull();
+  });
+});
+
+it('opens no page for a customer who has signed out during the start', async () => {
+  await checkOut('cl', 'webpay');
+  await force(JOB, {body: {url: 'https://gateway.test', token: 'token'}, delay_ms: 300});
+  const starting = start();
+  await until(() => count(JOB));
+
+  await Promise.all([starting, app.store.dispatch(app.creators.auth.clearUserSession())]);
+
+  expect(await outcome()).toEqual(GIVEN_UP);
+});
+
+it.each([
+  ['pay', 250],
+  ['refuse', 350],
+  ['cancel', 350],
+  ['go back', 350],
+])("counts a reward's points once when the customer chooses to %s", async (link, total) => {
+  await checkOut('cl', 'webpay');
+  const {dispatch} = app.store;
+  const {loyalties, nav} = app.creators;
+  await dispatch(loyalties.getLoyalties());
+  await dispatch(loyalties.redeemLoyalty(state().loyalties.loyalties.loyaltiesList[0]!));
+  await start();
+
+  if (link === 'go back') dispatch(nav.back());
+  else await (await pressOnPage(link))();
+  await dispatch(loyalties.getLoyalties());
+
+  expect([state().auth.currentUser!.totalPoints, state().loyalties.unconfirmedPoints]).toEqual([total, 250]);
+});
+
+it('starts the next order without a schedule', async () => {
+  await checkOut('cl', 'cash');
+  const slot = {scheduledDeliveryDay: {id: 1, name: 'Mañana', option: 1, date: new Date()}};
+  app.store.dispatch(app.creators.delivery.setScheduledDelivery(slot));
+  await app.store.dispatch(app.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slot}));
+
+  await start();
+
+  expect([state().delivery.scheduledDelivery, state().auth.activeAddress]).toEqual([{}, ADDRESS]);
+});

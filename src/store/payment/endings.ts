@@ -1,6 +1,7 @@
 import {strings as home} from '@/config/texts/home';
 import {setRecordingTag} from '@/platform/monitoring';
 import {removeNumbers, snakeToCapitalizedWords} from '@/utils/format';
+import {compareTwoObjects} from '@/utils/records';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
@@ -125,7 +126,7 @@ export const onOnlinePaymentError =
 const endForFormerCustomer =
   (attempt: PaymentAttempt, isPaid: boolean): Thunk =>
   (dispatch, getState, {cart}) => {
-    if (isPaid && getState().cart.prices.items === attempt.prices.items) dispatch(cart.clearCart());
+    if (isPaid && compareTwoObjects(getState().cart.prices.items, attempt.prices.items)) dispatch(cart.clearCart());
     dispatch(endPayment(attempt));
   };
 

@@ -236,6 +236,20 @@ describe('the companies', () => {
     await until(() => getTypes().length === 2);
   });
 
+  it.each([
+    ['form', ['Home > Menu']],
+    ['list', ['Home > Menu', 'Modal']],
+  ])('name the new main one before a modal closes, which it does only for the form: %s', async (shown, screens) => {
+    await start();
+    store.dispatch(creators.nav.navigate('Modal', {content: 'form'}));
+    const saving = store.dispatch(creators.auth.editCompany({id: 302, active: true}));
+    store.dispatch(creators.nav.navigate('Modal', {content: shown}));
+    await saving;
+
+    expect(store.getState().auth.currentUser?.company?.id).toBe(302);
+    expect(getScreens()).toEqual(screens);
+  });
+
   it('stay as they are when that fails, and the customer is told', async () => {
     await start(['MyCompanies', 'CompanyForm']);
     await force('POST', '/users/companies', {status: 500});

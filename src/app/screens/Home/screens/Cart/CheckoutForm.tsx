@@ -7,13 +7,16 @@ import {colors, spacingTokens} from '@/app/styles';
 import {ConfirmButton} from './ConfirmButton';
 import {CouponCard} from './components/CouponCard';
 import {DispatchInformationCard} from './components/DispatchInformationCard';
+import {ElectronicBillCard} from './components/ElectronicBillCard';
 import {ExtraSauces} from './components/ExtraSauces';
 import {PaymentMethodCard} from './components/PaymentMethodCard';
 import {SummaryCard} from './components/SummaryCard';
 import {YourProductsCard} from './components/YourProductsCard';
+import {useWithElectronicBill} from './useWithElectronicBill';
 
 /** The checkout's cards. Each reads the store and `useCheckoutValue` itself, so none re-renders for another. */
 export const CheckoutForm = memo(function CheckoutForm() {
+  const withElectronicBill = useWithElectronicBill();
   const minPriceWarningRef = useRef<() => void>(null);
   const scrollRef = useRef<ScrollView>(null);
   const cardsRef = useRef<View>(null);
@@ -39,6 +42,7 @@ export const CheckoutForm = memo(function CheckoutForm() {
       <View collapsable={false} ref={cardsRef} style={styles.cards}>
         <DispatchInformationCard />
         <PaymentMethodCard />
+        {withElectronicBill && <ElectronicBillCard />}
         <CouponCard />
         <YourProductsCard />
         <ExtraSauces />

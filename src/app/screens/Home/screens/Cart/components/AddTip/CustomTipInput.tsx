@@ -9,7 +9,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import cart from '@/store/cart/actions';
 
-import {formatTip, parseTip} from './helpers';
+import {formatTip, parseTip, stackWords} from './helpers';
 import {optionStyles} from './styles';
 import {strings} from './texts';
 
@@ -53,8 +53,8 @@ export const CustomTipInput = ({isSelected, onPress}: Props) => {
         onPress={startEditing}
         style={optionStyles.option}
       >
-        <Text xxsBody style={[optionStyles.text, optionStyles.label]}>
-          {strings.ANOTHER_AMOUNT()}
+        <Text xxsBody style={optionStyles.text}>
+          {stackWords(strings.ANOTHER_AMOUNT())}
         </Text>
       </Touchable>
     );
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     fontSize: typography.xxsBodyBold.fontSize,
     color: colors.success700,
     textAlign: 'center',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

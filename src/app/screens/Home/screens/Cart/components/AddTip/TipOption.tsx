@@ -6,7 +6,7 @@ import {Touchable} from '@/app/components/Touchable';
 import {TIP_TYPES} from '@/config/country';
 import {formatPercentage} from '@/utils/format';
 
-import {formatTip, type PresetTip} from './helpers';
+import {formatTip, type PresetTip, stackWords} from './helpers';
 import {optionStyles} from './styles';
 import {strings} from './texts';
 
@@ -45,8 +45,8 @@ export const TipOption = memo(function TipOption({preset, index, isSelected, onP
           <CountedTip amount={amount} />
         </Text>
       ) : (
-        <Text xxsBody style={[textStyle, optionStyles.label]}>
-          {strings.NOT_NOW()}
+        <Text xxsBody style={textStyle}>
+          {stackWords(strings.NOT_NOW())}
         </Text>
       )}
     </Touchable>

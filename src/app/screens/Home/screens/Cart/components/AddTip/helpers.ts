@@ -15,6 +15,9 @@ export type TipChoice = PresetTip | {id: string; type: typeof TIP_TYPES.INPUT};
 
 export const formatTip = (amount: number): string => removeAllWhiteSpace(formatMoney(amount));
 
+/** A label of two words on two lines, which keeps its button narrow. */
+export const stackWords = (label: string): string => label.replace(' ', '\n');
+
 /** Tips are whole money units, also where prices have cents. */
 export const calculateTip = (subtotal: number, percentage: number): number =>
   Math.trunc((subtotal * percentage) / 100) || 0;

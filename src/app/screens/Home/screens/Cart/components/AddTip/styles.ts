@@ -20,6 +20,4 @@ export const optionStyles = StyleSheet.create({
   selected: {borderColor: colors.success500, boxShadow: `0 0 3px 1px ${colors.success500}`},
   text: {lineHeight: 17, textAlign: 'center'},
   selectedText: {color: colors.success700},
-  /** Narrow, so that its two words take a line each. */
-  label: {width: TIP_SELECTOR_WIDTH - 2},
 });

@@ -78,7 +78,11 @@ export const PriceLines = () => {
       {shouldUsePinnedDelivery && <DeliveryLine delivery={delivery} />}
       {shouldShowMinDelivery && (
         <View style={styles.freeDelivery}>
-          <Text xxsBody success700 center>{`${strings.DELIVERY_FREE()} ${formatMoney(minDeliveryFree)}`}</Text>
+          <Text
+            xxsBody
+            success700
+            center
+          >{`${strings.DELIVERY_FREE().trim()} ${formatMoney(minDeliveryFree).trim()}`}</Text>
         </View>
       )}
       {showTaxes &&

@@ -28,6 +28,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   EnterAddress: lazyComponent(() => import('@/app/screens/Auth/screens/EnterAddress')),
   FixLocation: lazyComponent(() => import('@/app/screens/Auth/screens/FixLocation')),
   DeliveryTime: lazyComponent(() => import('@/app/screens/Home/screens/Cart/screens/DeliveryTime')),
+  GuestInformation: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/GuestInformation')),
   GuestPasswordInput: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/GuestPasswordInput')),
   HandleAddress: lazyComponent(
     () => import('@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress'),

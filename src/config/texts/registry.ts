@@ -1,3 +1,5 @@
+import buyWithOneClick from '@/app/components/ConnectedDialog/components/BuyWithOneClickDialog/texts';
+import guestInformation from '@/app/screens/Home/screens/Menu/screens/GuestInformation/texts';
 import addresses from '@/app/components/Addresses/texts';
 import codeInput from '@/app/components/CodeInput/texts';
 import codeVerification from '@/app/components/CodeVerification/texts';
@@ -100,6 +102,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$AddCreditCardInfo: addCreditCardInfo,
   app$components$ConnectedDialog$components$BlockedItemsDialog: blockedItemsDialog,
   app$components$ConnectedDialog$components$BusinessHours: businessHours,
+  app$components$ConnectedDialog$components$BuyWithOneClickDialog: buyWithOneClick,
   app$components$ConnectedDialog$components$CvcPromptDialog: cvcPromptDialog,
   app$components$ConnectedDialog$components$DynamicPricesDialog: dynamicPricesDialog,
   app$components$ConnectedDialog$components$IdentificationCardDialog: identificationCardDialog,
@@ -155,6 +158,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu$components$MenuItemList$components$OfferItem$components$OfferItemDetails:
     offerItemDetails,
   app$screens$Home$screens$Menu: menu,
+  app$screens$Home$screens$Menu$screens$GuestInformation: guestInformation,
   app$screens$Home$screens$Menu$screens$GuestPasswordInput: guestPasswordInput,
   app$screens$Home$screens$Menu$screens$MakeYourPizza: makeYourPizza,
   app$screens$Home$screens$Menu$v2$components$BottomModal$components$PizzaVariantModal: pizzaVariantModal,

@@ -7,7 +7,8 @@ import {updateAdvertisingId} from '../analytics/advertising';
 import {setCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
-import {getPlace} from '../nav/model';
+import {getPlace, isShown} from '../nav/model';
+import {getAttempt} from '../order/attempt';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions, fetching, targets} from './actionTypes';
@@ -32,10 +33,11 @@ const subscribeToNewsletter = (guestInfo: GuestInformation) =>
     payload: guestInfo,
   });
 
-/** Confirms the order and closes the form that was filled in for it. */
+/** Confirms the order and closes the form that was filled in for it. A guest who has closed the form orders nothing. */
 const createGuestOrder =
   (guestInfo: GuestInformation, place: string): Thunk =>
-  (dispatch, _getState, {nav, order}) => {
+  (dispatch, getState, {nav, order}) => {
+    if (!isShown(getState().nav, place)) return;
     dispatch(order.confirmOrder({...guestInfo, guestUser: guestInfo}));
     dispatch(nav.back({key: place}));
   };
@@ -100,7 +102,7 @@ const setGuestUser =
 /** Submits a guest's contact details at the checkout. */
 export const confirmDataGuestUser =
   ({guestInfo, address}: GuestData): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {cart: cartActions}) => {
     const {auth, cart, nav} = getState();
     const {currentUser} = auth;
     const isNew = currentUser?.email?.toLowerCase() !== guestInfo.email.toLowerCase();
@@ -108,7 +110,10 @@ export const confirmDataGuestUser =
     const place = getPlace(nav);
 
     setCart(cart);
+    dispatch(cartActions.orderLoading());
     dispatch(subscribeToNewsletter(guestInfo));
     if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, place));
     else dispatch(createGuestOrder(guestInfo, place));
+    // Without an order, the customer may correct the details and try again.
+    if (!getAttempt()) dispatch(cartActions.orderLoaded());
   };

@@ -23,3 +23,13 @@ export const handlePhoneFormatChange = (
   const formatted = withCountryCode(phone ?? '');
   if (formatted !== phone) setFieldValue(FIELDS.PHONE, formatted);
 };
+
+/** A form's values as they would be after blur, because its button can be pressed before that happens. */
+export const tidyContactDetails = <Values extends {name: string; email: string; phone: string}>(
+  values: Values,
+): Values => ({
+  ...values,
+  name: values.name.trim(),
+  email: values.email.trim(),
+  phone: withCountryCode(values.phone),
+});

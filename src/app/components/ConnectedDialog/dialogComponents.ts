@@ -29,6 +29,7 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.DELETE_CARD_DIALOG]: {component: lazyDialog(() => import('./components/DeleteCardDialog'))},
   [dialogTypes.CREATING_ORDER_ERROR]: {component: CreatingOrderErrorDialog},
   [dialogTypes.CREATING_ORDER]: {component: lazyDialog(() => import('./components/OrderCreatingDialog'))},
+  [dialogTypes.BUY_WITH_ONE_CLICK]: {component: lazyDialog(() => import('./components/BuyWithOneClickDialog'))},
   [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
   [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},
   [dialogTypes.LOYALTY_OLD_USERS]: {component: lazyDialog(() => import('./components/LoyaltyOldUsersDialog'))},

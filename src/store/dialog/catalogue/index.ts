@@ -13,6 +13,7 @@ type Catalogue = typeof catalogue;
 export const dialogNames = {
   LOADING: 'loading',
   LOADING_ORDER_CREATED: 'loadingOrderCreated',
+  BUY_WITH_ONE_CLICK: 'buyWithOneClick',
   CREATING_ORDER: 'creatingOrder',
   CREATING_ORDER_ERROR: 'creatingOrderError',
   LOG_GUEST_USER: 'logGuestUser',

@@ -27,6 +27,31 @@ export const creatingOrder = (): DialogDescriptor<CreatingOrderContent> => ({
   onCloseDialog: () => store.dispatch((dispatch, _getState, {order}) => dispatch(order.cancelOrder())),
 });
 
+export type BuyWithOneClickContent = {
+  acceptText: string;
+  leftIconName: IconName;
+  onAcceptDialog: () => void;
+  updatePaymentMethod: (key: string) => void;
+  /** Cancels the order. Returns false if it has already been sent. */
+  onRejectDialog: () => boolean;
+};
+
+export const buyWithOneClick =
+  () =>
+  (onCloseDialog?: () => void): DialogDescriptor<BuyWithOneClickContent> => ({
+    dialogType: dialogTypes.BUY_WITH_ONE_CLICK,
+    dialogContent: {
+      acceptText: home.BUY_WITH_ONE_CLICK_ACCEPT(),
+      leftIconName: 'flash',
+      onAcceptDialog: () =>
+        void store.dispatch((dispatch, _getState, {order}) => dispatch(order.validateOrder({}, true))),
+      updatePaymentMethod: key =>
+        void store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.updatePaymentMethod(key))),
+      onRejectDialog: () => store.dispatch((dispatch, _getState, {order}) => dispatch(order.cancelOrder())),
+    },
+    onCloseDialog,
+  });
+
 export type CreatingOrderErrorContent = Pick<SimpleDialogContent, 'title' | 'message' | 'acceptText' | 'denyText'> & {
   acceptIconName?: IconName;
   denyIconName?: IconName;

@@ -20,6 +20,7 @@ import {
   PASSWORD_LENGTH,
   PHONE_LENGTH,
   SIGN_UP_FIELDS,
+  tidyContactDetails,
   validateWith,
 } from '@/utils/validation';
 
@@ -51,16 +52,7 @@ const {NAME, EMAIL, PHONE, PASSWORD, NEWSLETTER_SUBSCRIPTION, PRIVACY_POLICIES} 
 
 const findErrors = validateWith(fieldsValidation(inputFieldsSignUp));
 
-/** The values as they would be after blur, because the button can be pressed before that happens. */
-const tidy = (values: SignUpValues): SignUpValues => {
-  const trimmed = {...values, name: values.name.trim(), email: values.email.trim()};
-  handlePhoneFormatChange(values.phone, (_field, phone) => {
-    trimmed.phone = phone;
-  });
-  return trimmed;
-};
-
-const validate = (values: SignUpValues) => findErrors(tidy(values));
+const validate = (values: SignUpValues) => findErrors(tidyContactDetails(values));
 
 const useInputs = () => ({
   [NAME]: useRef<TextInput>(null),
@@ -202,7 +194,7 @@ export const SignUpForm = ({initialValues, onSignUp, ...props}: Props) => (
   <Formik
     enableReinitialize
     initialValues={initialValues as SignUpValues}
-    onSubmit={values => onSignUp(tidy(values))}
+    onSubmit={values => onSignUp(tidyContactDetails(values))}
     validate={validate}
   >
     <FieldsOrLoader {...props} />

@@ -16,6 +16,7 @@ import {OrderDetailList} from '../Cart/components/OrderCard/components/OrderDeta
 import {AddItemsButtons} from './components/AddItemsButtons';
 import {CartCrossSelling} from './components/CartCrossSelling';
 import {ContinueButton} from './components/ContinueButton';
+import {OneClickButton} from './components/OneClickButton';
 import {PriceSummary} from './components/PriceSummary';
 import {PromoSelling} from './components/PromoSelling';
 import {strings} from './texts';
@@ -57,6 +58,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
           <View style={styles.foot}>
             <PriceSummary />
             {showMinPriceRequired && <MinPriceWarning />}
+            {!withAddItems && <OneClickButton />}
             {withAddItems ? <AddItemsButtons /> : <ContinueButton />}
           </View>
         </>

@@ -1,0 +1,48 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Text} from '@/app/components/Text';
+import {useSelector} from '@/app/useSelector';
+import {getDeliveryType} from '@/store/delivery/methods';
+import {deliveryTimeSelector} from '@/store/delivery/selectors';
+import {formatMoney} from '@/utils/format';
+
+import {strings} from './texts';
+
+/** How, where and when the order arrives. */
+export const DeliveryDetails = () => {
+  const title = useSelector(({delivery}) => getDeliveryType(delivery.deliveryType));
+  const {textAddress, apartmentDetails, dispatchNote} = useSelector(({auth}) => auth.activeAddress);
+  const time = useSelector(deliveryTimeSelector);
+  const details = [apartmentDetails, dispatchNote].filter(Boolean).join(' - ');
+
+  return (
+    <View>
+      <Text xsBodyBold>{title}</Text>
+      <Text xsBody>{time ? `${textAddress} (${time})` : textAddress}</Text>
+      {!!details && (
+        <Text xxsBody grey300>
+          {details}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+export const DeliveryCharge = () => {
+  const charge = useSelector(({cart}) => cart.prices.delivery);
+
+  return (
+    <View style={styles.row}>
+      <Text xsBody>{strings.PINNED_DELIVERY()}</Text>
+      {charge ? (
+        <Text xsBody>{formatMoney(charge)}</Text>
+      ) : (
+        <Text xsBodyBold success700>
+          {strings.FREE()}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', justifyContent: 'space-between'}});

@@ -1,0 +1,201 @@
+import {FormikProvider, useFormik} from 'formik';
+import {useMemo, useRef} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {fieldIcons} from '@/app/components/FieldParts';
+import {Icon} from '@/app/components/Icon';
+import {IconButton} from '@/app/components/IconButton';
+import {SwitchField, FormField as SwitchFormField} from '@/app/components/SwitchField';
+import {Text} from '@/app/components/Text';
+import {FormField} from '@/app/components/TextField';
+import {TextLink} from '@/app/components/TextLink';
+import {LogoHeader} from '@/app/screens/Auth/components/LogoHeader';
+import {
+  ConsentText,
+  type ConsentWording,
+  getConsentLabel,
+} from '@/app/screens/Home/screens/Cart/components/ConsentText';
+import {colors, spacingTokens} from '@/app/styles';
+import {strings as app} from '@/config/texts/app';
+import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
+import {
+  EMAIL_LENGTH,
+  fieldsValidation,
+  GUEST_INFORMATION,
+  handlePhoneFormatChange,
+  NAME_MAX_LENGTH,
+  PHONE_LENGTH,
+  tidyContactDetails,
+  validateWith,
+} from '@/utils/validation';
+
+import {strings} from './texts';
+
+/** "update" adds a phone to an order of a known customer; "complete" fills the gaps in a member's profile. */
+export type Mode = 'guest' | 'update' | 'complete';
+
+export interface Values {
+  name: string;
+  email: string;
+  phone: string;
+  newsletterSubscription: boolean;
+  acceptPoll: boolean;
+  privacyPolicies: boolean;
+}
+
+interface Props {
+  mode: Mode;
+  initialValues: Values;
+  checkedFields: readonly (keyof Values)[];
+  loading: boolean;
+  onSubmit: (values: Values) => Promise<unknown>;
+  onContinueAsGuest: () => void;
+  goToTermsAndConditions: () => void;
+}
+
+const {NAME, EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION, ACCEPT_POLL, PRIVACY_POLICIES} = GUEST_INFORMATION;
+
+const TOP = ['top'] as const;
+const HEADER_HEIGHT = 56;
+
+const CONSENT: ConsentWording = {
+  start: strings.ACCEPT_THE,
+  privacyPolicy: strings.PRIVACY_POLICY,
+  middle: strings.AND_THE,
+  termsOfSale: strings.TERMS_AND_CONDITIONS,
+};
+
+const checkMark = <Icon color={colors.success500} name="checkmark" size={20} />;
+
+const Title = ({children}: {children: string}) => (
+  <Text center mHeading textProps={{role: 'heading'}}>
+    {children}
+  </Text>
+);
+
+const CompleteUserInfoHeader = () => (
+  <>
+    <LogoHeader />
+    <Title>{strings.COMPLETE_USER_INFO()}</Title>
+    <Text center xsBody>
+      {strings.COMPLETE_USER_INFO_DESCRIPTION()}
+    </Text>
+  </>
+);
+
+export const GuestInformationForm = ({
+  mode,
+  initialValues,
+  checkedFields,
+  loading,
+  onSubmit,
+  onContinueAsGuest,
+  goToTermsAndConditions,
+}: Props) => {
+  const findErrors = useMemo(() => validateWith(fieldsValidation(checkedFields)), [checkedFields]);
+  const validate = (values: Values) => findErrors(tidyContactDetails(values));
+  const form = useFormik({initialValues, validate, onSubmit: values => onSubmit(tidyContactDetails(values))});
+  const {values, errors, setFieldValue} = form;
+  const inputs = {[NAME]: useRef<TextInput>(null), [EMAIL]: useRef<TextInput>(null), [PHONE]: useRef<TextInput>(null)};
+  const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
+  const isCompleting = mode === 'complete';
+
+  const submit = () => {
+    // The invalid field may be out of view, and a screen reader reads the error with its field.
+    const found = validate(values);
+    const wrong = ([NAME, EMAIL, PHONE] as const).find(field => found[field]);
+    if (wrong) focus(wrong);
+    void form.submitForm();
+  };
+
+  return (
+    <FormikProvider value={form}>
+      <SafeAreaView edges={TOP} style={styles.screen}>
+        <KeyboardAwareScrollView
+          bounces={false}
+          contentContainerStyle={[styles.content, isCompleting && styles.withoutHeader]}
+          keyboardShouldPersistTaps="handled"
+        >
+          <View style={styles.heading}>
+            {isCompleting ? <CompleteUserInfoHeader /> : <Title>{strings.DESCRIPTION()}</Title>}
+          </View>
+          <FormField
+            applyTrim
+            autoCapitalize="words"
+            autoComplete="name"
+            editable={mode !== 'update'}
+            labelIcon={fieldIcons.name}
+            maxLength={NAME_MAX_LENGTH}
+            name={NAME}
+            onTextSubmitEditing={() => focus(EMAIL)}
+            placeholder={strings.NAME()}
+            returnKeyType="next"
+            textRef={inputs[NAME]}
+            underline
+          />
+          <FormField
+            applyTrim
+            autoCapitalize="none"
+            autoComplete="email"
+            editable={mode !== 'update'}
+            keyboardType="email-address"
+            labelIcon={fieldIcons.email}
+            maxLength={EMAIL_LENGTH}
+            name={EMAIL}
+            onTextSubmitEditing={() => focus(PHONE)}
+            placeholder={strings.EMAIL()}
+            returnKeyType="next"
+            rightIcon={values.email && !errors.email ? checkMark : undefined}
+            textRef={inputs[EMAIL]}
+            underline
+          />
+          <FormField
+            autoCapitalize="none"
+            autoComplete="tel"
+            keyboardType="phone-pad"
+            labelIcon={fieldIcons.phone}
+            maxLength={PHONE_LENGTH}
+            name={PHONE}
+            onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
+            placeholder={strings.PHONE()}
+            returnKeyType="next"
+            textRef={inputs[PHONE]}
+            underline
+          />
+          {isCompleting && (
+            <SwitchFormField accessibilityLabel={getConsentLabel(CONSENT)} name={PRIVACY_POLICIES}>
+              <ConsentText goToTermsAndConditions={goToTermsAndConditions} wording={CONSENT} />
+            </SwitchFormField>
+          )}
+          <SwitchFormField name={NEWSLETTER_SUBSCRIPTION}>
+            <Text xxsBody>{app.ACCEPT_NEWSLETTER_SUBSCRIPTION()}</Text>
+          </SwitchFormField>
+          {/* The label declines the polls, so the switch shows the opposite of the value. */}
+          <SwitchField onChange={declines => setFieldValue(ACCEPT_POLL, !declines)} value={!initialValues.acceptPoll}>
+            <Text xxsBody>{app.ACCEPT_POLL()}</Text>
+          </SwitchField>
+          <IconButton
+            large
+            primary
+            loading={loading}
+            onPress={submit}
+            style={styles.submit}
+            title={isCompleting ? strings.ENTER() : strings.CONTINUE()}
+          />
+          {isCompleting && <TextLink onPress={onContinueAsGuest} title={strings.CONTINUE_AS_GUEST()} />}
+        </KeyboardAwareScrollView>
+      </SafeAreaView>
+    </FormikProvider>
+  );
+};
+
+const {SPACING_XS, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
+  content: {paddingTop: HEADER_HEIGHT, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_LG},
+  withoutHeader: {paddingTop: SPACING_LG},
+  heading: {marginBottom: SPACING_LG},
+  submit: {marginVertical: SPACING_XS},
+});

@@ -8,7 +8,6 @@ import {setCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {getPlace, isShown} from '../nav/model';
-import {getAttempt} from '../order/attempt';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions, fetching, targets} from './actionTypes';
@@ -115,5 +114,5 @@ export const confirmDataGuestUser =
     if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, place));
     else dispatch(createGuestOrder(guestInfo, place));
     // Without an order, the customer may correct the details and try again.
-    if (!getAttempt()) dispatch(cartActions.orderLoaded());
+    if (getState().order.orderTimeoutRef === null) dispatch(cartActions.orderLoaded());
   };

@@ -1,8 +1,10 @@
 import {PASSWORD} from '../../../sandbox/seed/accounts';
+import {withClock} from '../../../test/clock';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import type {DialogDescriptor} from '../dialog/types';
+import {timers} from '../order/timers';
 
 import type {GuestInformation} from './types';
 
@@ -406,20 +408,25 @@ describe('through a provider', () => {
 describe('as a guest', () => {
   const guest = {name: 'Gil Guest', email: 'Gil@sandbox.test', phone: '+56911112222', newsletterSubscription: true};
   const orderData = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
-  const confirmOrder = jest.fn(() => () => {});
+  const clock = withClock();
+  const isConfirmed = () => store.getState().dialog.dialogs[0]?.dialogType === 'creatingOrder';
 
   const order = async (guestInfo: GuestInformation) => {
     store.dispatch(creators.nav.reset('Cart'));
     store.dispatch(creators.nav.navigate('GuestInformation'));
-    Object.assign(creators.order, {confirmOrder});
-    confirmOrder.mockClear();
+    store.dispatch(creators.order.cancelOrder());
+    store.dispatch(creators.dialog.closeDialog());
     store.dispatch(creators.auth.confirmDataGuestUser({guestInfo, address: {textAddress: 'Central 742'}}));
-    await until(() => confirmOrder.mock.calls.length || getContent());
+    await until(() => getContent());
   };
 
   it('a customer orders, and orders again with other contact data', async () => {
     await order({...guest, ...orderData});
-    expect(confirmOrder).toHaveBeenCalledWith({...guest, ...orderData, guestUser: {...guest, ...orderData}});
+    clock.advance(timers.orderGeneration);
+    await until(() => !store.getState().cart.loadingOrder);
+    expect(await sandbox.control.received({method: 'POST', path: '/orders'})).toMatchObject([
+      {body: {order: {user_name: guest.name, user_email: guest.email, user_phone: guest.phone, company_id: 3}}},
+    ]);
     expect(getScreens()).toEqual(['Cart']);
     expect(getUser()).toMatchObject({...guest, externalId: expect.stringContaining('guest')});
     for (const data of [getUser(), (await getReceived('/users'))[0]?.body]) {
@@ -433,14 +440,14 @@ describe('as a guest', () => {
 
     await order({...guest, phone: '+56933334444'});
     expect(getUser()).toMatchObject({phone: '+56933334444', externalId: expect.stringContaining('guest')});
-    expect(confirmOrder).toHaveBeenCalledTimes(1);
+    expect(isConfirmed()).toBe(true);
     expect(getScreens()).toEqual(['Cart']);
     expect(await service.authService.getGuestToken()).toBe(token);
   });
 
   it('a member is asked to sign in, and comes back to the cart', async () => {
     await order({...guest, email: emailOf('bea')});
-    expect(confirmOrder).not.toHaveBeenCalled();
+    expect(isConfirmed()).toBe(false);
     expect(getUser()).toBeNull();
     expect(getScreens()).toEqual(['Cart', 'GuestInformation']);
 
@@ -462,7 +469,7 @@ describe('as a guest', () => {
   it('a refusal is shown', async () => {
     await force('/users', {error: 1096}, 'POST');
     await order(guest);
-    expect(confirmOrder).not.toHaveBeenCalled();
+    expect(isConfirmed()).toBe(false);
     expect(getContent()).toMatchObject({message: expect.any(String)});
   });
 });

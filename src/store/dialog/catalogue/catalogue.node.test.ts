@@ -178,14 +178,6 @@ describe('a second order while one is active', () => {
     store.dispatch(creators.cart.orderLoading());
   });
 
-  it('is confirmed when the profile is complete', () => {
-    contentOf('activeOrder', values, {user: {id: 1}}).onAcceptDialog!();
-
-    expect(events).toContain('confirm_order');
-    expect(open()).toEqual([MENU, 'Cart']);
-    expect(state().cart.loadingOrder).toBe(true);
-  });
-
   it.each([
     ['a member', false],
     ['a guest', true],

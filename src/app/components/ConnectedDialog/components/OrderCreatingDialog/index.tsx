@@ -35,7 +35,11 @@ const useHasPassed = (deadline: number) => {
 };
 
 /** Recalls the order that is about to be placed, and offers to undo it for the first seconds. */
-const OrderCreatingDialog = ({visible, dialogContent, onCloseDialog}: DialogProps<CreatingOrderContent>) => {
+const OrderCreatingDialog = ({
+  visible,
+  dialogContent,
+  onCloseDialog,
+}: Pick<DialogProps<CreatingOrderContent>, 'visible' | 'dialogContent' | 'onCloseDialog'>) => {
   const {height} = useWindowDimensions();
   const lines = useSelector(getItems);
   const total = useSelector(totalPriceSelector);

@@ -1,0 +1,459 @@
+import {giftCard, offer, pizza, product} from '../../../test/cartLines';
+import {withClock} from '../../../test/clock';
+import {getOpenScreens} from '../../../test/session';
+import {until} from '../../../test/until';
+import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import type {SimpleDialogContent} from '../dialog/simple';
+
+import {timers} from './timers';
+import type {OrderValues} from './types';
+
+const PEPPERONI = pizza(1103);
+const COLA = product(2202, {menuableType: 'ComplementVariant'});
+const TRY_LATER = 'Por favor intenta más tarde';
+const JOB_DEADLINE = 25_000;
+
+let shop: Shop;
+const restart = withCart(opened => (shop = opened));
+const clock = withClock();
+
+const state = () => shop.getState();
+const shown = () => state().dialog.dialogs[0];
+const isShown = (type: string) => shown()?.dialogType === type;
+const isBusy = () => state().cart.loadingOrder;
+const screen = () => getOpenScreens(state().nav).at(-1);
+const posts = () => shop.control.received({method: 'POST', path: '/orders'});
+const polls = () => shop.control.received({path: '/orders_job'});
+const sentBody = async () => (await posts())[0]!.body as {order: Record<string, unknown>; requested_time?: string};
+const setFlags = (flags: Record<string, boolean>) => shop.dispatch(shop.creators.settings.setRemoteConfigValues(flags));
+const selectMethod = (method: string) => shop.dispatch(shop.creators.payment.updatePaymentMethod(method));
+const validate = (values?: OrderValues, isOneClick?: boolean) =>
+  shop.dispatch(shop.creators.order.validateOrder(values, isOneClick));
+const cancel = () => shop.dispatch(shop.creators.order.cancelOrder());
+const showOtherDialog = () => shop.dispatch(shop.creators.dialog.showDialog(shop.catalogue.getDialog('couponSteps')));
+
+/** What the host does for a dialog's button. */
+const close = (descriptor = shown()!) => {
+  descriptor.onCloseDialog?.();
+  shop.dispatch(shop.creators.dialog.closeDialog(0, descriptor));
+};
+
+const finish = async () => {
+  clock.run();
+  await until(() => !isBusy());
+};
+
+const order = async (values?: OrderValues) => {
+  await validate(values);
+  await finish();
+};
+
+/** Confirms, and waits until the order's job is being polled. */
+const startJob = async () => {
+  await validate();
+  clock.advance(timers.orderGeneration);
+  await until(async () => (await polls()).length);
+};
+
+const expectNothingSent = async () => {
+  clock.advance(timers.orderGeneration);
+  // A request that the timer had started would have arrived before this one returns.
+  await shop.dispatch(shop.creators.order.getLastOrder());
+  expect(await posts()).toEqual([]);
+  expect(isBusy()).toBe(false);
+};
+
+const openCheckout = async () => {
+  await shop.fill(PEPPERONI, COLA);
+  selectMethod('cash');
+  shop.dispatch(shop.creators.nav.navigate('Cart'));
+};
+
+beforeEach(async () => {
+  await shop.control.options({latency_ms: 0});
+  await shop.signIn();
+  await openCheckout();
+});
+
+describe('the order that is sent', () => {
+  it('has the cart, the customer and the values of the checkout', async () => {
+    setFlags({showCheckoutSauces: true});
+    const requestedTime = new Date(Date.now() + 7_200_000).toISOString();
+    shop.dispatch(shop.creators.delivery.setRequestedTime(requestedTime));
+    await order({companyId: 7, privacyPolicies: true, freeGarlicSauces: 2});
+
+    expect(await sentBody()).toMatchObject({
+      requested_time: requestedTime,
+      order: {
+        user_email: 'ana@sandbox.test',
+        user_phone: state().auth.currentUser!.phone,
+        user_address: ADDRESS.textAddress,
+        delivery_latitude: ADDRESS.latitude,
+        dispatch_method: 'qz_delivery',
+        store_id: 11,
+        hotspot_id: null,
+        items_attributes: [{menuable_id: 1103}, {menuable_id: 2202}],
+        payment_method: 'cash',
+        company_id: 7,
+        privacy_policies: true,
+        free_garlic_sauces: 2,
+        tip: false,
+      },
+    });
+    expect(await shop.control.orders()).toMatchObject([{id: state().order.newOrder!.id}]);
+    expect(state().delivery.requestedTime).toBeNull();
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it('lists offers and gift cards apart, and carries no code beside a gift card', async () => {
+    await shop.fill(PEPPERONI, {...offer(501, pizza(1101), product(221)), variantName: 'Pepperoni, Agua'}, giftCard(1));
+    shop.dispatch(shop.cart.setCouponFromQrCode('PIZZA10'));
+    await order();
+
+    const {order: sent} = await sentBody();
+    expect(sent).toMatchObject({
+      items_attributes: [{menuable_id: 1103}],
+      offer_items_attributes: [{offer_id: 501, description: 'Pepperoni, Agua'}],
+      gift_card_items_attributes: [{amount: 20, buyer_email: 'ana@sandbox.test', receiver_name: 'Bea'}],
+    });
+    expect(sent).not.toHaveProperty('coupon');
+  });
+
+  it.each([
+    ['a coupon', 'PIZZA10', {coupon: {code: 'PIZZA10'}}],
+    ['a gift card', 'GF20', {gift_card_code: 'GF20'}],
+    ['a scanned URL', 'https://example.test/?a=1', {}],
+  ])('with %s carries what the back end expects of it', async (_what, code, expected) => {
+    shop.dispatch(shop.cart.setCouponFromQrCode(code));
+    await order();
+
+    const {coupon, gift_card_code} = (await sentBody()).order;
+    expect({coupon, gift_card_code}).toEqual(expected);
+  });
+
+  it('is a cash order when a gift card covers it, though the device keeps the chosen method', async () => {
+    await shop.dispatch(shop.creators.delivery.setDeliveryType('in_store'));
+    await shop.dispatch(shop.cart.redeemCoupon('GF100'));
+    expect(state().cart.prices.total).toBe(0);
+    selectMethod('ingenico');
+    await order();
+
+    expect((await sentBody()).order.payment_method).toBe('cash');
+    expect(await shop.device.getItem('@Payment:paymentMethod')).toContain('ingenico');
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it('has the tip when it is paid online, and goes on to the payment page', async () => {
+    setFlags({showTip: true});
+    selectMethod('paypal');
+    shop.dispatch(shop.cart.setTip(2));
+    await order();
+
+    expect(await shop.control.orders()).toMatchObject([{tip: 2, payments_started: 1}]);
+    expect([screen(), shown()]).toEqual(['OnlinePayment', undefined]);
+  });
+
+  it.each([
+    ['hotspot', 'qz_delivery'],
+    ['fornocar', 'in_store'],
+  ] as const)('to a %s point names the point instead of the address', async (type, dispatchMethod) => {
+    const store = {...state().delivery.selectedStore!, hotspotId: 72, textAddress: 'Parque 1'};
+    await shop.dispatch(shop.creators.delivery.setDeliveryType(type));
+    shop.dispatch(shop.creators.delivery.setSelectedPointDelivery({type, store}));
+    await order();
+
+    expect((await sentBody()).order).toMatchObject({
+      dispatch_method: dispatchMethod,
+      hotspot_id: 72,
+      user_address: 'Parque 1',
+      delivery_latitude: null,
+      apartment_details: null,
+    });
+  });
+});
+
+describe('the checks', () => {
+  it('stop at a product that is no longer sold', async () => {
+    await shop.control.change('products', 110, {gone: true});
+    await validate();
+
+    expect(isShown('blockedItems')).toBe(true);
+    await expectNothingSent();
+  });
+
+  it('ask a visitor for their details, and keep what they typed for the order', async () => {
+    await shop.dispatch(shop.creators.auth.logout({noNavigation: true}));
+    await restart();
+    await openCheckout();
+    const typed = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
+    await validate(typed);
+
+    expect(state().nav.routes[0]!.state!.routes.at(-1)).toMatchObject({
+      name: 'GuestInformation',
+      params: {isUpdate: false, ...typed},
+    });
+    expect(isBusy()).toBe(false);
+
+    const guestInfo = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
+    await shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo, address: ADDRESS}));
+    expect([screen(), isShown('creatingOrder'), isBusy()]).toEqual(['Cart', true, true]);
+    await finish();
+
+    expect((await sentBody()).order).toMatchObject({user_name: 'Gil Guest', user_phone: guestInfo.phone});
+    expect(await shop.control.orders()).toHaveLength(1);
+  });
+
+  it('go on when the request for an active order fails', async () => {
+    await shop.control.force({path: '/orders/active_order', status: 500});
+    await validate();
+    expect(isShown('creatingOrder')).toBe(true);
+  });
+
+  it.each<[string, () => unknown]>([
+    ['cancels', cancel],
+    ['leaves the checkout', () => shop.dispatch(shop.creators.nav.back())],
+    ['meets the maintenance screen', () => shop.dispatch(shop.creators.auth.showMaintenance())],
+  ])('lead to nothing once the customer %s', async (_what, giveUp) => {
+    const checks = validate();
+    giveUp();
+    expect(isBusy()).toBe(false);
+    await checks;
+
+    expect(shown()).toBeUndefined();
+    await expectNothingSent();
+  });
+});
+
+describe('with an order on its way', () => {
+  const content = () => shown()!.dialogContent as SimpleDialogContent;
+
+  beforeEach(async () => {
+    await shop.control.placeOrder();
+    await validate({companyId: 7}, true);
+    expect([content().title, isBusy()]).toEqual(['Ya tienes un pedido activo', true]);
+  });
+
+  it('a second one is placed once, however often it is accepted', async () => {
+    const [question, {onAcceptDialog}] = [shown(), content()];
+    for (let press = 0; press < 2; press++) {
+      close(question);
+      onAcceptDialog!();
+    }
+    expect([isShown('creatingOrder'), isBusy()]).toEqual([true, true]);
+    await finish();
+
+    expect(await posts()).toHaveLength(1);
+    expect((await sentBody()).order.company_id).toBe(7);
+  });
+
+  it.each<[string, () => unknown]>([
+    ['declined', () => [content().onRejectDialog!(), close()]],
+    ['dismissed', () => close()],
+    ['replaced by another dialog', showOtherDialog],
+  ])('the checkout is free again when the question is %s', async (_how, leave) => {
+    leave();
+    await expectNothingSent();
+
+    await validate();
+    expect(content().title).toBe('Ya tienes un pedido activo');
+  });
+});
+
+describe('the grace period', () => {
+  it('can be undone until it ends, and the order confirmed anew', async () => {
+    await validate();
+    clock.advance(timers.disableButton);
+    close();
+
+    expect(shop.logEvent.mock.calls.map(([name]) => name)).toEqual(
+      expect.arrayContaining(['confirm_order', 'order_canceled']),
+    );
+    await expectNothingSent();
+
+    await order();
+    expect(await posts()).toHaveLength(1);
+  });
+
+  it('of a one-click order starts anew after a cancel during the checks', async () => {
+    showOtherDialog();
+    const oneClick = shown();
+    const cancelled = validate({}, true);
+    cancel();
+    await Promise.all([cancelled, validate({}, true)]);
+    expect(shown()).toBe(oneClick);
+
+    expect(cancel()).toBe(true);
+    expect(shown()).toBe(oneClick);
+    await expectNothingSent();
+  });
+
+  it('gets its dialog back after another one has come between', async () => {
+    await validate();
+    showOtherDialog();
+    close();
+    expect(isShown('creatingOrder')).toBe(true);
+
+    await finish();
+    expect(await shop.control.orders()).toHaveLength(1);
+  });
+
+  it.each<[string, () => unknown]>([
+    ['a sign-out', () => shop.dispatch(shop.creators.auth.logout())],
+    ['the maintenance screen', () => shop.dispatch(shop.creators.auth.showMaintenance())],
+  ])('ends without an order at %s', async (_what, interrupt) => {
+    await validate();
+    await interrupt();
+
+    expect(shown()).toBeUndefined();
+    await expectNothingSent();
+  });
+
+  it.each<[string, () => unknown]>([
+    ['an edit that is still being priced', () => void shop.fill(PEPPERONI, PEPPERONI)],
+    ['another store', () => shop.dispatch(shop.creators.delivery.setStoreFromLinkParams(12))],
+    ['another payment method', () => selectMethod('credit')],
+    ['an emptied cart', () => shop.dispatch(shop.cart.clearCart())],
+  ])('orders nothing that was not confirmed: %s', async (_what, change) => {
+    await validate();
+    await change();
+    clock.advance(timers.orderGeneration);
+    await until(shop.message);
+
+    expect(shop.message()).toMatch(/Tu pedido cambió/);
+    await expectNothingSent();
+  });
+
+  it('is not disturbed when the same cart is priced again', async () => {
+    await validate();
+    void shop.fill(...shop.lines());
+    clock.advance(timers.orderGeneration);
+    await finish();
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it('orders nothing for a time that passes meanwhile', async () => {
+    shop.dispatch(shop.creators.delivery.setRequestedTime(new Date(Date.now() + 5000).toISOString()));
+    await order();
+
+    expect(shop.message()).toMatch(/La hora que elegiste ya pasó/);
+    expect(state().delivery.requestedTime).toBeNull();
+    await expectNothingSent();
+  });
+});
+
+describe('one confirmation', () => {
+  it('makes one order, whatever is pressed at each step', async () => {
+    const pressEverything = async () => {
+      await validate();
+      shop.dispatch(shop.creators.order.confirmOrder({}));
+    };
+    await Promise.all([validate(), validate()]);
+    await pressEverything();
+    clock.advance(timers.orderGeneration);
+    await until(async () => (await polls()).length);
+    await pressEverything();
+    expect(cancel()).toBe(false);
+    await finish();
+    clock.advance(timers.orderGeneration);
+
+    expect(await shop.control.received({path: '/orders/active_order'})).toHaveLength(1);
+    expect(await posts()).toHaveLength(1);
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it.each([
+    ['outlasts its deadline', {status: 204, times: 30}],
+    ['loses its polls', {drop: true, times: 3}],
+    ['is behind a failing proxy', {status: 502, times: 30}],
+  ])('makes one order when the job %s', async (_what, response) => {
+    await shop.control.force({path: '/orders_job', ...response});
+    await order();
+
+    expect(await posts()).toHaveLength(1);
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it('fails after four deadlines of a job that never ends, and lists the order that may exist', async () => {
+    await shop.control.force({path: '/orders_job', status: 204, times: 0});
+    await startJob();
+    const start = Date.now();
+    await finish();
+
+    expect(Date.now() - start).toBeGreaterThan(4 * JOB_DEADLINE);
+    expect(shop.message()).toBe(TRY_LATER);
+    expect(await posts()).toHaveLength(1);
+    await until(() => state().order.activeOrders.length === 1);
+  });
+
+  it.each([
+    ['a service error, twice', {path: '/orders', error: 1010, times: 2}, 3, 'orderCreated'],
+    ['a service error, for good', {path: '/orders', error: 1010, times: 0}, 4, 'simpleDialog'],
+    ['a job that ends without an order', {path: '/orders_job', body: {}}, 2, 'orderCreated'],
+    ['a refusal', {path: '/orders', error: 1024}, 1, 'simpleDialog'],
+    ['a failed job', {path: '/orders_job', error: 1024}, 1, 'simpleDialog'],
+    ['a lost response', {path: '/orders', drop: true, run: true}, 1, 'simpleDialog'],
+    ['a response without a job', {path: '/orders', body: {}}, 1, 'simpleDialog'],
+  ])('is posted again only if no order was made: %s', async (_what, response, count, outcome) => {
+    await shop.control.force({...response, method: response.path === '/orders' ? 'POST' : 'GET'});
+    await order();
+
+    expect(await posts()).toHaveLength(count);
+    expect(state().dialog.dialogs).toMatchObject([{dialogType: outcome}]);
+  });
+
+  it('is not posted again for the next customer', async () => {
+    await shop.control.force({path: '/orders_job', error: 1010});
+    await startJob();
+    await shop.dispatch(shop.creators.auth.logout());
+    expect(isBusy()).toBe(false);
+    await shop.signIn('guest');
+    clock.advance(JOB_DEADLINE);
+    await shop.dispatch(shop.creators.order.getLastOrder());
+
+    expect(await posts()).toHaveLength(1);
+    expect(shown()).toBeUndefined();
+  });
+
+  it('is paid with the method that the order names', async () => {
+    await startJob();
+    selectMethod('paypal');
+    await finish();
+
+    expect(await shop.control.orders()).toMatchObject([{payments_started: 0}]);
+    expect(isShown('orderCreated')).toBe(true);
+  });
+});
+
+describe('a failure', () => {
+  const refuse = (error: number) => shop.control.force({method: 'POST', path: '/orders', error});
+
+  it('offers the call centre where that is turned on', async () => {
+    setFlags({showSupportCallcenter: true});
+    await refuse(1024);
+    await order();
+    expect(shown()).toMatchObject({
+      dialogType: 'creatingOrderError',
+      dialogContent: {message: expect.stringMatching(/cerrada/)},
+    });
+  });
+
+  it('leaves no dialog over the maintenance screen', async () => {
+    setFlags({showSupportCallcenter: true});
+    await shop.control.force({path: '/orders_job', error: 1024, skip: 1});
+    await startJob();
+    shop.dispatch(shop.creators.auth.showMaintenance());
+    await finish();
+    expect([screen(), shown()]).toEqual(['Maintenance', undefined]);
+  });
+
+  it.each([
+    ['lists the lines that are gone', true, 'blockedItems'],
+    ['is shown as an error if the menu still has every line', false, 'simpleDialog'],
+  ])('for a size that was switched off %s', async (_what, isGone, outcome) => {
+    await refuse(1089);
+    await validate();
+    if (isGone) await shop.control.change('products', 110, {gone: true});
+    await finish();
+    expect(state().dialog.dialogs).toMatchObject([{dialogType: outcome}]);
+  });
+});

@@ -80,7 +80,7 @@ describe('the order that is sent', () => {
     setFlags({showCheckoutSauces: true});
     const requestedTime = new Date(Date.now() + 7_200_000).toISOString();
     shop.dispatch(shop.creators.delivery.setRequestedTime(requestedTime));
-    await order({companyId: 7, privacyPolicies: true, freeGarlicSauces: 2});
+    await order({companyId: 7, privacyPolicies: true, freeGarlicSauces: true});
 
     expect(await sentBody()).toMatchObject({
       requested_time: requestedTime,
@@ -96,7 +96,7 @@ describe('the order that is sent', () => {
         payment_method: 'cash',
         company_id: 7,
         privacy_policies: true,
-        free_garlic_sauces: 2,
+        free_garlic_sauces: true,
         tip: false,
       },
     });

@@ -16,6 +16,9 @@ const formatUtc = (value: DateValue, format: string): string => {
 /** The date in UTC as "DD/MM/YYYY"; empty for an invalid date. */
 export const dateFormat = (value: DateValue): string => formatUtc(value, 'DD/MM/YYYY');
 
+/** The customer's own day as "DD/MM/YYYY". */
+export const localDateFormat = (value: NonNullable<DateValue>): string => dayjs(value).format('DD/MM/YYYY');
+
 /** The time in UTC as "HH:mm"; empty for an invalid date. */
 export const dateToTime = (value: DateValue): string => formatUtc(value, 'HH:mm');
 

@@ -3,6 +3,7 @@ import Menu from '@/app/screens/Home/screens/Menu';
 import {loadPizzaDetail, loadProductDetail} from '@/app/screens/Home/screens/Menu/openers';
 import InitialLoading from '@/app/screens/InitialLoading';
 import ModalScreen from '@/app/screens/ModalScreen';
+import {isChile} from '@/config/country';
 import type {RouteName} from '@/store/nav/routes';
 
 import {Placeholder} from './Placeholder';
@@ -17,7 +18,7 @@ const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerSc
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
-  ActiveOrders: lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
+  ActiveOrders: isChile ? lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ChileActiveOrders')) : lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
   Cart: lazyComponent(() => import('@/app/screens/Home/screens/Cart')),
   CardAddition: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/CardAddition')),
   CheckOrder: lazyComponent(() => import('@/app/screens/Home/screens/CheckOrder')),
@@ -51,6 +52,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   PasswordRecoverySuccess: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
+  PastOrders: lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/PastOrders')),
   PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
   PizzaBase: customizerScreen('PizzaBase'),
   PizzaLeftHalf: customizerScreen('PizzaLeftHalf'),

@@ -69,9 +69,14 @@ export const normalizeSchedules = (businessHours?: Partial<Store['businessHours'
   return schedules;
 };
 
-/** Today's row, if a row begins with today. */
-export const getTodaySchedule = (schedules: readonly Schedule[]): Schedule | undefined =>
-  schedules.find(({startDayKey}) => startDayKey === getWeekday());
+/** The row that covers today; none on a day when the store is closed. */
+export const getTodaySchedule = (schedules: readonly Schedule[]): Schedule | undefined => {
+  const week: string[] = Object.values(DAYS_OF_THE_WEEK);
+  const today = week.indexOf(getWeekday());
+  return schedules.find(
+    ({startDayKey, endDayKey = startDayKey}) => week.indexOf(startDayKey) <= today && today <= week.indexOf(endDayKey),
+  );
+};
 
 type WithHours = Partial<Pick<Store, 'businessHours'>> | null;
 

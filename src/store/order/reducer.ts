@@ -36,8 +36,11 @@ export default createSliceReducer(initialState, actions, {
   handlers: {
     [actions.GET_PAST_ORDERS_SUCCESS]: ({pastOrders}, {payload}) => {
       const {orders, nextPage, isFirstPage} = payload as PastOrders & {isFirstPage: boolean};
+      const loaded = isFirstPage ? [] : pastOrders.orders;
+      // An order that finishes between two requests pushes the end of one page onto the next.
+      const added = orders.filter(order => !loaded.some(({id}) => id === order.id));
       return {
-        pastOrders: {orders: isFirstPage ? orders : [...pastOrders.orders, ...orders], nextPage},
+        pastOrders: {orders: [...loaded, ...added], nextPage},
         pastOrdersLoading: false,
         pastOrdersError: null,
       };

@@ -5,10 +5,11 @@ import type {GuestInformation} from '../auth/types';
 import type {CartItem, Prices} from '../cart/types';
 import type {DeliveryValues, DispatchMethod} from '../delivery/types';
 import type {mapGifcardItems} from '../loyalties/giftCards';
+import type {Picture} from '../menu/types';
 
 /** A line of an order. */
 export interface OrderItem extends Omit<CartItem, 'upsellingVariantUndo'> {
-  pictures?: {id: number; url: string}[];
+  pictures?: Picture[];
 }
 
 /** An order as the back end keeps it, with its lines in one list and the tip in its total. */

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
@@ -10,6 +9,7 @@ import {strings} from '@/app/screens/Home/screens/Orders/texts';
 import {colors, spacingTokens} from '@/app/styles';
 import {t} from '@/config/texts';
 import type {GroupedOrder, OrderItem} from '@/store/order/types';
+import {localDateFormat} from '@/utils/dates';
 import {formatMoney, formatMoneyNoSpace} from '@/utils/format';
 
 import type {DialogProps} from '../../types';
@@ -77,7 +77,7 @@ const RepeatOrderDialog = ({visible, dialogContent: {order, onAcceptDialog}, onC
         <View style={styles.grow}>
           <Text xsBodyBold>{getRepeatOrderTitle(order.orderItems)}</Text>
           <Text xxsBody grey300>
-            {dayjs(order.createdAt).format('DD/MM/YYYY')}
+            {localDateFormat(order.createdAt)}
           </Text>
         </View>
         <Text mHeading>{formatMoney(order.totalPrice)}</Text>

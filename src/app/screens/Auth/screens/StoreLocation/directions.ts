@@ -2,16 +2,15 @@ import {Linking} from 'react-native';
 
 import {isIos} from '@/config/device';
 import {showSystemAlert} from '@/platform/alert';
-import {openWebPage} from '@/platform/webPage';
 import {buildAppleMapsFromToUrl, buildGoogleMapsFromToUrl, IOS_GOOGLE_SCHEMA, type Point} from '@/utils/maps';
 
 import {strings} from './texts';
 
 /** Opens the route in a maps app: on iOS in Google's if it is installed, otherwise in Apple's. */
 export const openDirections = async (from: Point | undefined, to: Point): Promise<void> => {
-  if (!isIos) return openWebPage(buildGoogleMapsFromToUrl(from, to));
   try {
-    const buildUrl = (await Linking.canOpenURL(IOS_GOOGLE_SCHEMA)) ? buildGoogleMapsFromToUrl : buildAppleMapsFromToUrl;
+    const hasGoogleMaps = !isIos || (await Linking.canOpenURL(IOS_GOOGLE_SCHEMA));
+    const buildUrl = hasGoogleMaps ? buildGoogleMapsFromToUrl : buildAppleMapsFromToUrl;
     await Linking.openURL(buildUrl(from, to));
   } catch (error) {
     showSystemAlert({title: strings.MAP_ERROR(), message: error instanceof Error ? error.message : String(error)});

@@ -23,3 +23,7 @@ export const hasFailedSelector = ({order}: RootState): boolean => Boolean(order.
 export const getOrderStore = ({order, delivery: {selectedStore}}: RootState, storeId?: number): Store | undefined =>
   order.stores.find(({id}) => id === storeId) ??
   (selectedStore?.id === storeId && !selectedStore?.hotspotId ? (selectedStore ?? undefined) : undefined);
+
+/** The history without the recent gift cards. It depends on the clock too: use `shallowEqual`. */
+export const historySelector = ({order}: RootState): Order[] =>
+  order.pastOrders.orders.filter(past => !shouldShowItemAsActive(past));

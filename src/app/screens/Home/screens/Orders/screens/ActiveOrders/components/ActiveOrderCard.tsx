@@ -9,6 +9,7 @@ import type {Order} from '@/store/order/types';
 import {GiftCardSentNotice} from '../../../components/GiftCardSentNotice';
 import {OnlinePaymentStatus} from '../../../components/OnlinePaymentStatus';
 import {OrderCard} from '../../../components/OrderCard';
+import {OrderScene} from '../../../components/OrderScene';
 import {OrderStatusProgress} from '../../../components/OrderStatusProgress';
 import {OrderTime} from '../../../components/OrderTime';
 import {getOrderStore} from '../../../selectors';
@@ -16,7 +17,6 @@ import {toPosition} from '../trackingRegion';
 
 import {DeliveryTrackingMap} from './DeliveryTrackingMap';
 import {OrderDetail} from './OrderDetail';
-import {OrderScene} from './OrderScene';
 import {OrderStoreInfo} from './OrderStoreInfo';
 
 const PlacedOrder = ({order}: {order: Order}) => {

@@ -4,8 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {colors, verticalScale} from '@/app/styles';
 import type {Order} from '@/store/order/types';
 
-import {ORDER_CARD_RADIUS} from '../../../components/OrderCard';
-import {getOrderSteps, isOrderStatusDone, orderStatusIcon} from '../../../steps';
+import {getOrderSteps, isOrderStatusDone, orderStatusIcon} from '../steps';
+
+import {ORDER_CARD_RADIUS} from './OrderCard';
 
 const HEIGHT = Math.round(verticalScale(144));
 

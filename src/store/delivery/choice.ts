@@ -6,7 +6,7 @@ import {filterByProp} from '@/utils/records';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {getPlace, isShown} from '../nav/model';
-import {choosePaymentMethod} from '../payment/methods';
+import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import type {PlainAction, Thunk} from '../types';
 
@@ -64,6 +64,17 @@ const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
   if (position) dispatch(set(actions.SET_CURRENT_COORDINATES, 'currentCoordinates', position));
 };
 
+/** Selects the payment method of the last visit. The saved cards may arrive later, and their key counts from then on. */
+const restorePaymentMethod =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {payment}) => {
+    const wanted = await paymentMethodStorage.getPaymentMethod();
+    const {delivery, payment: chosen} = getState();
+    if (typeof wanted !== 'string' || chosen.paymentMethod) return;
+    const isRefused = isKnownMethod(wanted) && !delivery.selectedStore?.paymentMethods.includes(wanted);
+    if (!isRefused) dispatch(payment.updatePaymentMethod(wanted));
+  };
+
 /** Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. */
 const restoreChoice =
   (): Thunk<Promise<void>> =>
@@ -81,6 +92,7 @@ const restoreChoice =
     if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
     if (storeId) await dispatch(loadStore(storeId, method));
     if (needsGhostStore && getState().auth.activeAddress === activeAddress) await dispatch(setGhostStore());
+    await dispatch(restorePaymentMethod());
   };
 
 /** Runs at start-up and after a sign-in or sign-out. A store or address chosen before signing in is kept. */

@@ -99,6 +99,18 @@ it.each([
   expect(store.getState().auth.activeAddress).toEqual(chosen);
 });
 
+it.each([
+  ['cash', 'cash'],
+  ['oneclick7', 'oneclick7'],
+  ['paypal', null],
+])('restores the payment method %s of the last visit as %s', async (stored, expected) => {
+  await comeBack(HOME);
+  store.dispatch(creators.payment.savePaymentMethod(stored));
+  await store.dispatch(creators.delivery.setUp());
+
+  expect(store.getState().payment.paymentMethod).toBe(expected);
+});
+
 it('keeps what a visitor has chosen when they sign in', async () => {
   await service.setStore({id: CENTRO} as Store);
   await select(NORTE, 'in_store');

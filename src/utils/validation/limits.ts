@@ -15,6 +15,8 @@ export const PASSWORD_MAX_LENGTH = 15;
 /** The most characters that a password input takes. */
 export const PASSWORD_LENGTH = PASSWORD_MAX_LENGTH;
 export const COUPON_LENGTH = 50;
+export const CARD_CODE_MIN_LENGTH = 3;
+export const CARD_CODE_MAX_LENGTH = 4;
 export const POSTCODE_LENGTH = 8;
 export const DISPATCH_NOTES_MAX_LENGTH = isCostaRica || isPanama || isGuatemala ? 300 : 45;
 

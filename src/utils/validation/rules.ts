@@ -5,6 +5,8 @@ import {strings} from '@/config/texts/app';
 import {INPUT_FOR_VALIDATION} from './fields';
 import {validateRUT} from './identification';
 import {
+  CARD_CODE_MAX_LENGTH,
+  CARD_CODE_MIN_LENGTH,
   COUNTRY_CODE,
   COUPON_LENGTH,
   NAME_MAX_LENGTH,
@@ -18,6 +20,7 @@ import {
   billingNameRegex,
   couponRegex,
   emailRegex,
+  numberRegex,
   passwordRegex,
   phoneRegex,
   phoneStartsWithCodeRegex,
@@ -46,6 +49,13 @@ export const phoneValidation = string()
   .matches(phoneRegex, () => strings.INVALID_PHONE_MSG())
   .matches(phoneStartsWithCodeRegex, () => strings.INVALID_PHONE_CODE_MSG(COUNTRY_CODE))
   .length(PHONE_LENGTH, () => strings.INVALID_PHONE_LENGTH_MSG(PHONE_LENGTH - 1));
+
+/** A card's security code. */
+export const cardCodeValidation = string()
+  .required(required)
+  .matches(numberRegex, () => strings.INVALID_CARD_CODE())
+  .min(CARD_CODE_MIN_LENGTH, () => strings.INVALID_DESCRIPTION_MIN(CARD_CODE_MIN_LENGTH))
+  .max(CARD_CODE_MAX_LENGTH, () => strings.INVALID_DESCRIPTION_MAX(CARD_CODE_MAX_LENGTH));
 
 const passwordValidation = string()
   .required(required)

@@ -88,6 +88,7 @@ export const requestGuestCardDetails =
         await store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.guestCardDetails(card)));
         onAcceptDialog(card);
       },
+      asksForCode: true,
       secondAction: true,
     },
   });

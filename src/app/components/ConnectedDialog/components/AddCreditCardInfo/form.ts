@@ -3,7 +3,13 @@ import {string} from 'yup';
 import {strings as app} from '@/config/texts/app';
 import type {GuestCardDetails} from '@/store/payment/types';
 import {onlyNumbers} from '@/utils/format';
-import {cardExpiryRegex, cardNumberRegex, CREDIT_CARD_FORM_FIELDS, validateWith} from '@/utils/validation';
+import {
+  cardCodeValidation,
+  cardExpiryRegex,
+  cardNumberRegex,
+  CREDIT_CARD_FORM_FIELDS,
+  validateWith,
+} from '@/utils/validation';
 
 const {CARD_NUMBER, EXPIRATION_DATE, CODE} = CREDIT_CARD_FORM_FIELDS;
 
@@ -16,8 +22,6 @@ export const VALIDATION_SETTINGS = {
   [CARD_NUMBER]: {min: 16, max: 19, pattern: cardNumberRegex},
   [EXPIRATION_DATE]: {min: 4, max: 5, pattern: cardExpiryRegex},
 };
-
-export const CODE_MAX_LENGTH = 4;
 
 const CARD_DIGITS = 16;
 const EXPIRY_DIGITS = 4;
@@ -47,7 +51,7 @@ const ruleOf = ({min, max, pattern}: {min: number; max: number; pattern: RegExp}
     .min(min, () => app.INVALID_DESCRIPTION_MIN(min))
     .max(max, () => app.INVALID_DESCRIPTION_MAX(max));
 
-export const validate = validateWith({
+const cardRules = {
   [CARD_NUMBER]: ruleOf(VALIDATION_SETTINGS[CARD_NUMBER]),
   // "1/30" is long enough, but would be sent as month 13.
   [EXPIRATION_DATE]: ruleOf(VALIDATION_SETTINGS[EXPIRATION_DATE]).test(
@@ -55,7 +59,10 @@ export const validate = validateWith({
     () => app.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
     text => onlyNumbers(text ?? '').length >= EXPIRY_DIGITS,
   ),
-});
+};
+
+export const validate = validateWith(cardRules);
+export const validateWithCode = validateWith({...cardRules, [CODE]: cardCodeValidation});
 
 export const toCardDetails = (values: CardValues): GuestCardDetails => ({
   cardNumber: onlyNumbers(values[CARD_NUMBER]),

@@ -6,28 +6,28 @@ import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {colors, spacingTokens} from '@/app/styles';
-import {useSelector} from '@/app/useSelector';
 import {CARD_TYPE} from '@/config/country';
-import {isLoggedUserSelector} from '@/store/auth/selectors';
 import {PAYMENT_METHODS} from '@/store/payment/methods';
 import type {GuestCardDetails} from '@/store/payment/types';
-import {CREDIT_CARD_FORM_FIELDS} from '@/utils/validation';
+import {CARD_CODE_MAX_LENGTH, CREDIT_CARD_FORM_FIELDS} from '@/utils/validation';
 
 import type {DialogProps} from '../../types';
 
 import {
   type CardValues,
-  CODE_MAX_LENGTH,
   fieldFormatter,
   INITIAL_VALUES,
   toCardDetails,
   validate,
+  validateWithCode,
   VALIDATION_SETTINGS,
 } from './form';
 import {strings} from './texts';
 
 interface Content {
   onAcceptDialog: (card: GuestCardDetails) => unknown;
+  /** A card that pays an order needs its security code; one that is only saved doesn't. */
+  asksForCode?: boolean;
   secondAction?: boolean;
 }
 
@@ -71,7 +71,7 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
           accessibilityLabel={strings.CARD_CODE_LABEL()}
           autoComplete="cc-csc"
           keyboardType="numeric"
-          maxLength={CODE_MAX_LENGTH}
+          maxLength={CARD_CODE_MAX_LENGTH}
           name={CODE}
           onTextSubmitEditing={submitForm}
           placeholder={strings.CARD_CODE_PLACEHOLDER()}
@@ -86,7 +86,7 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
 
 /** Asks for a card: one that a member saves, or one that a guest pays this order with. */
 const AddCreditCardInfo = ({visible, dialogContent, onCloseDialog}: DialogProps<Content>) => {
-  const isMember = useSelector(isLoggedUserSelector);
+  const {asksForCode = false} = dialogContent;
   // The form validates asynchronously, so a second press can get in before the dialog has closed.
   const isAccepted = useRef(false);
 
@@ -98,7 +98,7 @@ const AddCreditCardInfo = ({visible, dialogContent, onCloseDialog}: DialogProps<
   };
 
   return (
-    <Formik initialValues={INITIAL_VALUES} onSubmit={accept} validate={validate}>
+    <Formik initialValues={INITIAL_VALUES} onSubmit={accept} validate={asksForCode ? validateWithCode : validate}>
       {({submitForm}) => (
         <CustomDialog
           acceptTitle={strings.ACCEPT()}
@@ -111,7 +111,7 @@ const AddCreditCardInfo = ({visible, dialogContent, onCloseDialog}: DialogProps<
           title={strings.TITLE()}
           visible={visible}
         >
-          <CardFields asksForCode={!isMember} />
+          <CardFields asksForCode={asksForCode} />
           {SHOW_CARD_NOT_ALLOWED && (
             <View style={styles.note}>
               <Text xxsBody>{strings.CARD_NOT_ALLOWED()}</Text>

@@ -5,21 +5,13 @@ import {CustomDialog} from '@/app/components/CustomDialog';
 import {CustomTextInput} from '@/app/components/CustomTextInput';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';
-import {strings as app} from '@/config/texts/app';
-import {numberRegex} from '@/utils/validation';
+import {CARD_CODE_MAX_LENGTH, cardCodeValidation, validateWith} from '@/utils/validation';
 
 import type {DialogProps} from '../../types';
 
 import {strings} from './texts';
 
-const MIN_LENGTH = 3;
-const MAX_LENGTH = 4;
-
-const getError = (code: string) => {
-  if (!code) return app.REQUIRED_VALIDATION();
-  if (!numberRegex.test(code)) return app.INVALID_CARD_CODE();
-  return code.length < MIN_LENGTH ? app.INVALID_DESCRIPTION_MIN(MIN_LENGTH) : undefined;
-};
+const validate = validateWith({code: cardCodeValidation});
 
 type Props = DialogProps<{handleAccept: (code: string) => void; secondAction: boolean}>;
 
@@ -27,7 +19,7 @@ type Props = DialogProps<{handleAccept: (code: string) => void; secondAction: bo
 const CvcPromptDialog = ({visible, dialogContent: {handleAccept, secondAction}, onCloseDialog}: Props) => {
   const [code, setCode] = useState('');
   const [wasSubmitted, setSubmitted] = useState(false);
-  const error = getError(code);
+  const error = validate({code}).code;
 
   const accept = () => {
     setSubmitted(true);
@@ -58,7 +50,7 @@ const CvcPromptDialog = ({visible, dialogContent: {handleAccept, secondAction}, 
           errorStyle={styles.centred}
           invalid={wasSubmitted && Boolean(error)}
           keyboardType="number-pad"
-          maxLength={MAX_LENGTH}
+          maxLength={CARD_CODE_MAX_LENGTH}
           onChange={setCode}
           onTextSubmitEditing={accept}
           placeholder={strings.CARD_CODE_PLACEHOLDER()}

@@ -11,6 +11,7 @@ const isWithdrawnSelector = (state: RootState): boolean => {
   // What is on offer isn't known until the store and the saved cards are.
   if (!state.payment.paymentMethod || !state.delivery.selectedStore || state.auth.cardsLoading) return false;
   const selected = paymentMethodSelector(state)?.key;
+  if (!selected && state.auth.cardsError) return false;
   return !availablePaymentMethodsSelector(state).some(({key, isDisabled}) => key === selected && !isDisabled);
 };
 

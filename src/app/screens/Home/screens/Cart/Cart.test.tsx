@@ -1,0 +1,314 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {ScrollView} from 'react-native';
+
+import {ConnectedDialog} from '@/app/components/ConnectedDialog';
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import store from '@/store';
+import delivery from '@/store/delivery/actions';
+import nav from '@/store/nav/actions';
+import order from '@/store/order/actions';
+import payment from '@/store/payment/actions';
+import settings from '@/store/settings/actions';
+
+import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
+import {rawAction} from '../../../../../../test/rawAction';
+
+import Cart from '.';
+
+// Portugal has the most on this screen: a consent that starts off, and the tax number.
+jest.mock('@/config/country', () => ({
+  ...jest.requireActual('@/config/country'),
+  isChile: false,
+  isPortugal: true,
+  isIberia: true,
+  CARD_TYPE: 'powertranz',
+}));
+
+// This project has no `import()`, so the dialogs are loaded up front.
+jest.mock('@/app/components/ConnectedDialog/dialogComponents', () => {
+  const folders = {
+    requestCVC: 'CvcPromptDialog',
+    addIdentificationCard: 'IdentificationCardDialog',
+    addCreditCardInfo: 'AddCreditCardInfo',
+  };
+  return {
+    dialogComponents: (type: keyof typeof folders) => ({
+      component: jest.requireActual(`@/app/components/ConnectedDialog/components/${folders[type]}`).default,
+    }),
+  };
+});
+
+const mockRendered = new Set<string>();
+jest.mock('./components/CheckoutCard', () => {
+  const {Profiler} = jest.requireActual<typeof import('react')>('react');
+  const {CheckoutCard} = jest.requireActual('./components/CheckoutCard');
+  return {
+    CheckoutCard: (props: {title?: string}) => (
+      <Profiler id={props.title ?? 'untitled'} onRender={id => mockRendered.add(id)}>
+        <CheckoutCard {...props} />
+      </Profiler>
+    ),
+  };
+});
+
+const MEMBER = {id: 1, externalId: 'member', email: 'ana@sandbox.test', phone: '+56911112222'};
+const STORE = {id: 11, name: 'Centro', paymentMethods: ['cash', 'credit', 'paypal', 'powertranz', 'sinpe_movil']};
+const ADDRESS = {textAddress: 'Central 1', latitude: 1, longitude: 1, region: '', commune: '', googlePlaceId: ''};
+const LINE = {menuableId: 1, menuableType: 'Complement', name: 'Agua', quantity: 1, price: 9000, total: 9000};
+const ORDER = {privacyPolicies: true, freeGarlicSauces: true};
+
+const slotIn = (days: number) => ({
+  scheduledDeliveryDay: {date: new Date(Date.now() + days * 86_400_000)},
+  scheduledDeliveryTime: {startTime: new Date('2000-01-01T13:50Z'), format: '13:50 - 14:00'},
+});
+
+const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
+const setUser = (user: object | null) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', user);
+const setStore = (selected: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', selected);
+const setAddress = (address: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', address);
+const setCart = (items: object[], subtotal = 9000) =>
+  put('@@CART/SET_TIP', 'prices', {
+    items,
+    quantity: items.length,
+    subtotal,
+    total: subtotal,
+    discount: 0,
+    appliedPromos: [],
+    minimumPriceForDelivery: 8000,
+  });
+
+const go = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+
+const WithDialogs = (props: ScreenProps<'Cart'>) => (
+  <>
+    <Cart {...props} />
+    <ConnectedDialog />
+  </>
+);
+
+const open = (method: string | null = 'cash') => {
+  store.dispatch(payment.updatePaymentMethod(method));
+  openScreen('Cart', WithDialogs, {});
+  go(nav.endTransition());
+};
+
+const confirmButton = () => screen.getByRole('button', {name: /Confirmar Pedido/});
+const press = async (name: string | RegExp, role = 'button') => fireEvent.press(await screen.findByRole(role, {name}));
+const type = async (label: string | RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const selectedMethod = () => store.getState().payment.paymentMethod;
+const flush = () => act(async () => {});
+
+const noRequest = () => (async () => {}) as never;
+const validateOrder = jest.spyOn(order, 'validateOrder').mockImplementation(noRequest);
+jest.spyOn(settings, 'getOrderSettings').mockImplementation(noRequest);
+jest.spyOn(delivery, 'updateStorePayments').mockImplementation(noRequest);
+const submitted = () => validateOrder.mock.calls.map(([values]) => values);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  validateOrder.mockClear();
+  put('@@AUTH/LOGOUT', '');
+  setUser(MEMBER);
+  setStore(STORE);
+  setAddress(ADDRESS);
+  setCart([LINE]);
+  put('@@DELIVERY/SET_STORE', 'deliveryType', 'qz_delivery');
+  put('@@CART/SET_TIP', 'pricesLoading', false);
+});
+
+afterEach(() => jest.useRealTimers());
+
+describe('what stops an order', () => {
+  it('asks for another method when the store no longer takes the chosen one', () => {
+    open();
+    setStore({...STORE, paymentMethods: ['credit']});
+
+    expect(selectedMethod()).toBeNull();
+    expect(confirmButton()).toBeDisabled();
+    fireEvent.press(screen.getByRole('button', {name: 'Debes seleccionar un método de pago'}));
+    expect(getShownRoute()?.name).toBe('ModalPaymentMethods');
+  });
+
+  it('keeps the method when the customer only looks at another store', () => {
+    open();
+    go(nav.navigate('EditAddress'));
+    setStore({...STORE, paymentMethods: ['credit']});
+    setStore(STORE);
+    go(nav.back());
+
+    expect(selectedMethod()).toBe('cash');
+  });
+
+  it.each([
+    ['cash', null],
+    ['paypal', 'paypal'],
+  ])('takes only online methods for a scheduled delivery: %s', (method, kept) => {
+    setAddress({...ADDRESS, scheduledTime: slotIn(2)});
+    open(method);
+
+    expect(selectedMethod()).toBe(kept);
+  });
+
+  it('does not sell a gift card for cash', () => {
+    setCart([LINE, {...LINE, isGiftCard: true}]);
+    open();
+
+    expect(screen.getByText('Debes seleccionar un método de pago')).toBeOnTheScreen();
+    expect(confirmButton()).toBeDisabled();
+  });
+
+  it.each([
+    ['a guest', null],
+    ['a member who has withdrawn it', {...MEMBER, acceptPrivacyPolicies: false}],
+  ])('scrolls to the consent of %s, and orders once it is given', (_who, user) => {
+    setUser(user);
+    open();
+    jest.mocked(ScrollView.prototype.scrollToEnd).mockClear();
+    fireEvent.press(confirmButton());
+    expect(ScrollView.prototype.scrollToEnd).toHaveBeenCalled();
+    expect(submitted()).toEqual([]);
+
+    fireEvent(screen.getByRole('switch', {name: /Acepto/}), 'valueChange', true);
+    setUser(user && {...user, totalPoints: 10});
+    fireEvent.press(confirmButton());
+    expect(submitted()).toEqual([ORDER]);
+  });
+
+  it('asks for no transfer while the cart is under the minimum', () => {
+    setCart([LINE], 7000);
+    open('sinpe_movil');
+    fireEvent.press(confirmButton());
+
+    expect(store.getState().dialog.dialogs).toEqual([]);
+    expect(submitted()).toEqual([]);
+  });
+
+  it.each([
+    ['the window has passed', () => setAddress({...ADDRESS, scheduledTime: slotIn(-2)})],
+    ['there is no store', () => setStore(null)],
+  ])('opens the address screen when %s', (_case, arrange) => {
+    arrange();
+    open('paypal');
+    fireEvent.press(confirmButton());
+
+    expect(getShownRoute()).toMatchObject({name: 'EditAddress', params: {goToCart: true}});
+    expect(submitted()).toEqual([]);
+  });
+
+  it('ignores a press while the cart is being priced', () => {
+    open();
+    put('@@CART/SET_TIP', 'pricesLoading', true);
+    fireEvent.press(confirmButton());
+
+    expect(submitted()).toEqual([]);
+  });
+});
+
+describe('the dialogs before an order', () => {
+  it("takes a saved card's code for one order only", async () => {
+    put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', [{id: 7, kind: 'Visa', digits: '1111'}]);
+    open('powertranz7');
+    fireEvent.press(confirmButton());
+    await type(/código de seguridad/, '12');
+    await press('Continuar');
+    expect(screen.getByText('Debe tener al menos 3 caracteres')).toBeOnTheScreen();
+
+    await type(/código de seguridad/, '123');
+    await press('Continuar');
+    await flush();
+    go(payment.updatePaymentMethod('cash'));
+    fireEvent.press(confirmButton());
+
+    expect(submitted()).toEqual([{...ORDER, creditCardCode: '123'}, ORDER]);
+  });
+
+  it("requires a guest's code, and forgets the card when the order can no longer go out", async () => {
+    setUser({...MEMBER, externalId: 'guest', acceptPrivacyPolicies: true});
+    open('powertranz');
+    fireEvent.press(confirmButton());
+    await type(/Número/, '4111111111111111');
+    await type('Vencimiento', '1230');
+    await press('Guardar');
+    await screen.findByText('Campo requerido');
+
+    await type('Código de seguridad', '123');
+    setCart([LINE], 7000);
+    await press('Guardar');
+    await flush();
+
+    expect(store.getState().dialog.dialogs).toEqual([]);
+    expect(store.getState().payment.guestCardDetails).toBeNull();
+    expect(submitted()).toEqual([]);
+  });
+
+  it('orders with the number of whoever paid by SINPE Móvil', async () => {
+    open('sinpe_movil');
+    fireEvent.press(confirmButton());
+    await press(/Tipo de identificación/);
+    await press('Cédula Identidad');
+    expect(screen.getByLabelText('Número de identificación')).toHaveDisplayValue('0');
+    await press(/Completar Pedido/);
+    expect(screen.getByText('Campo requerido')).toBeOnTheScreen();
+
+    await type('Número de identificación', '123456789');
+    await press(/Completar Pedido/);
+    await flush();
+
+    expect(submitted()).toEqual([{...ORDER, identificationNumber: '01-2345-6789'}]);
+  });
+});
+
+it.each([
+  ['without a company', MEMBER, ORDER],
+  ['with a company', {...MEMBER, company: {id: 5}}, {...ORDER, companyId: 5}],
+])('orders with a tax number of up to nine digits, %s', async (_case, user, values) => {
+  setUser(user);
+  open();
+  await press('Añadir factura', 'checkbox');
+  expect(confirmButton()).toBeDisabled();
+  await type('NIF', '1234567890');
+  expect(screen.getByText(/NIF debe tener/)).toBeOnTheScreen();
+  expect(confirmButton()).toBeDisabled();
+
+  await type('NIF', '12a3');
+  fireEvent.press(confirmButton());
+  expect(store.getState().cart.electronicBillInput).toBe('123');
+  expect(submitted()).toEqual([values]);
+
+  await press('Añadir factura', 'checkbox');
+  expect(store.getState().cart.electronicBillInput).toBe('');
+});
+
+it.each([
+  ['NIF', 'Método de pago'],
+  ['Ingresa aquí tu código', '¿Tienes un cupón o Gift Card?'],
+])('re-renders no other card while "%s" is typed', async (field, card) => {
+  open();
+  await press('Añadir factura', 'checkbox');
+  mockRendered.clear();
+
+  for (const text of ['1', '12', '1234567890', '']) await type(field, text);
+
+  expect([...mockRendered]).toEqual([card]);
+});
+
+describe('an empty cart', () => {
+  it('stays open if it was empty from the start', () => {
+    setCart([]);
+    open();
+
+    expect(getShownRoute()?.name).toBe('Cart');
+    expect(confirmButton()).toBeDisabled();
+  });
+
+  it('closes the checkout, but not a screen that covers it', () => {
+    open();
+    go(nav.navigate('TermsAndConditions'));
+    setCart([]);
+    expect(getShownRoute()?.name).toBe('TermsAndConditions');
+
+    go(nav.back());
+    expect(getShownRoute()?.name).toBe('Menu');
+  });
+});

@@ -93,11 +93,16 @@ const open = (method: string | null = 'cash') => {
 };
 
 const confirmButton = () => screen.getByRole('button', {name: /Confirmar Pedido/});
-const press = async (name: string | RegExp, role = 'button') => fireEvent.press(await screen.findByRole(role, {name}));
-const type = async (label: string | RegExp, text: string) =>
+const flush = () => act(() => jest.advanceTimersByTimeAsync(0));
+const press = async (name: string | RegExp, role = 'button') => {
+  fireEvent.press(await screen.findByRole(role, {name}));
+  await flush();
+};
+const type = async (label: string | RegExp, text: string) => {
   fireEvent.changeText(await screen.findByLabelText(label), text);
+  await flush();
+};
 const selectedMethod = () => store.getState().payment.paymentMethod;
-const flush = () => act(async () => {});
 
 const noRequest = () => (async () => {}) as never;
 const validateOrder = jest.spyOn(order, 'validateOrder').mockImplementation(noRequest);
@@ -209,15 +214,14 @@ describe('the dialogs before an order', () => {
   it("takes a saved card's code for one order only", async () => {
     put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', [{id: 7, kind: 'Visa', digits: '1111'}]);
     open('powertranz7');
-    fireEvent.press(confirmButton());
+    await press(/Confirmar Pedido/);
     await type(/código de seguridad/, '12');
     await press('Continuar');
     expect(screen.getByText('Debe tener al menos 3 caracteres')).toBeOnTheScreen();
 
     await type(/código de seguridad/, '123');
     await press('Continuar');
-    await flush();
-    go(payment.updatePaymentMethod('cash'));
+    act(() => store.dispatch(payment.updatePaymentMethod('cash')));
     fireEvent.press(confirmButton());
 
     expect(submitted()).toEqual([{...ORDER, creditCardCode: '123'}, ORDER]);
@@ -226,7 +230,7 @@ describe('the dialogs before an order', () => {
   it("requires a guest's code, and forgets the card when the order can no longer go out", async () => {
     setUser({...MEMBER, externalId: 'guest', acceptPrivacyPolicies: true});
     open('powertranz');
-    fireEvent.press(confirmButton());
+    await press(/Confirmar Pedido/);
     await type(/Número/, '4111111111111111');
     await type('Vencimiento', '1230');
     await press('Guardar');
@@ -235,7 +239,6 @@ describe('the dialogs before an order', () => {
     await type('Código de seguridad', '123');
     setCart([LINE], 7000);
     await press('Guardar');
-    await flush();
 
     expect(store.getState().dialog.dialogs).toEqual([]);
     expect(store.getState().payment.guestCardDetails).toBeNull();
@@ -244,7 +247,7 @@ describe('the dialogs before an order', () => {
 
   it('orders with the number of whoever paid by SINPE Móvil', async () => {
     open('sinpe_movil');
-    fireEvent.press(confirmButton());
+    await press(/Confirmar Pedido/);
     await press(/Tipo de identificación/);
     await press('Cédula Identidad');
     expect(screen.getByLabelText('Número de identificación')).toHaveDisplayValue('0');
@@ -253,7 +256,6 @@ describe('the dialogs before an order', () => {
 
     await type('Número de identificación', '123456789');
     await press(/Completar Pedido/);
-    await flush();
 
     expect(submitted()).toEqual([{...ORDER, identificationNumber: '01-2345-6789'}]);
   });

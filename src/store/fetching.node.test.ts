@@ -78,6 +78,17 @@ describe('a response that comes too late', () => {
     expect(older.withPostSuccess).not.toHaveBeenCalled();
   });
 
+  it('is kept by `inOrder` until a newer one has arrived, so that slow polls still update', async () => {
+    const [first, second, third] = [start({inOrder: true}), start({inOrder: true}), start({inOrder: true})];
+
+    await first.respond(success(2));
+    expect(menu().banners).toEqual([{id: 2}]);
+
+    await third.respond(success(4));
+    await second.respond(success(3));
+    expect(menu()).toMatchObject({banners: [{id: 4}], bannersLoading: false});
+  });
+
   it("doesn't hide that the newer request failed", async () => {
     const [older, newer] = [start({latest: true}), start({latest: true})];
     await newer.respond(failure);

@@ -5,6 +5,7 @@ import type {CountryCode} from '../../sandbox/countries';
 import {PASSWORD} from '../../sandbox/seed/accounts';
 import {type Sandbox, startSandbox} from '../../sandbox/server';
 import {controlOf} from '../control';
+import {setBuildCountry} from '../inCountry';
 import {until} from '../until';
 
 import {device, resetDevice} from './device';
@@ -23,8 +24,6 @@ interface Options {
   stored?: Record<string, string>;
 }
 
-const COUNTRY: CountryCode = 'cl';
-
 // Logged by the navigation library.
 const KNOWN_WARNING = /^InteractionManager has been deprecated/;
 
@@ -34,11 +33,18 @@ Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
 // With an empty cache, the first start compiles the whole app.
 jest.setTimeout(180_000);
 
+let country: CountryCode = 'cl';
 let sandbox: Sandbox;
 let closeApp: (() => void) | undefined;
 const faults = new Set<string>();
 
-export const control = () => controlOf(sandbox.origin, COUNTRY);
+export const control = () => controlOf(sandbox.origin, country);
+
+/** Runs all the tests of a file in another country than Chile. Call it at the top of the file. */
+export const setCountry = (code: CountryCode) => {
+  country = code;
+  setBuildCountry(code);
+};
 
 /**
  * Starts the app from `index.ts`, as the system does, and waits for the splash screen to go. A second call restarts it

@@ -96,6 +96,18 @@ it('keeps the same list when a poll changes nothing', async () => {
   expect(store.getState().order.activeOrders[1]?.status).toBe('ready');
 });
 
+it('keeps the newer list when a slow poll arrives after it', async () => {
+  await keepGuest(auth.authService);
+  await app.control.force({path: '/orders/active', body: [order(1, 11)], delay_ms: 400});
+  const slowPoll = store.dispatch(creators.order.getActiveOrders({silent: true}));
+  await until(async () => (await app.control.received({path: '/orders/active'})).length);
+
+  await load([order(1, 11, {status: 'ready'})]);
+  await slowPoll;
+
+  expect(store.getState().order.activeOrders).toMatchObject([{status: 'ready'}]);
+});
+
 describe("a member's orders", () => {
   const history = () => store.getState().order.pastOrders.orders.map(({id}) => id);
   const loadPage = (isFirst?: boolean) => store.dispatch(creators.order.getPastOrders(isFirst));

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   columns: {flexDirection: 'row', alignItems: 'flex-start', gap: SPACING_XS},
   names: {flex: 1},
   amounts: {
-    maxWidth: '50%',
+    maxWidth: '70%',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -1,0 +1,157 @@
+import {withClock} from '../test/clock';
+import {lastVisit} from '../test/lastVisit';
+import {control, openApp, setCountry} from '../test/phone/app';
+import {until} from '../test/until';
+
+setCountry('gt');
+const clock = withClock();
+
+const CUSTOMER = 'sinfono@sandbox.test';
+const POLL_MS = 15_000;
+const NO_ORDERS = 'No tienes pedidos actuales';
+const CANCELED = 'Tu pedido fue cancelado';
+
+const placeOrder = (details = {}) => control().placeOrder({email: CUSTOMER, ...details});
+const countPolls = async () => (await control().received({path: '/orders/active'})).length;
+
+const openOrders = async (email = CUSTOMER) => {
+  await control().options({status_seconds: 3600});
+  const app = await openApp({stored: lastVisit('gt')});
+  await app.signIn(email);
+  await app.press('Pedidos', 'tab');
+
+  const poll = async () => {
+    const before = app.store.getState().order.lastOrder;
+    clock.advance(POLL_MS);
+    await until(() => app.store.getState().order.lastOrder !== before);
+  };
+  return {...app, poll};
+};
+
+it('follows an order to the door', async () => {
+  const {id} = await placeOrder({tip: 5});
+  const {screen, poll, press, seeText, findNative} = await openOrders();
+  const {Linking, Platform} = require('react-native') as typeof import('react-native');
+  const isIos = Platform.OS === 'ios';
+  await seeText('Tu pedido ha sido recibido.');
+  await seeText(/Estará llegando entre las \d\d:\d\d y \d\d:\d\d/);
+
+  await press('Detalle: Ver más');
+  await press('Datos del local: Ver más');
+  await press(/^\+502/);
+  expect(Linking.openURL).toHaveBeenCalledWith(expect.stringMatching(isIos ? /^telprompt:/ : /^tel:/));
+
+  await control().advance(id, {status: 'prepared'});
+  await poll();
+  await seeText('Tu pedido está en el horno.');
+  await seeText('Propina');
+
+  await control().advance(id);
+  await poll();
+  // The sandbox's build has no key for Android's own map.
+  const map = await findNative(isIos ? 'MapView' : 'WebTrackingMap');
+  const getCourier = () => (isIos ? screen.getByLabelText('Repartidor').props.coordinate : map.props.positions.courier);
+  const [firstView, firstPosition] = [map.props.initialRegion, getCourier()];
+  await poll();
+  await until(() => getCourier().latitude !== firstPosition.latitude);
+  expect(map.props.initialRegion).toBe(firstView);
+
+  await control().advance(id);
+  await poll();
+  await seeText(NO_ORDERS);
+  expect(screen.queryByText(CANCELED)).toBeNull();
+});
+
+it('re-renders nothing for a poll that changes nothing, also while a payment is being validated', async () => {
+  const {id} = await placeOrder({payment_method: 'online'});
+  const {screen, store, poll, seeText} = await openOrders();
+  const {addPaymentProcessingId} = require('@/store/payment/values') as typeof import('@/store/payment/values');
+  await seeText('No se ha efectuado el pago');
+  expect(screen.queryByText('Volver a intentar')).toBeNull();
+  store.dispatch(addPaymentProcessingId(id));
+  await seeText('Validando el pago');
+  await placeOrder();
+  await poll();
+  await seeText(/Estará llegando/);
+
+  // A component that renders hands new props to what it contains.
+  const getAllProps = () =>
+    screen.UNSAFE_root.findAll(node => node.props.orders || node.props.order).map(({props}) => props);
+  const before = getAllProps();
+  await poll();
+  await poll();
+
+  expect(before.length).toBeGreaterThan(2);
+  expect(getAllProps().map((props, index) => props === before[index])).toEqual(before.map(() => true));
+});
+
+it('polls only while the customer can see the orders, and at once when they return to the app', async () => {
+  await placeOrder();
+  const {screen, press, poll, seeText} = await openOrders();
+  const {AppState} = require('react-native') as typeof import('react-native');
+  const {act} = require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native');
+  const moveTo = (state: 'active' | 'background') =>
+    act(() => {
+      AppState.currentState = state;
+      jest.mocked(AppState.addEventListener).mock.lastCall![1](state);
+    });
+  await seeText(/Estará llegando/);
+  await control().forgetReceived();
+
+  await press('Perfil', 'tab');
+  await until(() => !screen.queryByText(/Estará llegando/));
+  clock.advance(2 * POLL_MS);
+  await press('Pedidos', 'tab');
+  await seeText(/Estará llegando/);
+  await poll();
+  expect(await countPolls()).toBe(1);
+
+  moveTo('background');
+  clock.advance(2 * POLL_MS);
+  moveTo('active');
+  await until(async () => (await control().received({path: '/orders/last'})).length > 1);
+  expect(await countPolls()).toBe(2);
+});
+
+it('tells of a cancelled order for half a minute, then shows the other one again', async () => {
+  await placeOrder();
+  const {id} = await placeOrder();
+  const {screen, poll, seeText} = await openOrders();
+  await screen.findAllByText('Tu pedido ha sido recibido.');
+
+  await control().advance(id, {status: 'canceled'});
+  await poll();
+  await seeText(CANCELED);
+  await seeText(new RegExp(`^Orden Nº ${id} `));
+  await poll();
+  expect(screen.queryByText('Tu pedido ha sido recibido.')).toBeNull();
+
+  await poll();
+  await seeText('Tu pedido ha sido recibido.');
+  expect(screen.queryByText(CANCELED)).toBeNull();
+});
+
+it('offers a retry when loading fails, and puts an order whose payment failed back in the cart', async () => {
+  const {poll, press, seeText, lines} = await openOrders();
+  await seeText(NO_ORDERS);
+  const {id} = await placeOrder({payment_method: 'online', tip: 5});
+  await control().advance(id, {status: 'payment_failed'});
+  await control().force({path: '/orders/active', status: 500});
+  await poll();
+  await seeText('¡Lo sentimos! Ha ocurrido un error');
+
+  await press('Reintentar');
+  await press('Volver a intentar');
+
+  await until(() => lines().length);
+  expect(lines().map(({name}) => name)).toEqual(['Pepperoni', 'Cola']);
+});
+
+it('shows a gift card bought an hour ago as sent, without steps', async () => {
+  const {screen, press, seeText} = await openOrders('bea@sandbox.test');
+  await seeText('Hemos enviado la Gift Card');
+  await press('Detalle: Ver más');
+
+  await seeText(/ana@sandbox.test/);
+  expect(screen.queryByRole('progressbar', {name: 'Estado del pedido'})).toBeNull();
+});

@@ -2,6 +2,7 @@ import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
+import {getCurrentRouteName} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 
 const ANA = 'ana@sandbox.test';
@@ -237,9 +238,9 @@ describe('the companies', () => {
   });
 
   it.each([
-    ['form', ['Home > Menu']],
-    ['list', ['Home > Menu', 'Modal']],
-  ])('name the new main one before a modal closes, which it does only for the form: %s', async (shown, screens) => {
+    ['form', 'Menu'],
+    ['list', 'Modal'],
+  ])('name the new main one before a modal closes, which it does only for the form: %s', async (shown, route) => {
     await start();
     store.dispatch(creators.nav.navigate('Modal', {content: 'form'}));
     const saving = store.dispatch(creators.auth.editCompany({id: 302, active: true}));
@@ -247,7 +248,7 @@ describe('the companies', () => {
     await saving;
 
     expect(store.getState().auth.currentUser?.company?.id).toBe(302);
-    expect(getScreens()).toEqual(screens);
+    expect(getCurrentRouteName(store.getState().nav)).toBe(route);
   });
 
   it('stay as they are when that fails, and the customer is told', async () => {

@@ -57,5 +57,12 @@ export const IdentificationTypeSelector = withFormikField(Selector);
 
 const styles = StyleSheet.create({
   // Pushes the next fields down: Android ignores presses on what overflows its parent.
-  list: {position: 'relative', flexGrow: 0, marginTop: -8, marginBottom: spacingTokens.SPACING_MD, shadowOpacity: 0.25},
+  list: {
+    position: 'relative',
+    flexGrow: 0,
+    marginBottom: spacingTokens.SPACING_MD,
+    borderWidth: 1,
+    borderColor: colors.grey100,
+    shadowOpacity: 0.25,
+  },
 });

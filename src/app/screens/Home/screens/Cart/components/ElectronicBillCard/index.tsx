@@ -41,7 +41,7 @@ export const ElectronicBillCard = memo(function ElectronicBillCard() {
         <Text xsBodyBold>{strings.ELECTRONIC_BILL()}</Text>
       </Touchable>
       <Touchable disabled={!isRequired} onPress={openCompanies} style={[styles.row, !isRequired && styles.disabled]}>
-        <Text xsBody style={styles.company}>
+        <Text xxsBody style={styles.company}>
           {companyInfo ?? strings.CHOOSE_COMPANY()}
         </Text>
         <Icon color={colors.grey300} name="chevron-forward" size={20} />

@@ -130,6 +130,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.basil500,
   },
   stepText: {flex: 1},
-  info: {padding: SPACING_XS},
+  info: {
+    justifyContent: 'flex-start',
+    padding: 0,
+    paddingTop: SPACING_XXS,
+    borderWidth: 0,
+    backgroundColor: colors.transparent,
+    gap: SPACING_XXS,
+  },
   button: {paddingHorizontal: SPACING_SM},
 });

@@ -79,10 +79,10 @@ export const ElectronicBillInput = () => {
   );
 };
 
-const {SPACING_SM} = spacingTokens;
+const {SPACING_XXS, SPACING_SM} = spacingTokens;
 
 const styles = StyleSheet.create({
   box: {borderWidth: 1, borderRadius: 8, borderColor: colors.grey50},
   row: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM, minHeight: 46, paddingHorizontal: SPACING_SM},
-  field: {paddingHorizontal: SPACING_SM},
+  field: {paddingHorizontal: SPACING_SM, paddingBottom: SPACING_XXS},
 });

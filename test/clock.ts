@@ -15,6 +15,20 @@ interface Timer {
   fire: () => void;
 }
 
+/** The `setTimeout` that a test's clock has replaced. */
+let plainTimeout: typeof setTimeout | undefined;
+
+/** Loads a testing library, which keeps the `setTimeout` that it finds: its waits must not be skipped. */
+export const withoutClock = <Result>(load: () => Result): Result => {
+  const {setTimeout} = globalThis;
+  Object.assign(globalThis, {setTimeout: plainTimeout ?? setTimeout});
+  try {
+    return load();
+  } finally {
+    Object.assign(globalThis, {setTimeout});
+  }
+};
+
 const createClock = () => {
   const {setTimeout, setInterval, clearTimeout, clearInterval, fetch, Date} = globalThis;
   const timers = new Map<unknown, Timer>();
@@ -69,6 +83,7 @@ const createClock = () => {
     return fetch(url, options).finally(() => (requests -= 1));
   };
 
+  plainTimeout = setTimeout;
   const now = () => Date.now() + skipped;
   Object.assign(globalThis, {
     setTimeout: schedule(setTimeout, false),
@@ -86,6 +101,7 @@ const createClock = () => {
     advance,
     setRunning: (runs: boolean) => void (isRunning = runs),
     remove: () => {
+      plainTimeout = undefined;
       [ticker, ...timers.keys()].forEach(clear);
       Object.assign(globalThis, {setTimeout, setInterval, clearTimeout, clearInterval, fetch, Date});
     },

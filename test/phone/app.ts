@@ -4,6 +4,7 @@ import './timers';
 import type {CountryCode} from '../../sandbox/countries';
 import {PASSWORD} from '../../sandbox/seed/accounts';
 import {type Sandbox, startSandbox} from '../../sandbox/server';
+import {withoutClock} from '../clock';
 import {controlOf} from '../control';
 import {setBuildCountry} from '../inCountry';
 import {until} from '../until';
@@ -58,8 +59,9 @@ export const openApp = async ({link = null, stored = {}}: Options = {}) => {
   process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
 
   const {AppRegistry, DeviceEventEmitter, Linking} = require('react-native') as typeof import('react-native');
-  const {act, configure, fireEvent, render, waitFor} =
-    require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native');
+  const {act, configure, fireEvent, render, waitFor} = withoutClock(
+    () => require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native'),
+  );
   configure({asyncUtilTimeout: 10_000});
   jest.mocked(Linking.getInitialURL).mockResolvedValue(link);
   jest

@@ -3,7 +3,7 @@ import '@/config/i18n';
 import {week} from '../../../test/businessHours';
 import {inTimeZone} from '../../../test/inTimeZone';
 
-import {getAllStoreOpeningTime, isClosedForToday, normalizeSchedules} from './schedules';
+import {getAllStoreOpeningTime, getTodaySchedule, isClosedForToday, normalizeSchedules} from './schedules';
 
 const [late, night, full] = ['12:00-24:00', '00:00-02:00', '00:00-24:00'];
 const noon = '12:00-23:00';
@@ -47,3 +47,16 @@ it('reads weekday 0 as Sunday, not as today', () =>
     expect(getAllStoreOpeningTime(store)).toEqual(['12:00', '19:00']);
     expect(getAllStoreOpeningTime(store, 0)).toEqual(['13:00']);
   }));
+
+it.each([
+  ['the first day of a row', 13, '12:00 - 23:00'],
+  ['a later day of a row', 15, '12:00 - 23:00'],
+  ['a closed day', 16, undefined],
+  ['a day with a row of its own', 19, '13:00 - 18:00'],
+])("finds today's hours on %s", (_case, dayOfMay, range) => {
+  jest.useFakeTimers({now: new Date(2024, 4, dayOfMay, 12)});
+  const today = getTodaySchedule(normalizeSchedules(week(noon, noon, noon, '', noon, noon, '13:00-18:00')));
+  jest.useRealTimers();
+
+  expect(today?.range).toBe(range);
+});

@@ -5,6 +5,7 @@ import {Text} from '@/app/components/Text';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, scale, spacingTokens} from '@/app/styles';
 import {isChile} from '@/config/country';
+import {IS_SMALL_DEVICE} from '@/config/device';
 import type {Order} from '@/store/order/types';
 
 import {getOrderSteps, isOrderStatusDone, orderStatusIcon, orderStatusText, progressByStatus} from '../steps';
@@ -13,7 +14,7 @@ import {OrderProgressBar} from './OrderProgressBar';
 
 const BOX_HEIGHT = 40;
 const {boxWidth, iconSize, barHeight} = isChile
-  ? {boxWidth: 60, iconSize: 40, barHeight: 4}
+  ? {boxWidth: IS_SMALL_DEVICE ? 46 : 60, iconSize: 40, barHeight: 4}
   : {boxWidth: 44, iconSize: 30, barHeight: 3};
 
 interface StepProps {

@@ -34,7 +34,7 @@ export const OrderTime = ({order, store}: Props) => {
             index % 2 === 0 ? (
               part
             ) : (
-              <Text key={index} xsBodyBold={!isChile} xxsBodyBold={isChile} basil500>
+              <Text key={index} xsBodyBold basil500>
                 {part}
               </Text>
             ),

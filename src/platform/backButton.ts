@@ -7,6 +7,15 @@ const askDialog = () => {
   return Boolean(dialog);
 };
 
+/** `history.go` also counts the pages that a frame went through, such as a gateway's, and would stop among them. */
+const goBackBy = (steps: number) => {
+  const {navigation} = window as Partial<Window>;
+  const target = navigation?.currentEntry && navigation.entries()[navigation.currentEntry.index - steps];
+  if (!target) return window.history.go(-steps);
+  // It fails only when the customer navigates meanwhile, and `onPop` handles that.
+  navigation.traverseTo(target.key).committed?.catch(() => {});
+};
+
 /**
  * Keeps one history entry for each step that the app can go back, so that a press at its root leaves the page. Entries
  * can't be added after a back press instead: browsers skip those created without a user gesture.
@@ -23,7 +32,7 @@ const createHistory = () => {
     for (let next = entry() + 1; next <= depth; next++) window.history.pushState({depth: next}, '');
     if (entry() === depth) return;
     isReturning = true;
-    window.history.go(depth - entry());
+    goBackBy(entry() - depth);
   };
 
   const onPop = () => {

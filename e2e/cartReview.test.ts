@@ -48,7 +48,8 @@ it('edits the cart past a failing price, and continues to the checkout once it r
   await inReview(page, /Continuar al pago/).dblclick();
   await cartReview(page).waitFor({state: 'detached'});
   await page.getByRole('heading', {name: 'Carrito', exact: true}).waitFor();
-  expect(await control.received({path: STORE})).toHaveLength(1);
+  // The checkout reloads the store too, for the customer's position.
+  expect((await control.received({path: STORE})).filter(({query}) => !('latitude' in (query as object)))).toHaveLength(1);
 });
 
 it('deletes lines by minus and by swipe until the cart is empty, and returns to the menu', async () => {

@@ -6,6 +6,7 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
+import Edit from '@drawings/ic_modify.svg';
 
 import {strings} from '../../texts';
 import {CheckoutCard} from '../CheckoutCard';
@@ -39,7 +40,7 @@ export const DispatchInformationCard = memo(function DispatchInformationCard() {
               onPress={() => navigation.navigate('EditAddress', {goToCart: true})}
               style={styles.edit}
             >
-              <Icon color={colors.success700} name="pencil" size={24} />
+              <Edit color={colors.success700} size={24} />
             </Touchable>
           )}
         </View>

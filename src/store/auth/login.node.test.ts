@@ -471,5 +471,19 @@ describe('as a guest', () => {
     await order(guest);
     expect(isConfirmed()).toBe(false);
     expect(getContent()).toMatchObject({message: expect.any(String)});
+    await until(() => !store.getState().cart.loadingOrder);
+  });
+
+  it('a guest who closes the form before the response orders nothing, and can use the checkout again', async () => {
+    store.dispatch(creators.nav.reset('Cart'));
+    store.dispatch(creators.nav.navigate('GuestInformation'));
+    const submitted = store.dispatch(creators.auth.confirmDataGuestUser({guestInfo: guest}));
+    expect(store.getState().cart.loadingOrder).toBe(true);
+    store.dispatch(creators.nav.back());
+    await submitted;
+
+    expect(isConfirmed()).toBe(false);
+    expect(store.getState().cart.loadingOrder).toBe(false);
+    expect(getScreens()).toEqual(['Cart']);
   });
 });

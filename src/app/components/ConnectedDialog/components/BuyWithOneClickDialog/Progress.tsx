@@ -18,7 +18,7 @@ interface Props {
   onCancelAndClose: () => void;
 }
 
-const BUTTON_HEIGHT = 48;
+export const BUTTON_HEIGHT = 52;
 const LINK_HEIGHT = 44;
 const SPINNER_SIZE = 36;
 

@@ -9,6 +9,7 @@ import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {useSelector} from '@/app/useSelector';
+import {IS_NARROW} from '@/config/device';
 import {shouldUsePinnedDeliverySelector, shouldUseTipSelector, totalPriceSelector} from '@/store/checkout/selectors';
 import type {BuyWithOneClickContent} from '@/store/dialog/catalogue/orders';
 import nav from '@/store/nav/actions';
@@ -20,7 +21,7 @@ import {DialogCloseButton} from '../DialogCloseButton';
 
 import {DeliveryCharge, DeliveryDetails} from './Delivery';
 import {PaymentChooser} from './PaymentChooser';
-import {Progress} from './Progress';
+import {BUTTON_HEIGHT, Progress} from './Progress';
 import {strings} from './texts';
 
 const CONSENT: ConsentWording = {
@@ -68,10 +69,10 @@ const BuyWithOneClickDialog = ({visible, dialogContent, onCloseDialog}: DialogPr
       visible={visible}
     >
       {!isFinal && <DialogCloseButton onPress={cancelAndClose} />}
-      <Text mHeading style={styles.title} textProps={{role: 'heading'}}>
+      <Text sHeading={IS_NARROW} mHeading={!IS_NARROW} style={styles.title} textProps={{role: 'heading'}}>
         {strings.TITLE()}
       </Text>
-      <Text xsBody>{strings.SUBTITLE(name)}</Text>
+      <Text xxsBody>{strings.SUBTITLE(name)}</Text>
       <DeliveryDetails />
       <View>
         <Text xsBodyBold style={styles.payment}>
@@ -94,6 +95,7 @@ const BuyWithOneClickDialog = ({visible, dialogContent, onCloseDialog}: DialogPr
             onPress={() => onAcceptDialog()}
             rightContent={formatMoney(total)}
             style={styles.pay}
+            textStyle={IS_NARROW && styles.smallPayText}
             title={acceptText}
           />
         </View>
@@ -111,6 +113,7 @@ const styles = StyleSheet.create({
   content: {alignItems: 'stretch', gap: SPACING_XS, paddingTop: SPACING_MD},
   title: {marginRight: SPACING_LG},
   payment: {marginBottom: SPACING_XS},
-  pay: {paddingHorizontal: SPACING_SM},
+  pay: {minHeight: BUTTON_HEIGHT, paddingVertical: SPACING_XS, paddingHorizontal: SPACING_SM},
+  smallPayText: {fontSize: 14},
   payTitle: {flex: 1},
 });

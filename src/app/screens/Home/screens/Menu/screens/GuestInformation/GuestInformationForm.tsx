@@ -100,6 +100,7 @@ export const GuestInformationForm = ({
   const inputs = {[NAME]: useRef<TextInput>(null), [EMAIL]: useRef<TextInput>(null), [PHONE]: useRef<TextInput>(null)};
   const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
   const isCompleting = mode === 'complete';
+  const isLocked = mode === 'update';
 
   const submit = () => {
     // The invalid field may be out of view, and a screen reader reads the error with its field.
@@ -124,13 +125,14 @@ export const GuestInformationForm = ({
             applyTrim
             autoCapitalize="words"
             autoComplete="name"
-            editable={mode !== 'update'}
+            editable={!isLocked}
             labelIcon={fieldIcons.name}
             maxLength={NAME_MAX_LENGTH}
             name={NAME}
             onTextSubmitEditing={() => focus(EMAIL)}
             placeholder={strings.NAME()}
             returnKeyType="next"
+            style={isLocked && styles.locked}
             textRef={inputs[NAME]}
             underline
           />
@@ -138,7 +140,7 @@ export const GuestInformationForm = ({
             applyTrim
             autoCapitalize="none"
             autoComplete="email"
-            editable={mode !== 'update'}
+            editable={!isLocked}
             keyboardType="email-address"
             labelIcon={fieldIcons.email}
             maxLength={EMAIL_LENGTH}
@@ -147,6 +149,7 @@ export const GuestInformationForm = ({
             placeholder={strings.EMAIL()}
             returnKeyType="next"
             rightIcon={values.email && !errors.email ? checkMark : undefined}
+            style={isLocked && styles.locked}
             textRef={inputs[EMAIL]}
             underline
           />
@@ -162,6 +165,7 @@ export const GuestInformationForm = ({
             returnKeyType="next"
             textRef={inputs[PHONE]}
             underline
+            useValueAsPlaceholder
           />
           {isCompleting && (
             <SwitchFormField accessibilityLabel={getConsentLabel(CONSENT)} name={PRIVACY_POLICIES}>
@@ -197,5 +201,6 @@ const styles = StyleSheet.create({
   content: {paddingTop: HEADER_HEIGHT, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_LG},
   withoutHeader: {paddingTop: SPACING_LG},
   heading: {marginBottom: SPACING_LG},
+  locked: {opacity: 0.5},
   submit: {marginVertical: SPACING_XS},
 });

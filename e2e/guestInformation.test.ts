@@ -1,0 +1,99 @@
+import type {Page} from 'playwright-core';
+
+import {lastVisit, lastVisitWithPizzaAndWater} from '../test/lastVisit';
+
+import {sandboxOf} from './app';
+import {installClock} from './clock';
+import {button, field, tab} from './elements';
+import {rememberMember} from './memory';
+import {openShop} from './shop';
+
+const SUCCESS = 'Tu pedido se ha realizado con éxito.';
+
+const toggle = (page: Page, name: RegExp) => page.getByRole('switch', {name}).click();
+
+const signedInWithoutPhone = async () => rememberMember((await sandboxOf('cl')).origin, 'cl', 'sinfono');
+
+const confirmCashOrder = async (session = {}) => {
+  const storage = {...lastVisitWithPizzaAndWater(), '@Payment:paymentMethod': '"cash"', ...session};
+  const opened = await openShop({
+    storage,
+    given: control =>
+      Promise.all([control.remote({show_passwordless: false}), control.change('users', 3, {name: 'Li'})]),
+  });
+  const {page} = opened;
+  await button(page, 'Carrito: 2').click();
+  await button(page, /Continuar al pago/).click();
+  await button(page, /Confirmar Pedido/).click();
+  await page.getByText('Necesitamos tus datos para realizar el pedido').waitFor();
+  return {...opened, clock: await installClock(page)};
+};
+
+it("lets a guest correct a short phone and a member's e-mail, and then orders once", async () => {
+  const {page, control, clock} = await confirmCashOrder();
+  await field(page, 'Nombre').fill('Gil Guest ');
+  await field(page, 'Email').fill('bea@sandbox.test');
+  await field(page, 'Teléfono').fill('91111222');
+  await button(page, 'CONTINUAR').click();
+  await page.getByText('Formato incorrecto. Debe tener 11 números').waitFor();
+
+  await field(page, 'Teléfono').fill('911112222');
+  await toggle(page, /No deseo recibir correos/);
+  await button(page, 'CONTINUAR').click();
+  await button(page, 'Cambiar datos de contacto').click();
+  await field(page, 'Email').fill('gil@sandbox.test');
+  await button(page, 'CONTINUAR').dblclick();
+
+  await clock.skipUntil(page.getByText(SUCCESS));
+  expect(await control.orders('gil@sandbox.test')).toHaveLength(1);
+  expect(await control.received({method: 'POST', path: '/users'})).toMatchObject([
+    {},
+    {body: {user: {name: 'Gil Guest', phone: '+56911112222', accept_poll: false, newsletter_subscription: true}}},
+  ]);
+});
+
+it('asks a member only for the missing phone, even if their stored name is too short', async () => {
+  const {page, control, clock} = await confirmCashOrder(await signedInWithoutPhone());
+  expect(await field(page, 'Nombre').inputValue()).toBe('Li');
+  expect(await field(page, 'Nombre').isEditable()).toBe(false);
+  expect(await field(page, 'Email').isEditable()).toBe(false);
+  await field(page, 'Teléfono').fill('911112222');
+  await button(page, 'CONTINUAR').click();
+
+  await clock.skipUntil(page.getByText(SUCCESS));
+  expect(await control.received({method: 'POST', path: '/orders'})).toMatchObject([
+    {body: {order: {user_phone: '+56911112222'}}},
+  ]);
+  expect(await control.received({path: '/users/update_me'})).toEqual([]);
+});
+
+describe('an incomplete profile', () => {
+  const open = async () =>
+    openShop({
+      storage: {...lastVisit(), ...(await signedInWithoutPhone())},
+      given: control => control.remote({show_passwordless: true}),
+    });
+
+  it('is saved only with the consent', async () => {
+    const {page, control} = await open();
+    await field(page, 'Teléfono').fill('911112222');
+    await toggle(page, /Acepto las Políticas/);
+    await button(page, 'Ingresar').click();
+    await page.getByText('Debe aceptar las Políticas de Privacidad para registrarse').waitFor();
+
+    await toggle(page, /Acepto las Políticas/);
+    await button(page, 'Ingresar').click();
+    await page.getByText('¡Un último paso!').waitFor({state: 'detached'});
+    await page.getByText(/^¡Hola, Simón/).waitFor();
+    expect(await control.received({path: '/users/update_me'})).toMatchObject([
+      {body: {user: {phone: '+56911112222', privacy_policies: {accept: true}}}},
+    ]);
+  });
+
+  it('can be left by continuing as a guest', async () => {
+    const {page} = await open();
+    await button(page, 'Continuar como invitado').click();
+    await page.getByText('¡Un último paso!').waitFor({state: 'detached'});
+    await tab(page, 'Ingresar').waitFor();
+  });
+});

@@ -57,8 +57,9 @@ const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: Stor
 /** Restores the cart saved on the device, without its tip. An expired one is cleared instead. */
 const getStoredCart =
   (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {loyalties}) => {
-    const stored = readStoredCart(await getCart());
+  async (dispatch, getState, {loyalties, payment}) => {
+    const record = await getCart();
+    const stored = readStoredCart(record);
     if (!stored || isNewerThan(getState().cart, stored)) return;
     if (hasScheduleClearCart(stored.updatedAt)) {
       dispatch(clearCart());
@@ -68,6 +69,9 @@ const getStoredCart =
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
     dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue}});
     dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(getState().auth.currentUser, stored.prices)));
+
+    const orderId = isRecord(record) && record.orderId;
+    if (typeof orderId === 'number') await dispatch(payment.dropCartIfPaid(orderId, stored.prices.items));
   };
 
 const setUp = (): Thunk => (dispatch, getState) => {

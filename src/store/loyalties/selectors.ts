@@ -42,9 +42,10 @@ export const calculateItemPoints = ({loyaltyMultiplier, total}: CartItem): numbe
 export const pointsLeftSelector = (state: RootState): number =>
   getUnconfirmedPoints(userSelector(state), pricesSelector(state));
 
+export const getPointsEarned = (state: RootState, total: number): number => Math.floor(total * factorSelector(state));
+
 /** The points that the cart earns. */
-export const pointsSelector = (state: RootState): number =>
-  Math.floor(pricesSelector(state).total * factorSelector(state));
+export const pointsSelector = (state: RootState): number => getPointsEarned(state, pricesSelector(state).total);
 
 /** The points that the cart earns without and with the products that multiply them. */
 export const pointsMultiplierProductsSelector = createSelector(

@@ -414,6 +414,16 @@ describe('one confirmation', () => {
     expect(shown()).toBeUndefined();
   });
 
+  it('is charged even if the cart is emptied while the order is created', async () => {
+    selectMethod('ingenico');
+    await startJob();
+    shop.dispatch(shop.cart.clearCart());
+    clock.run();
+
+    await until(() => screen() === 'OnlinePayment');
+    expect(await shop.control.orders()).toMatchObject([{payments_started: 1}]);
+  });
+
   it('is paid with the method that the order names', async () => {
     await startJob();
     selectMethod('paypal');

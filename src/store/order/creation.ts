@@ -76,7 +76,7 @@ const createOrder =
     // The payment goes by the selected method, which has to be the one that the order names.
     if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
     dispatch(beginAttempt({phase: 'paying', dialog: attempt.dialog}));
-    void dispatch(payment.startPayment(response.data.id, getPaymentExtra(method, values)));
+    void dispatch(payment.startPayment(response.data.id, getPaymentExtra(method, values), confirmed.cart));
     setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.SUCCESS);
   };
 

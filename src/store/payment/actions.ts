@@ -1,5 +1,12 @@
-import {cancelOnlinePayment, confirmOnlinePayment, startPayment} from './flows';
-import {cleanPaymentProcessingId, guestCardDetails, savePaymentMethod, tokenizeCard, updatePaymentMethod} from './values';
+import {cancelOnlinePayment, confirmOnlinePayment, leaveOnlinePayment, startPayment} from './flows';
+import {dropCartIfPaid} from './paidCart';
+import {
+  cleanPaymentProcessingId,
+  guestCardDetails,
+  savePaymentMethod,
+  tokenizeCard,
+  updatePaymentMethod,
+} from './values';
 
 export {actions} from './actionTypes';
 
@@ -12,4 +19,6 @@ export default {
   startPayment,
   confirmOnlinePayment,
   cancelOnlinePayment,
+  leaveOnlinePayment,
+  dropCartIfPaid,
 };

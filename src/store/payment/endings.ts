@@ -9,6 +9,7 @@ import {redirectToEspecificTab, removeScheduledTimeFromAddress} from '../auth/us
 import {removeCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
+import {getPointsEarned} from '../loyalties/selectors';
 import {findRouteByName, getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 import {PAYMENT_STATUS} from '../order/status';
@@ -16,6 +17,7 @@ import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod} from './methods';
+import {getUnpaidLines, putBack} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {removePaymentProcessingId} from './values';
 
@@ -80,15 +82,19 @@ const clearSchedule =
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, _getState, {analytics, cart, dialog, order}) => {
+  (dispatch, getState, {analytics, cart, dialog, order}) => {
     const {prices, method} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
+    const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
+    const added = getUnpaidLines(getState().cart.prices.items, prices.items);
+    // Only once the dialog has closed, which a failure to price them would replace.
+    const onRemoved = isOnline ? () => dispatch(putBack(added)) : created.onRemoved;
 
     dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
     dispatch(clearSchedule());
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
-    dispatch(dialog.showDialog(getDialog(dialogNames.ORDER_CREATED)({isOnline})));
+    dispatch(dialog.showDialog({...created, onRemoved}));
     dispatch(order.getActiveOrders({withStores: !isOnline, cleanPayments: isOnline}));
     dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));

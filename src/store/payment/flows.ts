@@ -1,10 +1,12 @@
 import {removeNumbers} from '@/utils/format';
 
-import {getPlace} from '../nav/model';
+import {setCart} from '../cart/service';
+import {findRouteByName, getPlace} from '../nav/model';
+import {PAYMENT_STATUS} from '../order/status';
 import {watchSession} from '../sessionChanges';
-import type {Thunk} from '../types';
+import type {RootState, Thunk} from '../types';
 
-import {onOnlinePaymentError, onSuccesfullPayment} from './endings';
+import {onConfirmOnlinePayment, onOnlinePaymentError, onSuccesfullPayment} from './endings';
 import {
   cardStartPayment,
   gatewayCancelPayment,
@@ -24,6 +26,7 @@ import {
   onlineStartPayment,
 } from './handlers';
 import {getEffectiveMethod, type PaymentMethodKey} from './methods';
+import {awaitSettlement} from './requests';
 import type {PaymentAttempt, PaymentHandler} from './types';
 import {guestCardDetails} from './values';
 
@@ -68,11 +71,15 @@ const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
   return latest;
 };
 
-/** Pays the order that was just created, with the selected method. Resolves once it has ended or its page is open. */
+/**
+ * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has
+ * ended or its page is open.
+ */
 export const startPayment =
-  (orderId: number, extra = ''): Thunk<Promise<void>> =>
+  (orderId: number, extra = '', ordered?: RootState['cart']): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const {cart, loyalties, nav, payment} = getState();
+    const {loyalties, nav, payment} = getState();
+    const cart = ordered ?? getState().cart;
     const attempt: PaymentAttempt = {
       orderId,
       method: payment.paymentMethod ?? '',
@@ -85,6 +92,7 @@ export const startPayment =
     };
     latest = attempt;
     dispatch(guestCardDetails(null));
+    setCart(cart, orderId);
 
     const start = getHandler(getEffectiveMethod(cart, attempt.method) ?? '')?.startPayment ?? onOnlinePaymentError;
     await dispatch(start(attempt, {extra, card: payment.guestCardDetails}));
@@ -108,4 +116,17 @@ export const cancelOnlinePayment =
   dispatch => {
     const attempt = takeAttempt(orderId);
     if (attempt) dispatch((getHandler(attempt.method)?.cancelPayment ?? onlineCancelPayment)(attempt, action));
+  };
+
+/** The customer has left the gateway's page before it returned. That ends nothing, unless they had already paid there. */
+export const leaveOnlinePayment =
+  (orderId: number): Thunk<Promise<void>> =>
+  async (dispatch, getState, {cart}) => {
+    const state = getState();
+    const attempt = !findRouteByName(state.nav, 'OnlinePayment') && !state.cart.loadingOrder && takeAttempt(orderId);
+    if (!attempt) return;
+    dispatch(cart.orderLoading());
+    const status = (await awaitSettlement(attempt, 0))?.payment_status;
+    if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));
+    else dispatch(cart.orderLoaded());
   };

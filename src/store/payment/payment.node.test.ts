@@ -3,6 +3,7 @@ import type {CountryCode} from '@/config/country';
 import type {ForcedResponse} from '../../../sandbox/country';
 import {pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
+import {openGatewayPage} from '../../../test/gatewayPage';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -74,13 +75,8 @@ const pressOnPage = async (link: string) => {
   const {paymentMethod, onlinePayment} = state().payment;
   const gateway = app.pages.getGatewayPage(paymentMethod)!;
   const htmlForm = findRouteByName(state().nav, 'OnlinePayment')!.params!.htmlForm as string | undefined;
-  const source = htmlForm ? {html: htmlForm} : gateway.source!(onlinePayment!);
-  const read = (name: string) => ('html' in source ? new RegExp(`${name}="(.*?)"`).exec(source.html)![1]! : '');
-  const page = await ('uri' in source
-    ? fetch(source.uri)
-    : fetch(read('action'), {method: 'POST', body: new URLSearchParams({token_ws: read('value')})}));
-  const href = new RegExp(`id="${link}" href="(.*?)"`).exec(await page.text())![1]!;
-  const url = (await fetch(new URL(href, page.url), {redirect: 'manual'})).headers.get('location')!;
+  const follow = await openGatewayPage(htmlForm ? {html: htmlForm} : gateway.source!(onlinePayment!));
+  const url = await follow(link);
 
   return async () => {
     if (gateway.isSuccesfullPayment(url)) await confirm(gateway.confirmData(url));
@@ -353,6 +349,55 @@ describe('while a confirmation runs', () => {
 
     expect(await outcome()).toEqual({...PAID, dialog: undefined});
     expect(state().payment.onlinePayment).toBeNull();
+  });
+});
+
+describe('the cart', () => {
+  const contents = () => state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity]);
+
+  it('keeps what was added while the payment was confirmed, and the dialog counts only the points of the order', async () => {
+    await checkOut('cl', 'webpay');
+    const {dispatch} = app.store;
+    const {cart, dialog, settings} = app.creators;
+    await dispatch(settings.getOrderSettings());
+    const points = Math.floor(state().cart.prices.total * state().settings.orderSettings.pointsConvertFactor!);
+    const report = await startAndPress('pay');
+
+    await Promise.all([report(), dispatch(cart.addCartItem(product(COLA)))]);
+    expect(points).toBeGreaterThan(0);
+    expect(state().dialog.dialogs[0]!.dialogContent).toMatchObject({points});
+    dispatch(dialog.closeDialog());
+
+    await until(() => contents().length);
+    expect(contents()).toEqual([[COLA, 1]]);
+  });
+
+  it.each([
+    ['pay', PAID],
+    ['refuse', {...GIVEN_UP, isBusy: true}],
+  ])('goes only if it was paid when the customer goes back before the page returns: %s', async (link, expected) => {
+    await checkOut('cl', 'webpay');
+    await startAndPress(link);
+
+    app.store.dispatch(app.creators.nav.back());
+    await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+
+    expect(await outcome()).toEqual(expected);
+    expect(state().cart.loadingOrder).toBe(false);
+  });
+
+  it.each([
+    ['pay', 0],
+    ['refuse', 2],
+  ])('comes back only if it was not paid when the app is closed before the page returns: %s', async (link, lines) => {
+    await checkOut('cl', 'webpay');
+    await startAndPress(link);
+
+    app = {...app, ...app.restart()};
+    await app.store.dispatch(app.creators.auth.setUp(false));
+    await app.store.dispatch(app.creators.cart.getStoredCart());
+
+    expect(contents()).toHaveLength(lines);
   });
 });
 

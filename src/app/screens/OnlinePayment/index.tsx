@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {PaymentWebView} from '@/app/components/PaymentWebView';
 import {accessibleNames} from '@/app/components/accessibleNames';
@@ -46,6 +46,8 @@ const GatewayPage = ({navigation, params: {orderId, htmlForm}}: Props) => {
   });
   // This page posts its result, and never returns to a URL.
   const isCardForm = method === PAYMENT_METHODS.MERCADO_PAGO;
+
+  useEffect(() => () => void dispatch(payment.leaveOnlinePayment(orderId)), [dispatch, orderId]);
 
   const handleNavigationStateEnded = (url: string) => {
     if (page?.isSuccesfullPayment(url)) dispatch(payment.confirmOnlinePayment(page.confirmData(url), orderId));

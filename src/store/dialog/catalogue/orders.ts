@@ -119,6 +119,8 @@ export const activeOrder =
 export type OrderCreatedContent = {
   /** Paid in the app: there is nothing left to do. */
   isOnline: boolean;
+  /** What the order earns. */
+  points?: number;
   onAccept?: () => void;
   goToPasswordInput?: () => void;
 };
@@ -126,10 +128,11 @@ export type OrderCreatedContent = {
 /** An order that wasn't paid in the app is still in the cart behind this dialog. */
 export const orderCreated =
   () =>
-  ({isOnline}: Pick<OrderCreatedContent, 'isOnline'>): DialogDescriptor<OrderCreatedContent> => ({
+  ({isOnline, points}: Pick<OrderCreatedContent, 'isOnline' | 'points'>): DialogDescriptor<OrderCreatedContent> => ({
     dialogType: dialogTypes.ORDER_CREATED,
     dialogContent: {
       isOnline,
+      points,
       onAccept: () => {
         store.dispatch((dispatch, _getState, {analytics, cart, nav}) => {
           dispatch(analytics.logEvent(EVENTS.GO_TO_ORDERS));

@@ -4,7 +4,6 @@ import {useSelector} from '@/app/useSelector';
 import {fornoPointsEnabled} from '@/config/country';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import type {OrderCreatedContent} from '@/store/dialog/catalogue/orders';
-import {pointsSelector} from '@/store/loyalties/selectors';
 import {formatFornoPoints} from '@/utils/format';
 import PizzaInBox from '@drawings/success.svg';
 
@@ -17,11 +16,10 @@ const IMAGE_SIZE = 144;
 /** Confirms an order, with the points it earns and a button to track it. */
 export const OrderCreatedDialog = ({
   visible,
-  dialogContent: {isOnline, onAccept},
+  dialogContent: {isOnline, points = 0, onAccept},
   onCloseDialog,
 }: Pick<DialogProps<OrderCreatedContent>, 'visible' | 'dialogContent' | 'onCloseDialog'>) => {
   const isLogged = useSelector(isLoggedUserSelector);
-  const points = useSelector(pointsSelector);
 
   const accept = () => {
     onAccept?.();

@@ -1,0 +1,270 @@
+import * as fc from 'fast-check';
+
+import type {CountryCode} from '@/config/country';
+
+import {createAppProcess, type Fault} from '../../../test/appProcess';
+import {type Buyer, createBuyer} from '../../../test/buyer';
+import {withClock} from '../../../test/clock';
+import type {SimpleDialogContent} from '../dialog/simple';
+
+jest.mock('@/platform/rateApp', () => ({showRateModal: async () => {}}));
+
+// A visit is one customer's ten orders on one device. ORDER_SEED=7 ORDER_ROUNDS=10 repeats the visit of seed 7.
+const ROUNDS_PER_VISIT = 10;
+const FIRST_SEED = Number(process.env.ORDER_SEED ?? 0);
+const VISITS = Math.ceil(Number(process.env.ORDER_ROUNDS ?? 60) / ROUNDS_PER_VISIT);
+/** The longest flow takes less even if every request times out. */
+const MAX_SECONDS = 1000;
+
+const CLICK_TO_PAY = ['', '_edenred', '_sodexo'].map(brand => `direct_click_to_pay${brand}`);
+/** Ana's saved cards: one that pays, one that asks for 3-D Secure, and one that is declined. */
+const cards = (gateway: string) => [401, 402, 403].map(id => gateway + id);
+
+const SHOPS: [country: CountryCode, methods: string[], savedCards: string[]][] = [
+  ['cl', ['webpay', 'apple_pay', 'mercado_pago', 'mercado_pago'], cards('oneclick')],
+  ['es', ['ingenico', 'paypal', 'bizum', 'sodexo', 'apple_pay', ...CLICK_TO_PAY], cards('ingenico')],
+  ['cr', ['powertranz', 'sinpe_movil'], cards('powertranz')],
+  ['pt', ['ingenico', 'paypal', 'direct_click_to_pay'], cards('ingenico')],
+  ['pa', ['powertranz'], cards('powertranz')],
+  ['gt', ['powertranz'], cards('powertranz')],
+];
+
+/** With `run`, the back end has done the work all the same. */
+const FAULTS: Fault[] = [
+  {error: 1024},
+  {status: 500},
+  {drop: true},
+  {drop: true, run: true},
+  {status: 504, run: true},
+  {status: 503, run: true},
+  {lateMs: 3000},
+  {lateMs: 30_000},
+  {lateMs: 70_000},
+];
+
+const clock = withClock();
+const totals: Record<string, number> = {};
+const tally = (name: string, count: number | boolean = 1) => (totals[name] = (totals[name] ?? 0) + Number(count));
+
+let buyer: Buyer;
+let app: ReturnType<typeof createAppProcess>;
+let random: Iterator<number>;
+let steps: string[];
+let second: number;
+let kills = 0;
+/** The share of requests that fail, and the fault that all of them have until a given second. */
+let network: {faultRate: number; outage?: {fault: Fault; end: number}};
+/** What the round has come to. */
+let round: {successes: number; submissions: number; faults: number; isUndone: boolean; isKilled: boolean};
+
+const pick = <Value>(values: readonly Value[]) => values[random.next().value % values.length]!;
+const chance = (share: number) => random.next().value % 1000 < share * 1000;
+const note = (step: string) => steps.push(`${second} s: ${step}`);
+const twice = (step: string, press: () => unknown) => [note(step), press(), press()];
+const isBusy = () => buyer.state().cart.loadingOrder;
+const hasCart = () => buyer.state().cart.prices.items.length > 0;
+
+const getFault = (method: string, path: string): Fault | undefined => {
+  const {faultRate, outage} = network;
+  const isJob = path === '/orders_job';
+  if (outage && second < outage.end && (isJob || outage.fault.status !== 204)) return outage.fault;
+  if (!chance(method === 'POST' ? 2 * faultRate : faultRate)) return undefined;
+
+  // A service error promises that nothing was done, which the sandbox can't keep once a job has started.
+  const fault = pick([...FAULTS, ...(isJob ? [{status: 204}, {status: 204}] : [{error: 1010}])]);
+  const seconds = (isJob || path === '/orders/last') && chance(0.5) ? pick([5, 30, 120]) : 0;
+  if (seconds) network.outage = {fault, end: second + seconds};
+  note(`${method} ${path} gets ${JSON.stringify(fault)}${seconds ? `, and so on for ${seconds} s` : ''}`);
+  round.faults += 1;
+  return fault;
+};
+
+const pass = async (seconds = 1) => {
+  await app.idle();
+  second += seconds;
+  clock.advance(seconds * 1000);
+  await app.idle();
+};
+
+const open = async () => {
+  const store = await buyer.open();
+  let lastDialog: unknown;
+  const killsBefore = kills;
+  store.subscribe(() => {
+    if (kills !== killsBefore) throw new Error('The app is still running after it was killed.');
+    const [dialog] = store.getState().dialog.dialogs;
+    if (!dialog || dialog === lastDialog) return;
+    lastDialog = dialog;
+    note(`sees ${(dialog.dialogContent as SimpleDialogContent | undefined)?.message ?? dialog.dialogType}`);
+    if (dialog.dialogType === 'orderCreated') round.successes += 1;
+  });
+  await app.idle();
+};
+
+const reopen = async () => {
+  note('kills the app');
+  await app.kill();
+  kills += 1;
+  network = {faultRate: 0};
+  round.isKilled = true;
+  await pass(10);
+  await open();
+};
+
+/** Each of these returns whether the customer still waits for the outcome. */
+const actOnPage = async (method: string): Promise<boolean> => {
+  if (chance(0.1)) {
+    note('goes back');
+    buyer.leavePage();
+    return false;
+  }
+  if (method === 'mercado_pago') {
+    if (!isBusy()) round.submissions += 1;
+    const card = pick(['card-4242', 'card-0002']);
+    twice(`submits ${card}`, () => buyer.submitCardForm(card));
+    return true;
+  }
+
+  const link = pick(['pay', 'pay', 'pay', 'refuse', 'cancel']);
+  const report = await buyer.pressOnPage(link);
+  const next = pick(['returns', 'returns', 'returns', 'returns', 'goes back', 'is killed']);
+  note(`presses ${link}, and ${next}`);
+  if (next === 'is killed') await reopen();
+  else if (next === 'goes back') buyer.leavePage();
+  else [report, report].forEach(press => press());
+  return next === 'returns' && link !== 'cancel';
+};
+
+const act = async (method: string): Promise<boolean> => {
+  const dialog = buyer.dialog();
+  const screen = buyer.screen();
+  const type = dialog?.dialogType;
+  const isQuestion = (dialog?.dialogContent as SimpleDialogContent | undefined)?.title?.match(/pedido (activo|ativo)/i);
+  const isProgress = type === 'creatingOrder' || (type === 'buyWithOneClick' && isBusy());
+
+  if (dialog && (isQuestion ? chance(0.15) : isProgress && buyer.state().order.orderTimeoutRef && chance(0.015))) {
+    twice('says no', () => buyer.deny(dialog));
+    round.isUndone = true;
+    return false;
+  }
+  if (dialog && isQuestion) twice('wants another order', () => buyer.accept(dialog));
+  else if (dialog && !isProgress) {
+    // A refused card can be followed by another in the same form.
+    if (method !== 'mercado_pago' || screen !== 'OnlinePayment') return false;
+    twice('closes the dialog', () => buyer.accept(dialog));
+  } else if (screen === 'Maintenance') return false;
+  else if (screen === 'OnlinePayment') return actOnPage(method);
+  else if (screen === 'GuestInformation') twice('sends the contact details', buyer.submitContactDetails);
+  // Whatever the app shows, and wherever: no press may count while the outcome is open.
+  else if (chance(0.3)) buyer.confirm();
+  return true;
+};
+
+/** Waits until the app is no longer busy and its dialogs are closed, and then for any timer that is left. */
+const comeToRest = async () => {
+  for (const end = second + MAX_SECONDS; isBusy() && second < end;) await pass(2);
+  network = {faultRate: 0};
+  for (const seconds of [1, 10, 70]) {
+    const dialog = buyer.dialog();
+    expect(dialog?.dialogType).not.toBe('creatingOrder');
+    if (dialog?.dialogType === 'buyWithOneClick') buyer.dismiss(dialog);
+    else if (dialog) twice('closes the dialog', () => buyer.accept(dialog));
+    await pass(seconds);
+  }
+  expect({isBusy: isBusy(), dialog: buyer.dialog()}).toEqual({isBusy: false, dialog: undefined});
+};
+
+/** One confirmation, and everything that the customer does until it has an outcome. */
+const confirmOnce = async (method: string, isMember: boolean) => {
+  const isOneClick = isMember && !/powertranz|sinpe/.test(method) && chance(0.25);
+  await buyer.checkOut(method, isOneClick);
+  if (method === 'powertranz') buyer.typeCard();
+  network = {faultRate: pick([0, 0.05, 0.1, 0.25])};
+  const killAt = chance(0.25) ? pick([0, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 20, 40]) : -1;
+  const values = {creditCardCode: '123', identificationNumber: pick(['112345678', '112345678', '112340002'])};
+
+  twice(`confirms with ${method}${isOneClick ? ' in one click' : ''}`, () => buyer.confirm(values));
+  while (second !== killAt) {
+    await pass();
+    if (!(await act(method))) return;
+    if (second > MAX_SECONDS) throw new Error('The customer is still waiting.');
+  }
+  await reopen();
+};
+
+const playRound = async (method: string, isMember: boolean) => {
+  round = {successes: 0, submissions: 0, faults: 0, isUndone: false, isKilled: false};
+  second = 0;
+  const before = await buyer.control.orders();
+  await confirmOnce(method, isMember);
+  await comeToRest();
+  if (buyer.screen() === 'Maintenance' || chance(0.05)) await reopen();
+
+  const all = await buyer.control.orders();
+  const orders = all.slice(0, all.length - before.length);
+  const countPayments = (list: typeof all) => list.map(order => [order.payments_started, order.payments_taken]);
+  const [started = 0, taken = 0] = countPayments(orders)[0] ?? [];
+  const isPlaced = method === 'cash' || method === 'credit' ? orders.length > 0 : taken > 0;
+
+  expect(orders.length).toBeLessThanOrEqual(round.isUndone ? 0 : 1);
+  expect(started).toBeLessThanOrEqual(Math.max(1, round.submissions));
+  expect(taken).toBeLessThanOrEqual(1);
+  expect(countPayments(all.slice(orders.length))).toEqual(countPayments(before));
+  // Success is reported only for what was paid, and always if nothing came between.
+  expect(round.successes).toBeLessThanOrEqual(Number(isPlaced));
+  if (!round.faults && !round.isKilled) expect(round.successes).toBe(Number(isPlaced));
+  // A cart that was paid is gone, even if the app was killed before it knew.
+  if (round.successes || (taken && round.isKilled)) expect(hasCart()).toBe(false);
+
+  tally('confirmations');
+  tally('orders', orders.length);
+  tally('payments started', started);
+  tally('payments taken', taken);
+  tally('successes shown', round.successes);
+  tally('faults', round.faults);
+  tally('undone', round.isUndone);
+  tally('killed', round.isKilled);
+  tally('charged, and the cart is still there', taken > 0 && hasCart());
+  tally('to pay at the door, and the cart is still there', isPlaced && !taken && hasCart());
+
+  // An order that is still active makes the next confirmation ask first.
+  if (chance(0.7)) {
+    for (const {id} of all.filter(({status}) => status !== 'canceled'))
+      await buyer.control.advance(id, {status: 'canceled'});
+  }
+};
+
+// A visitor's request for their active order gets a 401, which the app warns of.
+beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterAll(() => {
+  if (process.env.ORDER_ROUNDS) process.stdout.write(`${JSON.stringify(totals, null, 2)}\n`);
+});
+
+it.each(Array.from({length: VISITS}, (_, index) => FIRST_SEED + index))(
+  'makes at most one order and one payment of each confirmation, whatever happens: seed %i',
+  async seed => {
+    random = fc.sample(fc.noBias(fc.infiniteStream(fc.nat())), {seed, numRuns: 1})[0]!;
+    const [country, methods, savedCards] = SHOPS[seed % SHOPS.length]!;
+    const isMember = seed % 5 < 3;
+    steps = [];
+    network = {faultRate: 0};
+    buyer = await createBuyer(country, isMember);
+    app = createAppProcess(buyer.control, getFault);
+
+    try {
+      await open();
+      for (let count = 1; count <= ROUNDS_PER_VISIT; count++) {
+        steps.push(`Round ${count}`);
+        await playRound(pick([pick(['cash', 'credit']), ...methods, ...(isMember ? savedCards : [])]), isMember);
+      }
+    } catch (error) {
+      const visit = `Seed ${seed}: a ${isMember ? 'member' : 'guest'} in ${country}`;
+      throw new Error([visit, ...steps, '', (error as Error).message].join('\n'), {cause: error});
+    } finally {
+      await app.kill();
+      app.remove();
+      await buyer.close();
+    }
+  },
+  120_000,
+);

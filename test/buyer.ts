@@ -1,0 +1,135 @@
+import type {CountryCode} from '@/config/country';
+import type {BuyWithOneClickContent, OrderCreatedContent} from '@/store/dialog/catalogue/orders';
+import type {SimpleDialogContent} from '@/store/dialog/simple';
+import type {DialogDescriptor} from '@/store/dialog/types';
+import {findRouteByName, getCurrentRouteName} from '@/store/nav/model';
+import type {OrderValues} from '@/store/order/types';
+import type {Dispatch} from '@/store/types';
+
+import {pizza, product} from './cartLines';
+import {openGatewayPage} from './gatewayPage';
+import {lastVisit} from './lastVisit';
+import {keepMember} from './session';
+import {withApp} from './withApp';
+
+const CART = [pizza(1103), product(2202, {menuableType: 'ComplementVariant'})];
+const GUEST = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
+
+const load = () => ({
+  pages: require('@/store/payment/gatewayPages') as typeof import('@/store/payment/gatewayPages'),
+  catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
+});
+
+/**
+ * A member or a visitor with an address, who presses the buttons between the checkout and the payment as the screens
+ * and dialogs wire them. Call `open` first, and `close` after the test.
+ */
+export const createBuyer = async (country: CountryCode, isMember: boolean) => {
+  const {restart, control, device, close, ...first} = await withApp(country, load);
+  let app: ReturnType<typeof restart> = first;
+  let isUsed = false;
+  let values: OrderValues = {};
+  await control.options({latency_ms: 0, status_seconds: 0});
+  await device.multiSet(Object.entries(lastVisit(country)));
+  if (isMember) await keepMember(app.auth.authService);
+
+  const state = () => app.store.getState();
+  const dispatch = ((action: never) => app.store.dispatch(action)) as Dispatch;
+
+  const dismiss = (dialog: DialogDescriptor) => {
+    dialog.onCloseDialog?.();
+    dispatch(app.creators.dialog.closeDialog(0, dialog));
+  };
+
+  const getPage = () => {
+    const {orderId, htmlForm} = findRouteByName(state().nav, 'OnlinePayment')!.params!;
+    return {orderId: orderId as number, htmlForm: htmlForm as string | undefined};
+  };
+
+  return {
+    control,
+    close,
+    state,
+    dismiss,
+    screen: () => getCurrentRouteName(state().nav),
+    dialog: (): DialogDescriptor | undefined => state().dialog.dialogs[0],
+
+    /** Starts the app as far as the menu, and returns its store. */
+    open: async () => {
+      if (isUsed) app = restart();
+      isUsed = true;
+      const {auth, cart, menu} = app.creators;
+      await dispatch(auth.initialLoading());
+      await Promise.all([dispatch(menu.getMenu()), dispatch(cart.getStoredCart())]);
+      dispatch(auth.setAppReady());
+      return app.store;
+    },
+
+    /** Opens the checkout, or the one-click dialog, with a full cart and this method. */
+    checkOut: async (method: string, isOneClick: boolean) => {
+      const {cart, dialog, nav, payment} = app.creators;
+      if (!state().cart.prices.items.length) await dispatch(cart.replaceCartItems(CART, {isCartItems: true}));
+      dispatch(payment.updatePaymentMethod(method));
+      dispatch(nav.reset('Home'));
+      dispatch(nav.navigate(isOneClick ? 'CheckOrder' : 'Cart'));
+      if (isOneClick) dispatch(dialog.showDialog(app.catalogue.getDialog('buyWithOneClick')()));
+    },
+
+    /** Presses the checkout's button, or that of the one-click dialog if it is open. */
+    confirm: (typed = values) => {
+      values = typed;
+      const [dialog] = state().dialog.dialogs;
+      if (dialog?.dialogType === 'buyWithOneClick') (dialog.dialogContent as BuyWithOneClickContent).onAcceptDialog();
+      else void dispatch(app.creators.order.validateOrder(values));
+    },
+
+    typeCard: () =>
+      dispatch(app.creators.payment.guestCardDetails({cardNumber: '4'.padEnd(16, '1'), expiryDate: '3512'})),
+
+    /** The form's button is disabled while it is being sent. */
+    submitContactDetails: () => {
+      if (state().cart.loadingOrder) return;
+      const guestInfo = {...GUEST, ...values};
+      void dispatch(app.creators.auth.confirmDataGuestUser({guestInfo, address: state().auth.activeAddress}));
+    },
+
+    accept: (dialog: DialogDescriptor) => {
+      const {onAccept, onAcceptDialog} = dialog.dialogContent as OrderCreatedContent & SimpleDialogContent;
+      onAccept?.();
+      dismiss(dialog);
+      onAcceptDialog?.();
+    },
+
+    /** Denies a question, or undoes the order. */
+    deny: (dialog: DialogDescriptor) => {
+      if ((dialog.dialogContent as SimpleDialogContent).onRejectDialog?.() !== false) dismiss(dialog);
+    },
+
+    /** Presses a link of the gateway's page twice. The result reports the return to the app. */
+    pressOnPage: async (link: string) => {
+      const {orderId, htmlForm} = getPage();
+      const {paymentMethod, onlinePayment} = state().payment;
+      const {payment} = app.creators;
+      const gateway = app.pages.getGatewayPage(paymentMethod)!;
+      const follow = await openGatewayPage(htmlForm ? {html: htmlForm} : gateway.source!(onlinePayment!));
+      const [url] = await Promise.all([follow(link), follow(link)]);
+
+      return () => {
+        if (gateway.isSuccesfullPayment(url))
+          void dispatch(payment.confirmOnlinePayment(gateway.confirmData(url), orderId));
+        else dispatch(payment.cancelOnlinePayment(app.pages.getReturnAction(url) ?? '', orderId));
+      };
+    },
+
+    submitCardForm: (token: string) =>
+      void dispatch(app.creators.payment.confirmOnlinePayment({token}, getPage().orderId)),
+
+    leavePage: () => {
+      const {orderId} = getPage();
+      dispatch(app.creators.nav.back());
+      void dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    },
+  };
+};
+
+export type Buyer = Awaited<ReturnType<typeof createBuyer>>;

@@ -53,6 +53,25 @@ it('explains a refused code, applies a coupon, then a gift card that is unticked
   expect(field()).toMatchObject({value: 'GF20', editable: false});
 });
 
+it('shows a code as applied only once it has been priced, whatever is typed meanwhile', async () => {
+  const {apply, cart, field, pressWhenReady, screen, seeText, type} = await openCheckout();
+  await apply('PIZZA10');
+  await seeText('¡Cupón válido!');
+
+  await control().force({path: PRICES, delay_ms: 1500, times: 2});
+  await pressWhenReady('Borrar');
+  await type(FIELD, 'GF20');
+  await until(() => field().value === 'GF20');
+  field().onSubmitEditing();
+  await until(() => cart().coupon === 'GF20');
+  await type(FIELD, 'GF2');
+  await until(() => field().value !== 'GF20');
+  expect([field().value, screen.queryByText('¡Cupón válido!')]).toEqual(['GF2', null]);
+
+  await seeText('Saldo disponible: $20.000');
+  expect(field()).toMatchObject({value: 'GF20', editable: false});
+});
+
 it('applies a scanned code, and sends no scanned text that is not one', async () => {
   const {cart, field, findNative, pressWhenReady, seeText} = await openCheckout();
   const scan = async (data: string) => {

@@ -71,15 +71,17 @@ export const useCouponLogic = () => {
   }, [coupon]);
 
   const {code: appliedCode, campaign} = appliedPromos[0]?.appliedCoupon ?? {};
-  const hasCoupon = Boolean(appliedCode && coupon);
-  const hasGiftCard = Boolean(giftCard?.code && coupon);
-  const value = (hasCoupon && appliedCode) || text;
+  // Until the response arrives, the prices still describe the previous code.
+  const isPriced = Boolean(coupon) && coupon === sentCode;
+  const hasCoupon = isPriced && Boolean(appliedCode);
+  const hasGiftCard = isPriced && Boolean(giftCard?.code);
+  const value = (hasCoupon && appliedCode) || (hasGiftCard && coupon) || text;
 
   const isOnCart = Boolean(coupon) && text === coupon;
   const isApplied = hasCoupon || hasGiftCard || Boolean(giftCardSelected);
   const hasCouponOrGiftCard = isApplied || isOnCart;
   const hasErrors = Boolean(ruleError ?? error);
-  const isAccepted = !hasErrors && (isApplied || (isOnCart && coupon === sentCode));
+  const isAccepted = !hasErrors && (isApplied || (isOnCart && isPriced));
   const isDisabled = !value || isAccepted || hasErrors;
 
   const handleSubmit = () => {

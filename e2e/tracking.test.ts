@@ -122,5 +122,5 @@ it('refreshes the history, pages through it without losing the place, and repeat
   await countOrders(5);
 
   await repeatButtons.first().click();
-  await until(async () => (await page.getByRole('tab', {name: /^Carrito/, selected: true}).count()) > 0);
+  await button(page, 'Tus productos 7').waitFor();
 });

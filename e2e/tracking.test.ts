@@ -76,7 +76,7 @@ it("follows two orders in Chile, one on the courier's own page", async () => {
   const heading = (name: string) => page.getByRole('heading', {name});
   const tracking = page.getByTitle('Seguimiento del pedido').contentFrame();
 
-  await tab(page, 'Pedidos').click();
+  await tab(page, 'Pedidos, 2').click();
   await button(page, 'Ver indicaciones').waitFor();
   expect(await heading('Tu pedido está en el horno.').count()).toBe(0);
 

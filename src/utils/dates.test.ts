@@ -1,4 +1,13 @@
-import {dateForRequest, dateFormat, dateToTime, formatTimeToMinutesAndSeconds, lastYear} from './dates';
+import {inTimeZone} from '../../test/inTimeZone';
+
+import {
+  dateForRequest,
+  dateFormat,
+  dateToTime,
+  formatTimeToMinutesAndSeconds,
+  lastYear,
+  localDateFormat,
+} from './dates';
 
 it('reads dates and times in UTC, wherever the phone is', () => {
   expect(dateFormat('1990-01-31T23:30:00.000Z')).toBe('31/01/1990');
@@ -26,3 +35,8 @@ it('offers the first of March a year after the 29th of February', () => {
   expect(lastYear()).toEqual(new Date(2023, 2, 1, 1));
   jest.useRealTimers();
 });
+
+it('dates an evening order with the local day, although it is already tomorrow in UTC', () =>
+  inTimeZone('America/Santiago', '2024-05-20T12:00', () => {
+    expect(localDateFormat('2024-05-18T01:30:00.000Z')).toBe('17/05/2024');
+  }));

@@ -1,4 +1,5 @@
 import {buildValue} from '@/config/build';
+import {strings as home} from '@/config/texts/home';
 
 const SANDBOX_URL = buildValue('PAYMENT_BRICK_URL');
 
@@ -26,11 +27,13 @@ export const getPaymentBrickHTML = (amount: number, bin = ''): string => `<!doct
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <title>Mercado Pago</title>
-<style>#notEligible {margin: 0 0 12px; color: #d0263a; font: 13px/1.4 sans-serif}</style>
+<style>#notEligible, #notLoaded {margin: 0 0 12px; color: #d0263a; font: 13px/1.4 sans-serif}</style>
 <script src="${SDK_URL}"></script>
 </head>
 <body>
 <div id="paymentBrick"></div>
+<p id="notLoaded" role="alert" hidden>${home.TIMEOUT_CARD_ERROR()}</p>
+<script>document.getElementById('notLoaded').hidden = 'MercadoPago' in window;</script>
 <script>
 const campaignBin = ${toLiteral(bin.replace(/\s/g, ''))};
 const client = new MercadoPago(${toLiteral(buildValue('MERCADO_PAGO_PUBLIC_KEY'))}, {locale: 'es-CL'});

@@ -1,8 +1,9 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {Loader} from '@/app/components/Loader';
+import {ErrorView} from '@/app/components/ErrorView';
 import {withLoadingWhile} from '@/app/components/withLoading';
+import {strings as home} from '@/config/texts/home';
 import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 import {Web} from '@/platform/Web';
 import type {WebHandle, WebPage, WebProps, WebSource} from '@/platform/Web.types';
@@ -35,12 +36,13 @@ const StoppingWebView = ({
   onNavigationStateChanged,
   isHTMLSource,
   onShouldStartLoadWithRequest,
+  onError,
   ...props
-}: Props) => {
+}: Props & {onError: () => void}) => {
   const web = useRef<WebHandle>(null);
   // Not state: two reports can arrive before the next render.
   const redirected = useRef(false);
-  const [hasFailed, setFailed] = useState(false);
+  const [isBlank, setBlank] = useState(false);
 
   const handleNavigation = ({url, title}: WebPage) => {
     if (!stopRedirectionCondition?.(url) || redirected.current) return onNavigationStateChanged?.(url, title);
@@ -49,13 +51,15 @@ const StoppingWebView = ({
     onNavigationStateEnded?.(url);
   };
 
-  if (hasFailed) return <Loader />;
+  // The return URL has done its job whether or not its page loads, and there is nothing to try again.
+  const handleError = () => (redirected.current ? setBlank(true) : onError());
+
   return (
     <KeyboardAvoidingView style={styles.page}>
-      {source && (
+      {source && !isBlank && (
         <Web
           {...props}
-          onError={() => setFailed(true)}
+          onError={handleError}
           onNavigate={handleNavigation}
           ref={web}
           shouldLoad={onShouldStartLoadWithRequest}
@@ -67,11 +71,23 @@ const StoppingWebView = ({
   );
 };
 
-/** Shows a gateway's pages, and stops at the URL that it returns to. */
-export const PaymentWebView = withLoadingWhile<LoadingProps>(
+const WebViewWithLoader = withLoadingWhile<LoadingProps>(
   ({loading}) => loading,
   ({keepLoading}) => keepLoading,
   true,
 )(StoppingWebView);
+
+/**
+ * Shows a gateway's pages, and stops at the URL that it returns to. After a failed load the customer can start over
+ * from `source`, which is still the same transaction.
+ */
+export const PaymentWebView = (props: Props & LoadingProps) => {
+  const [hasFailed, setFailed] = useState(false);
+  return hasFailed ? (
+    <ErrorView description={home.TIMEOUT_CARD_ERROR()} handleError={() => setFailed(false)} title={null} />
+  ) : (
+    <WebViewWithLoader {...props} onError={() => setFailed(true)} />
+  );
+};
 
 const styles = StyleSheet.create({page: {flex: 1}});

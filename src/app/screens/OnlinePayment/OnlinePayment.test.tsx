@@ -1,6 +1,7 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 
+import {PaymentWebView} from '@/app/components/PaymentWebView';
 import store from '@/store';
 import payment from '@/store/payment/actions';
 import {PAYMENT_BRICK_BASE_URL} from '@/store/payment/paymentBrick';
@@ -102,12 +103,37 @@ it('confirms from the card form only with a token, and keeps the form when the p
   expect(webView().source).toEqual(source);
 });
 
-it('replaces a page that fails to load with the loader', () => {
-  open('sodexo', {url: 'https://gateway.example'});
+describe('a page that fails to load', () => {
+  const fail = () => act(() => webView().onError({nativeEvent: {}}));
+  const retryButton = () => screen.queryByRole('button', {name: 'Intentar nuevamente'});
 
-  act(() => webView().onError({nativeEvent: {}}));
+  it('can be tried again, and the payment goes on', () => {
+    open('sodexo', {url: 'https://gateway.example'});
 
-  expect(screen.queryByLabelText('Página de pago')).toBeNull();
-  expect(screen.getByRole('progressbar')).toBeTruthy();
-  expect(outcomes).toEqual([]);
+    fail();
+    expect(screen.getByText(/problemas en la conexión/)).toBeTruthy();
+    fireEvent.press(retryButton()!);
+
+    expect(webView().source).toEqual({uri: 'https://gateway.example'});
+    expect(outcomes).toEqual([]);
+  });
+
+  it('is no failure once the gateway has returned', () => {
+    open('webpay');
+
+    visit(`${SHOP}/accept?token=T`);
+    fail();
+
+    expect(retryButton()).toBeNull();
+    expect(outcomes).toEqual([['confirm', 'T', ORDER]]);
+  });
+
+  it("isn't hidden by the loader that covers the first pages of a card's registration", () => {
+    render(<PaymentWebView keepLoading source={{uri: 'https://gateway.example'}} title="Página de pago" />);
+
+    fail();
+
+    expect(screen.queryByRole('progressbar')).toBeNull();
+    expect(retryButton()).toBeTruthy();
+  });
 });

@@ -68,13 +68,12 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
       />
       {asksForCode && (
         <FormField
-          accessibilityLabel={strings.CARD_CODE_LABEL()}
           autoComplete="cc-csc"
           keyboardType="numeric"
           maxLength={CARD_CODE_MAX_LENGTH}
           name={CODE}
           onTextSubmitEditing={submitForm}
-          placeholder={strings.CARD_CODE_PLACEHOLDER()}
+          placeholder={strings.CARD_CODE_LABEL()}
           returnKeyType="done"
           textRef={code}
           underline

@@ -1,16 +1,20 @@
+import {StyleSheet} from 'react-native';
+
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
+import {spacingTokens} from '@/app/styles';
 import {buildValue} from '@/config/build';
 import {isChile} from '@/config/country';
 import {openWebPage} from '@/platform/webPage';
 import type {CreatingOrderErrorContent} from '@/store/dialog/catalogue/orders';
 
 import type {DialogProps} from '../../types';
+import {DialogCloseButton} from '../DialogCloseButton';
 
 const openPhoneApp = () => openWebPage(`tel:${buildValue('CALL_CENTER_NUMBER')}`);
 const openWhatsApp = () => openWebPage(`https://wa.me/${buildValue('WHATSAPP_NUMBER')}`);
 
-/** Says why the order failed, and offers a call to the call centre or, outside Chile, a chat. */
+/** Says why the order failed, and offers a call to the call centre or, outside Chile, a chat in place of "Volver". */
 export const CreatingOrderErrorDialog = ({
   visible,
   dialogContent,
@@ -31,14 +35,18 @@ export const CreatingOrderErrorDialog = ({
     <CustomDialog
       acceptIconName={dialogContent.acceptIconName}
       acceptTitle={dialogContent.acceptText}
+      accessibilityLabel={title}
       denyIconName={dialogContent.denyIconName}
       denyTitle={dialogContent.denyText}
       onAcceptDialog={call}
       onRejectDialog={chatOrClose}
       singleAction={!dialogContent.secondAction}
-      title={title}
       visible={visible}
     >
+      <Text center mHeading style={!isChile && styles.besideCross} textProps={{role: 'heading'}}>
+        {title}
+      </Text>
+      {!isChile && <DialogCloseButton onPress={() => onCloseDialog()} />}
       <Text center xsBody>
         {message}
       </Text>
@@ -50,3 +58,5 @@ export const CreatingOrderErrorDialog = ({
     </CustomDialog>
   );
 };
+
+const styles = StyleSheet.create({besideCross: {marginHorizontal: spacingTokens.SPACING_XL}});

@@ -251,6 +251,18 @@ describe('the companies', () => {
     expect(getCurrentRouteName(store.getState().nav)).toBe(route);
   });
 
+  it("change the one that orders are billed to even if the user can't be reloaded", async () => {
+    await start();
+    await force('GET', '/users/me', {status: 500, times: 0});
+    const {editCompany, deleteCompany} = creators.auth;
+    const billed = [];
+    for (const change of [editCompany({id: 302, active: true}), deleteCompany(301), deleteCompany(302)]) {
+      await store.dispatch(change);
+      billed.push(store.getState().auth.currentUser?.company?.id);
+    }
+    expect(billed).toEqual([302, 302, undefined]);
+  });
+
   it('stay as they are when that fails, and the customer is told', async () => {
     await start(['MyCompanies', 'CompanyForm']);
     await force('POST', '/users/companies', {status: 500});

@@ -51,6 +51,7 @@ export const actions = createActionTypes(
     'SET_LOGIN_ADDRESS',
     'SET_DEEP_LINK_URL',
     'SET_DEEP_LINK_PARAMS',
+    'SET_MAIN_COMPANY',
     'SET_REDIRECT_GUEST_USER',
     'DELETE_REDIRECT_GUEST_USER',
     'SET_LEGAL_AGE',

@@ -3,6 +3,7 @@ import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure, showFailureMessage} from '../failure';
+import {isStaleResponse} from '../fetching';
 import {findRoute, getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
 
@@ -12,6 +13,7 @@ import {authService} from './service';
 import type {
   Card,
   CardData,
+  Company,
   CompanyValues,
   RawCard,
   RawCardInscription,
@@ -153,13 +155,27 @@ const denormalizeCompany = ({identificationType, ...company}: CompanyValues) => 
   identification_type: getIdentificationType(identificationType),
 });
 
+/** Stands in for a reload of the user that failed, so that no order is billed to a deleted or replaced company. */
+const updateMainCompany =
+  ({data}: ApiResponse, deletedId?: number): Thunk =>
+  (dispatch, getState) => {
+    const user = getState().auth.currentUser;
+    if (!user) return;
+    const setMain = (company: Company | null) =>
+      dispatch(set(actions.SET_MAIN_COMPANY, targets.user, {...user, company}));
+    const saved = data as RawCompany | null | undefined;
+
+    if (deletedId === undefined) {
+      if (saved?.active) setMain(camelKeys(saved));
+    } else if (user.company?.id === deletedId) setMain(null);
+  };
+
 /** After a change the companies and the user's own record, which names one, are reloaded, and the form closes. */
 const changeCompany =
-  <Payload>(request: {
-    type: string;
-    service: (payload: Payload) => Promise<ApiResponse>;
-    payload: Payload;
-  }): Thunk<Promise<ApiResponse>> =>
+  <Payload>(
+    request: {type: string; service: (payload: Payload) => Promise<ApiResponse>; payload: Payload},
+    deletedId?: number,
+  ): Thunk<Promise<ApiResponse>> =>
   async (dispatch, getState, {auth, nav}) => {
     const place = getPlace(getState().nav);
     // A modal stays the same route when the customer goes back from the form to the list.
@@ -174,7 +190,8 @@ const changeCompany =
 
     dispatch(getCompanies());
     // Back in the checkout any sooner, the customer could still order for the former company.
-    await dispatch(auth.getUserInfo({redirect: false}));
+    const reloaded = await dispatch(auth.getUserInfo({redirect: false}));
+    if (!reloaded.ok && !isStaleResponse(reloaded)) dispatch(updateMainCompany(response, deletedId));
     if (getContent() === form) dispatch(nav.back({key: place}));
     return response;
   };
@@ -190,7 +207,7 @@ const editCompany = (form: CompanyValues & {id: number}) =>
   });
 
 const deleteCompany = (id: number) =>
-  changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id});
+  changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id}, id);
 
 /** Appends a later page only once: reaching the end of the list can request it twice. */
 const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coupons}}: RootState) => {

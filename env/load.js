@@ -16,7 +16,7 @@ const SANDBOX_ONLY = ['SANDBOX_ORIGIN', 'IDENTITY_URL', 'REMOTE_VALUES_URL', 'PA
 const NATIVE_ONLY = ['APPLICATION_ID', 'BUILD_NUMBER'];
 
 /** Needed by one country's build alone. */
-const COUNTRY_ONLY = {SINPE_MOVIL_PHONE: 'cr'};
+const COUNTRY_ONLY = {SINPE_MOVIL_PHONE: 'cr', BANK_APP_HOSTS: 'cl'};
 
 const POINTS_AT_SANDBOX = /\{origin\}|\{host\}|(^|\/\/)(localhost|127\.0\.0\.1|10\.0\.2\.2)([:/]|$)/;
 

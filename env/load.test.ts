@@ -34,15 +34,21 @@ describe('a real build', () => {
   });
 
   it('stops with every setting that it lacks, and only those', () => {
-    const {API_BASE_URL, USER_POOL_ID, DOMAIN, ...lacking} = REAL_SETTINGS;
-    const load = () => loadReal({API_BASE_URL, USER_POOL_ID, DOMAIN, CLIENT_ID: ' '}, {country: 'cr'});
+    const {API_BASE_URL, USER_POOL_ID, DOMAIN, BANK_APP_HOSTS, ...lacking} = REAL_SETTINGS;
+    const load = () => loadReal({API_BASE_URL, USER_POOL_ID, DOMAIN, BANK_APP_HOSTS, CLIENT_ID: ' '}, {country: 'cr'});
 
     for (const key of Object.keys(lacking)) expect(load).toThrow(`EXPO_PUBLIC_${key} is missing`);
     expect(load).not.toThrow(/API_BASE_URL|USER_POOL_ID|DOMAIN|IDENTITY_URL|BUILD_NUMBER/);
   });
 
-  it('needs no SINPE Móvil number outside Costa Rica', () => {
-    expect(() => loadReal({...REAL_SETTINGS, SINPE_MOVIL_PHONE: ''})).not.toThrow();
+  it.each([
+    ['SINPE_MOVIL_PHONE', 'cr'],
+    ['BANK_APP_HOSTS', 'cl'],
+  ])('needs %s only for %s', (key, country) => {
+    const settings = {...REAL_SETTINGS, [key]: ''};
+
+    expect(() => loadReal(settings)).not.toThrow();
+    expect(() => loadReal(settings, {country})).toThrow(`${key} is missing`);
   });
 
   it('has no default country', () => {

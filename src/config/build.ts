@@ -24,7 +24,7 @@ const values = {
   DISPATCH_TRACK_URL: process.env.EXPO_PUBLIC_DISPATCH_TRACK_URL,
   REMOTE_VALUES_URL: process.env.EXPO_PUBLIC_REMOTE_VALUES_URL,
   PAYMENT_BRICK_URL: process.env.EXPO_PUBLIC_PAYMENT_BRICK_URL,
-  // The hosts of the bank and wallet apps that a payment page may link to, separated by commas.
+  // The hosts of the bank and wallet apps that a payment page may link to, separated by commas. Chile needs them.
   BANK_APP_HOSTS: process.env.EXPO_PUBLIC_BANK_APP_HOSTS,
   MERCADO_PAGO_PUBLIC_KEY: process.env.EXPO_PUBLIC_MERCADO_PAGO_PUBLIC_KEY,
   // The number that Costa Rica's customers transfer their payment to.

@@ -4,9 +4,12 @@ import {I18nManager, Settings} from 'react-native';
 
 import {isIos} from '@/config/device';
 
-/** Empty when unknown. */
-export const getUserAgent = async (): Promise<string> =>
-  (await Constants.getWebViewUserAgentAsync().catch(() => null)) ?? '';
+/** The web view's user agent; empty when unknown. */
+export const getUserAgent = async (): Promise<string> => {
+  const userAgent = await Constants.getWebViewUserAgentAsync().catch(() => null);
+  // On Android this reports the system's HTTP client ("Dalvik/2.1.0 ..."), which is no browser.
+  return userAgent?.startsWith('Mozilla/') ? userAgent : '';
+};
 
 export const getIpAddress = (): Promise<string> => getIpAddressAsync().catch(() => '0.0.0.0');
 

@@ -4,7 +4,7 @@ import {Settings} from 'react-native';
 
 import {USER_AGENT} from '@/config/device';
 
-import {c2pRequestBody} from './requestBodies';
+import {c2pRequestBody, ingenico3DSv2} from './requestBodies';
 
 jest.mock('expo-network', () => ({getIpAddressAsync: jest.fn()}));
 jest.mock('expo-constants', () => ({getWebViewUserAgentAsync: jest.fn()}));
@@ -28,4 +28,10 @@ it('still starts a payment when the phone reports nothing', async () => {
   jest.mocked(Settings.get).mockReturnValue(undefined);
 
   expect((await c2pRequestBody()).device).toMatchObject({ipAddress: '0.0.0.0', userAgent: USER_AGENT, locale: 'cl'});
+});
+
+it("doesn't pass off Android's HTTP client as the browser", async () => {
+  jest.mocked(Constants.getWebViewUserAgentAsync).mockResolvedValue('Dalvik/2.1.0 (Linux; U; Android 14)');
+
+  expect((await ingenico3DSv2()).browserUserAgent).toBe(USER_AGENT);
 });

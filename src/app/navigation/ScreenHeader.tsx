@@ -14,6 +14,8 @@ import type {ScreenOptions} from './options';
 
 const HEADER_HEIGHT = 56;
 const NEW_IPHONE_OFFSET = 15;
+/** The characters that fit between the buttons of a 320-point screen at the title's full size. */
+const MAX_SHORT_TITLE = 17;
 
 interface Props {
   name: RouteName;
@@ -22,6 +24,21 @@ interface Props {
   canGoBack: boolean;
   onBack: () => void;
 }
+
+const Title = ({text}: {text: string}) => {
+  const isLong = text.length > MAX_SHORT_TITLE;
+  return (
+    <Text
+      basil500
+      center
+      mHeading
+      style={[styles.title, isLong && styles.longTitle]}
+      textProps={{role: 'heading', numberOfLines: isLong ? 2 : 1}}
+    >
+      {text}
+    </Text>
+  );
+};
 
 /** The bar above a screen: the back button, the title, and an optional button on the right. */
 export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) => {
@@ -49,11 +66,7 @@ export const ScreenHeader = ({name, params, options, canGoBack, onBack}: Props) 
           </Touchable>
         )}
       </View>
-      {header === 'standard' && (
-        <Text basil500 center mHeading style={styles.title} textProps={{role: 'heading', numberOfLines: 1}}>
-          {title ? title(params) : t(`app:${name}`)}
-        </Text>
-      )}
+      {header === 'standard' && <Title text={title ? title(params) : t(`app:${name}`)} />}
       <View style={[styles.side, styles.right]}>{Right && (hasRight?.(params) ?? true) && <Right />}</View>
     </View>
   );
@@ -75,4 +88,5 @@ const styles = StyleSheet.create({
   right: {alignItems: 'flex-end', paddingRight: 8},
   back: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center', marginLeft: 4},
   title: {flex: 1},
+  longTitle: {fontSize: 19, lineHeight: 23},
 });

@@ -35,8 +35,7 @@ export const rules: MarkdownRules = {
   ),
   link: ({href = ''}, children) => (
     <CustomText
-      primary
-      bold
+      primaryLink
       style={stylesMarkDown.link}
       textProps={{role: 'link'}}
       onPress={() => void openWebPage(getLinkUrl(href))}
@@ -60,7 +59,7 @@ const stylesMarkDown = StyleSheet.create({
   heading3: {marginTop: 10},
   separator: {marginTop: 10},
   paragraph: {marginVertical: 6, lineHeight: 21},
-  link: {color: colors.success500, textDecorationLine: 'underline'},
+  link: {color: colors.success700, lineHeight: 21, textDecorationLine: 'underline'},
   listUnorderedItem: {flexDirection: 'row'},
   listUnorderedItemIcon: {
     marginRight: 10,

@@ -13,7 +13,7 @@ const getList = ({listMarker}: Market, items: string[]) => items.map(item => `${
 const getSalesSections = (market: Market): Section[] => [
   [
     'Alcance',
-    `Estos términos regulan los pedidos hechos a Crustline en ${market.name} desde la aplicación y desde [${market.domain}](${market.domain}).`,
+    `Estos términos regulan los pedidos hechos a Crustline en ${market.name} desde la aplicación y desde su sitio web:\n\n[${market.domain}](${market.domain})`,
   ],
   ['Aceptación', 'Al confirmar un pedido declaras que leíste y aceptas estos términos.'],
   ['Cuenta', 'Puedes pedir con una cuenta o como invitado. Eres responsable de mantener tu contraseña en secreto.'],
@@ -48,7 +48,7 @@ const getSalesSections = (market: Market): Section[] => [
 const getLegalSections = ({name, domain}: Market): Section[] => [
   [
     'Datos personales',
-    `Tratamos tus datos para preparar y entregar tus pedidos. Puedes ejercer tus derechos en [privacidad@${domain}](mailto:privacidad@${domain}).`,
+    `Tratamos tus datos para preparar y entregar tus pedidos. Puedes ejercer tus derechos por correo:\n\n[privacidad@${domain}](mailto:privacidad@${domain})`,
   ],
   ['Modificaciones', 'A cada pedido se aplican los términos vigentes al momento de confirmarlo.'],
   ['Ley aplicable', `Estos términos se rigen por las leyes de ${name}.`],

@@ -2,7 +2,11 @@ export const spain = `# Condiciones generales de venta
 
 ## 1. Objeto
 
-Estas condiciones regulan los pedidos hechos a Crustline en España desde la aplicación y desde [es.crustline.example](es.crustline.example). Al confirmar un pedido declaras que las has leído y las aceptas.
+Estas condiciones regulan los pedidos hechos a Crustline en España desde la aplicación y desde su sitio web:
+
+[es.crustline.example](es.crustline.example)
+
+Al confirmar un pedido declaras que las has leído y las aceptas.
 
 ## 2. Pedidos
 
@@ -75,7 +79,9 @@ Tratamos tus datos para preparar y entregar tus pedidos, conforme a nuestra pol�
 
 ## 8. Reclamaciones
 
-Escríbenos a [clientes@es.crustline.example](clientes@es.crustline.example). Las tiendas disponen de hojas de reclamaciones.
+Las tiendas disponen de hojas de reclamaciones. También puedes escribirnos:
+
+[clientes@es.crustline.example](clientes@es.crustline.example)
 
 ## 9. Ley aplicable
 

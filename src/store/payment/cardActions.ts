@@ -32,6 +32,14 @@ export const addNewCard =
     }
   };
 
+/** The saved cards are loaded once per session, so a failure at its start would hide them until the next. */
+export const retryMissingCards =
+  (): Thunk =>
+  (dispatch, getState, {auth}) => {
+    const {cards, cardsError, cardsLoading} = getState().auth;
+    if (cardsError && !cardsLoading && !cards.length) dispatch(auth.getCards());
+  };
+
 /** Deletes a saved card once the customer has confirmed it. */
 export const askToDeleteCard =
   ({id, name}: {id: number; name: string}): Thunk =>

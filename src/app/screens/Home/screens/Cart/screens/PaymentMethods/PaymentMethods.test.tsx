@@ -1,18 +1,21 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
+import {authService} from '@/store/auth/service';
 
 import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
 import {rawAction} from '../../../../../../../../test/rawAction';
 
 import PaymentMethods from '.';
 
+const VISA = {id: 7, lastDigits: '4242', kind: 'Visa'};
+
 const button = (name: string) => screen.queryByRole('button', {name});
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 const put = (...action: Parameters<typeof rawAction>) => store.dispatch(rawAction(...action));
 const selected = () => store.getState().payment.paymentMethod;
 
-const open = ({prices = {}, courier = ''} = {}) => {
+const open = ({prices = {}, courier = '', cardsError = ''} = {}) => {
   const shop = {
     paymentMethods: ['cash', 'webpay', 'oneclick'],
     externalDelivery: true,
@@ -22,7 +25,8 @@ const open = ({prices = {}, courier = ''} = {}) => {
   put('@@DELIVERY/SET_DISPATCH_METHOD', 'selectedStore', shop);
   put('@@DELIVERY/SET_DISPATCH_METHOD', 'deliveryStore', shop);
   put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', {externalId: 'ana'});
-  put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', [{id: 7, lastDigits: '4242', kind: 'Visa'}]);
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', cardsError ? [] : [VISA]);
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsError', cardsError);
   put('@@CART/SET_TIP', 'prices', {items: [], appliedPromos: [], total: 100, ...prices});
   put('@@PAYMENT/SET_PAYMENT_METHOD', 'paymentMethod', null);
   openScreen('ModalPaymentMethods', PaymentMethods, {});
@@ -74,4 +78,17 @@ it('selects no card in delete mode, and asks before deleting one', () => {
   expect(JSON.stringify(store.getState().dialog)).toContain('···· 4242');
   expect(store.getState().auth.cards).toHaveLength(1);
   expect(button('Modificar')).not.toBeNull();
+});
+
+it('loads the saved cards again only if they failed to load', async () => {
+  const getCards = jest
+    .spyOn(authService, 'getCards')
+    .mockResolvedValue({ok: true, status: 200, data: [VISA]} as never);
+  open();
+  expect(getCards).not.toHaveBeenCalled();
+  screen.unmount();
+
+  open({cardsError: 'NETWORK_ERROR'});
+
+  expect(await screen.findByRole('button', {name: 'Visa ···· 4242'})).toBeOnTheScreen();
 });

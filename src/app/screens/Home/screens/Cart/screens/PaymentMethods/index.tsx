@@ -1,3 +1,5 @@
+import {useEffect} from 'react';
+
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
@@ -7,7 +9,7 @@ import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import {getExternalDelivery} from '@/store/delivery/methods';
 import payment from '@/store/payment/actions';
-import {addNewCard, askToDeleteCard} from '@/store/payment/cardActions';
+import {addNewCard, askToDeleteCard, retryMissingCards} from '@/store/payment/cardActions';
 import {PAYMENT_METHODS} from '@/store/payment/methods';
 import {getExternalDeliveryCashLimit} from '@/store/payment/selection';
 import {
@@ -36,6 +38,8 @@ const PaymentMethods = ({navigation}: ScreenProps<'ModalPaymentMethods'>) => {
   const dispatch = useDispatch();
   const hasLeft = useHasLeftScreen();
   const {isMember, ...offer} = useSelectorWhileOpen(select);
+
+  useEffect(() => dispatch(retryMissingCards()), [dispatch]);
 
   const choose = useStableCallback((key: string) => {
     if (hasLeft) return;

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {createSelector} from 'reselect';
 
 import {useDispatch} from '@/app/useDispatch';
@@ -5,7 +6,7 @@ import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {CARD_TYPE} from '@/config/country';
-import {addNewCard, askToDeleteCard} from '@/store/payment/cardActions';
+import {addNewCard, askToDeleteCard, retryMissingCards} from '@/store/payment/cardActions';
 import {newCard} from '@/store/payment/descriptors';
 import {availableCardsSelector, SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
 
@@ -23,6 +24,8 @@ const MyCards = () => {
   const dispatch = useDispatch();
   const tiles = useSelector(tilesSelector);
   const hasNoCards = useSelector(({auth}) => !auth.cards.length);
+
+  useEffect(() => dispatch(retryMissingCards()), [dispatch]);
 
   const select = useStableCallback((key: string) => {
     if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(addNewCard());

@@ -42,6 +42,12 @@ const FAULTS: Fault[] = [
   {lateMs: 70_000},
 ];
 
+/** A job that is still running, and a last order that is another one. */
+const POLL_FAULTS: Record<string, Fault[] | undefined> = {
+  '/orders_job': [{status: 204}],
+  '/orders/last': [{body: {id: 1, payment_status: 'completed'}}],
+};
+
 const clock = withClock();
 const totals: Record<string, number> = {};
 const tally = (name: string, count: number | boolean = 1) => (totals[name] = (totals[name] ?? 0) + Number(count));
@@ -52,8 +58,8 @@ let random: Iterator<number>;
 let steps: string[];
 let second: number;
 let kills = 0;
-/** The share of requests that fail, and the fault that all of them have until a given second. */
-let network: {faultRate: number; outage?: {fault: Fault; end: number}};
+/** The share of requests that fail, and the fault that all of them, or those of one path, have until a given second. */
+let network: {faultRate: number; outage?: {fault: Fault; end: number; path?: string}};
 /** What the round has come to. */
 let round: {successes: number; submissions: number; faults: number; isUndone: boolean; isKilled: boolean};
 
@@ -66,14 +72,14 @@ const hasCart = () => buyer.state().cart.prices.items.length > 0;
 
 const getFault = (method: string, path: string): Fault | undefined => {
   const {faultRate, outage} = network;
-  const isJob = path === '/orders_job';
-  if (outage && second < outage.end && (isJob || outage.fault.status !== 204)) return outage.fault;
-  if (!chance(method === 'POST' ? 2 * faultRate : faultRate)) return undefined;
+  const pollFaults = POLL_FAULTS[path];
+  if (outage && second < outage.end && (outage.path ?? path) === path) return outage.fault;
+  if (!chance(path.startsWith('/orders') ? faultRate : faultRate / 3)) return undefined;
 
   // A service error promises that nothing was done, which the sandbox can't keep once a job has started.
-  const fault = pick([...FAULTS, ...(isJob ? [{status: 204}, {status: 204}] : [{error: 1010}])]);
-  const seconds = (isJob || path === '/orders/last') && chance(0.5) ? pick([5, 30, 120]) : 0;
-  if (seconds) network.outage = {fault, end: second + seconds};
+  const fault = pick(pollFaults && chance(0.5) ? pollFaults : [...FAULTS, ...(pollFaults ? [] : [{error: 1010}])]);
+  const seconds = pollFaults ? pick([0, 5, 30, 30, 120]) : 0;
+  if (seconds) network.outage = {fault, end: second + seconds, path: pollFaults?.includes(fault) ? path : undefined};
   note(`${method} ${path} gets ${JSON.stringify(fault)}${seconds ? `, and so on for ${seconds} s` : ''}`);
   round.faults += 1;
   return fault;
@@ -179,7 +185,7 @@ const confirmOnce = async (method: string, isMember: boolean) => {
   const isOneClick = isMember && !/powertranz|sinpe/.test(method) && chance(0.25);
   await buyer.checkOut(method, isOneClick);
   if (method === 'powertranz') buyer.typeCard();
-  network = {faultRate: pick([0, 0.05, 0.1, 0.25])};
+  network = {faultRate: pick([0, 0.1, 0.2, 0.4])};
   const killAt = chance(0.25) ? pick([0, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 20, 40]) : -1;
   const values = {creditCardCode: '123', identificationNumber: pick(['112345678', '112345678', '112340002'])};
 

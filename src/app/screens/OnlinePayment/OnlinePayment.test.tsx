@@ -137,3 +137,14 @@ describe('a page that fails to load', () => {
     expect(retryButton()).toBeTruthy();
   });
 });
+
+it('has the payment checked when the page closes, in case it was already paid', () => {
+  const leave = jest.spyOn(payment, 'leaveOnlinePayment').mockClear();
+  open('webpay');
+  visit('https://bank.example/pay', 'Banco');
+  expect(leave).not.toHaveBeenCalled();
+
+  screen.unmount();
+
+  expect(leave.mock.calls).toEqual([[ORDER]]);
+});

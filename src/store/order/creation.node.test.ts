@@ -3,6 +3,7 @@ import {withClock} from '../../../test/clock';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import {type Slot, toRequestedTime} from '../delivery/windows';
 import type {SimpleDialogContent} from '../dialog/simple';
 
 import {timers} from './timers';
@@ -103,6 +104,27 @@ describe('the order that is sent', () => {
     expect(await shop.control.orders()).toMatchObject([{id: state().order.newOrder!.id}]);
     expect(state().delivery.requestedTime).toBeNull();
     expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it('is still for the window that the checkout shows when it follows an abandoned payment', async () => {
+    const scheduledTime = {
+      scheduledDeliveryDay: {date: new Date(Date.now() + 2 * 86_400_000)},
+      scheduledDeliveryTime: {startTime: new Date('2000-01-01T13:50Z')},
+    } as Slot;
+    await shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime}));
+    shop.dispatch(shop.creators.delivery.setRequestedTime(toRequestedTime(scheduledTime)));
+    selectMethod('webpay');
+    await validate();
+    clock.advance(timers.orderGeneration);
+    await until(() => screen() === 'OnlinePayment');
+    shop.dispatch(shop.creators.nav.back());
+
+    shop.dispatch(shop.creators.order.confirmOrder({}));
+    clock.advance(timers.orderGeneration);
+    await until(async () => (await posts()).length === 2);
+
+    const scheduled = {body: {requested_time: toRequestedTime(scheduledTime)}};
+    expect(await posts()).toMatchObject([scheduled, scheduled]);
   });
 
   it('lists offers and gift cards apart, and carries no code beside a gift card', async () => {

@@ -5,6 +5,7 @@ import {compareTwoObjects} from '@/utils/records';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
+import {isUpcoming, toRequestedTime} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName, getPlace} from '../nav/model';
@@ -73,6 +74,7 @@ const createOrder =
     if (!response.ok || !response.data?.id) return dispatch(handleFailure(attempt, response));
 
     dispatch(delivery.setRequestedTime(null));
+    dispatch(delivery.setDeliveryTime({}));
     // The payment goes by the selected method, which has to be the one that the order names.
     if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
     dispatch(beginAttempt({phase: 'paying', dialog: attempt.dialog}));
@@ -99,6 +101,15 @@ const refusePastTime =
     return true;
   };
 
+/** An earlier order has used up the requested time, but the customer is still shown the address's window. */
+const restoreRequestedTime =
+  (): Thunk =>
+  (dispatch, getState, {delivery}) => {
+    const slot = getState().auth.activeAddress.scheduledTime;
+    if (!getState().delivery.requestedTime && isUpcoming(slot))
+      dispatch(delivery.setRequestedTime(toRequestedTime(slot)));
+  };
+
 /** Orders only what was confirmed: a link or a late response may have changed the cart or the store since. */
 const endGracePeriod =
   (attempt: OrderAttempt, values: OrderValues, terms: ReturnType<typeof getOrderTerms>): Thunk<Promise<void>> =>
@@ -115,6 +126,7 @@ const confirmOrder =
   (dispatch, getState, {analytics, dialog}) => {
     const former = getAttempt();
     if (former?.phase === 'waiting' || isSent(former) || dispatch(refusePastTime())) return;
+    dispatch(restoreRequestedTime());
 
     // The one-click dialog shows the progress itself.
     const creating = values.isBuyWithOneClick ? undefined : getDialog(dialogNames.CREATING_ORDER);

@@ -27,7 +27,8 @@ export const getOrderPayload = (state: RootState, values: OrderValues, isGuest: 
     coupon: cart.coupon,
     paymentMethod: getBackPaymentMethod(getEffectiveMethod(cart, payment.paymentMethod)),
     tip: shouldUseTipSelector(state) && cart.tip,
-    nif: isPortugal ? cart.electronicBillInput : null,
+    // One-click buy doesn't show the number, which may be half typed or a previous customer's.
+    nif: isPortugal && !values.isBuyWithOneClick ? cart.electronicBillInput : null,
     companyId,
     acceptPoll,
     privacyPolicies,

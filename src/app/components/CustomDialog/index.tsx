@@ -1,7 +1,7 @@
-import type {ReactNode, Ref} from 'react';
+import type {ReactNode, RefObject} from 'react';
 import {
   Pressable,
-  ScrollView,
+  type ScrollView,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -17,6 +17,7 @@ import {colors, spacingTokens} from '@/app/styles';
 import type {IconName} from '@/config/icons';
 import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 
+import {DialogContent} from './DialogContent';
 import {strings} from './texts';
 
 interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
@@ -40,7 +41,7 @@ interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
   background?: ReactNode;
   /** Stays under the scrolling content, for a dialog that brings its own button. */
   footer?: ReactNode;
-  scrollRef?: Ref<ScrollView>;
+  scrollRef?: RefObject<ScrollView | null>;
   style?: StyleProp<ViewStyle>;
   childrenStyle?: StyleProp<ViewStyle>;
   buttonContainer?: StyleProp<ViewStyle>;
@@ -87,20 +88,14 @@ export const CustomDialog = ({
       <View style={styles.room}>
         <Card keepsPresses={!closeOnCardPress} style={[styles.card, style]}>
           {background && <View style={StyleSheet.absoluteFill}>{background}</View>}
-          <ScrollView
-            alwaysBounceVertical={false}
-            contentContainerStyle={[styles.content, childrenStyle]}
-            keyboardShouldPersistTaps="handled"
-            ref={scrollRef}
-            style={styles.scroll}
-          >
+          <DialogContent scrollRef={scrollRef} style={[styles.content, childrenStyle]}>
             {!!title && (
               <Text center mHeading textProps={{role: 'heading'}}>
                 {title}
               </Text>
             )}
             {children}
-          </ScrollView>
+          </DialogContent>
           {footer && <View style={styles.buttons}>{footer}</View>}
           {acceptButton && (
             <View style={[styles.buttons, buttonContainer]}>
@@ -142,7 +137,6 @@ const styles = StyleSheet.create({
   screen: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
   room: {width: '90%', maxHeight: '90%'},
   card: {flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white},
-  scroll: {flexGrow: 0, flexShrink: 1},
   content: {alignItems: 'center', gap: SPACING_SM, padding: SPACING_MD, paddingTop: SPACING_LG},
   buttons: {gap: SPACING_SM, padding: SPACING_MD, paddingTop: SPACING_XS},
   button: {paddingHorizontal: SPACING_SM},

@@ -1,4 +1,4 @@
-import {memo, type ReactNode, useEffect} from 'react';
+import {memo, type ReactNode} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
@@ -62,12 +62,6 @@ const IdentificationCardDialog = ({visible, dialogContent: {onAcceptDialog}, onC
     onAcceptDialog(number);
     onCloseDialog();
   });
-
-  // The keyboard shortens the card, and the number field is at its end.
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidShow', () => scrollRef.current?.scrollToEnd());
-    return () => subscription.remove();
-  }, [scrollRef]);
 
   const submit = () => {
     form.submit();

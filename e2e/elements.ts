@@ -17,11 +17,12 @@ export const ingredient = (page: Page, name: string) => page.getByRole('checkbox
 export const codeField = (page: Page) => field(page, 'Código de verificación');
 
 // The menu's sections are tabs too, and both rows have one called "Inicio".
-const tabIn = (row: Locator, name: string, selected?: true) => row.getByRole('tab', {name, exact: true, selected});
+const tabIn = (row: Locator, name: string | RegExp, selected?: true) =>
+  row.getByRole('tab', {name, exact: true, selected});
 
-/** A tab of the bar at the bottom. */
+/** A tab of the bar at the bottom. A plain name finds it with or without its badge; "Pedidos, 2" waits for that count. */
 export const tab = (page: Page, name: string, selected?: true) =>
-  tabIn(page.getByRole('tablist').last(), name, selected);
+  tabIn(page.getByRole('tablist').last(), new RegExp(`^${name}(, \\d+)?$`), selected);
 
 /** A tab of the menu's sections. */
 export const section = (page: Page, name: string, selected?: true) =>

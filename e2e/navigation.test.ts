@@ -4,8 +4,8 @@ import {openApp, sandboxOf} from './app';
 import {tab} from './elements';
 import {rememberMember} from './memory';
 
-const press = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
-const selected = (page: Page, name: string) => page.getByRole('tab', {name, exact: true, selected: true}).waitFor();
+const press = (page: Page, name: string) => tab(page, name).click();
+const selected = (page: Page, name: string) => tab(page, name, true).waitFor();
 const goBack = (page: Page) => page.evaluate(() => history.back());
 const focused = (page: Page) => page.locator(':focus').getAttribute('aria-label');
 
@@ -13,13 +13,13 @@ it('lets a member open each of their tabs', async () => {
   const {origin} = await sandboxOf('cl');
   const {page} = await openApp({storage: await rememberMember(origin, 'cl')});
 
-  for (const [tab, title] of [
+  for (const [name, title] of [
     ['Forno Puntos', 'Mis Forno Puntos'],
     ['Pedidos', 'Mis Pedidos'],
     ['Perfil', 'Mi Perfil'],
   ] as const) {
-    await press(page, tab);
-    await selected(page, tab);
+    await press(page, name);
+    await selected(page, name);
     await page.getByRole('heading', {name: title}).waitFor();
   }
 });

@@ -4,7 +4,7 @@ import {until} from '../test/until';
 
 setCountry('gt');
 
-it('retries a failed history, pages through it, and repeats an order with its equal lines merged', async () => {
+it('retries a failed history, pages through it, adds an order that finished meanwhile, and repeats an order with its equal lines merged', async () => {
   const cola = {menuable_id: 2202, quantity: 1};
   const {id} = await control().placeOrder({items_attributes: [cola, {menuable_id: 1103, quantity: 1}, cola]});
   await control().advance(id, {status: 'canceled'});
@@ -23,12 +23,19 @@ it('retries a failed history, pages through it, and repeats an order with its eq
   expect(getIds()).toEqual([id, 3012, 3011, 3010, 3009]);
 
   // It pushes the last order of the first page onto the second.
-  await control().advance((await control().placeOrder()).id, {status: 'canceled'});
+  const later = await control().placeOrder();
+  await control().advance(later.id, {status: 'canceled'});
   fireEvent(getList(), 'endReached');
   await until(() => getIds().length > 5);
   expect(getIds()).toEqual([id, 3012, 3011, 3010, 3009, 3008, 3006, 3005]);
 
-  fireEvent.press(screen.getAllByRole('button', {name: /^Repetir pedido/})[0]!);
+  await press('Pedidos actuales', 'tab');
+  await press('Historial de pedidos', 'tab');
+  await until(() => getIds().length > 8);
+  expect(getIds()).toEqual([later.id, id, 3012, 3011, 3010, 3009, 3008, 3006, 3005]);
+  expect(store.getState().order.pastOrders.nextPage).toBe(3);
+
+  fireEvent.press(screen.getAllByRole('button', {name: /^Repetir pedido/})[1]!);
   await until(() => lines().length);
   expect(lines().map(({name, quantity}) => [name, quantity])).toEqual([
     ['Cola', 2],

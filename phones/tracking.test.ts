@@ -147,6 +147,19 @@ it('offers a retry when loading fails, and puts an order whose payment failed ba
   expect(lines().map(({name}) => name)).toEqual(['Pepperoni', 'Cola']);
 });
 
+it("shows no error once an order whose store couldn't be loaded has gone", async () => {
+  const {store, poll, seeText} = await openOrders();
+  await seeText(NO_ORDERS);
+  const {store_id: storeId} = await placeOrder();
+  await control().force({path: `/stores/${storeId}`, status: 500});
+  await poll();
+  await until(() => store.getState().order.storeError);
+
+  await control().force({path: '/orders/active', body: []});
+  await poll();
+  await seeText(NO_ORDERS);
+});
+
 it('shows a gift card bought an hour ago as sent, without steps', async () => {
   const {screen, press, seeText} = await openOrders('bea@sandbox.test');
   await seeText('Hemos enviado la Gift Card');

@@ -126,6 +126,27 @@ const getPastOrders =
     );
   };
 
+/** Adds the orders that have finished since the history was loaded, without a loading flag and keeping its later pages. */
+const updatePastOrders = (): Thunk<Promise<unknown>> =>
+  dispatchForKnownUser(
+    fetching({
+      type: actions.GET_PAST_ORDERS,
+      target: 'pastOrders',
+      service: ordersService.getOrders,
+      payload: 1,
+      perCustomer: true,
+      successSelector: ({data}, {order: {pastOrders}}) => {
+        const page = normalizePastOrders(data, 1);
+        const older = pastOrders.orders.filter(({id}) => !page.orders.some(order => order.id === id));
+        // Without an order in common, there may be a gap between the page and what is loaded.
+        if (older.length === pastOrders.orders.length) return page;
+        const orders = keepUnchanged([...page.orders, ...older], pastOrders.orders);
+        return {...page, orders, nextPage: pastOrders.nextPage};
+      },
+      injections: {withPreFetch: () => {}},
+    }),
+  );
+
 const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
   set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
 
@@ -136,6 +157,7 @@ export default {
   getLastOrderStore,
   getLastOrder,
   getPastOrders,
+  updatePastOrders,
   cancelOrder,
   setOrderTimeoutRef,
   setOrderRoute,

@@ -32,9 +32,11 @@ export const orderText = (status: string): string => messages.get(status)?.() ??
 export const isFornocarInfo = (hotspot: number | boolean | null | undefined, dispatchMethod?: string): boolean =>
   isPickUp(dispatchMethod) && Boolean(hotspot);
 
+export const hasOnlyGiftCards = ({items}: Pick<Order, 'items'>): boolean => items.every(({receiver}) => receiver);
+
 /** Recently bought gift cards are listed with the active orders, not in the history. */
-export const shouldShowItemAsActive = ({items, createdAt}: Pick<Order, 'items' | 'createdAt'>): boolean =>
-  items.every(item => item.receiver) && Date.now() - Date.parse(createdAt) < TIME_TO_SHOW_GIFTCARDS;
+export const shouldShowItemAsActive = (order: Pick<Order, 'items' | 'createdAt'>): boolean =>
+  hasOnlyGiftCards(order) && Date.now() - Date.parse(order.createdAt) < TIME_TO_SHOW_GIFTCARDS;
 
 /** The local times between which an order is expected. The wait and the window are in minutes. */
 export const getDispatchTime = (start: string, wait: number, window = 10): [from: string, to: string] => {

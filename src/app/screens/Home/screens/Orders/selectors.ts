@@ -17,7 +17,9 @@ export const shownOrdersSelector = ({order: {activeOrders, pastOrders}}: RootSta
 export const isBusySelector = ({order, payment}: RootState): boolean =>
   (order.activeOrdersLoading || order.storeLoading) && payment.paymentProcessingIds.length > 0;
 
-export const hasFailedSelector = ({order}: RootState): boolean => Boolean(order.activeOrdersError || order.storeError);
+/** A store's error goes with its order: once no order is left, no retry would request the store and clear it. */
+export const hasFailedSelector = ({order}: RootState): boolean =>
+  Boolean(order.activeOrdersError || (order.storeError && order.activeOrders.length > 0));
 
 /** After an online payment, only the next poll loads an order's store. Until then it is usually the selected one. */
 export const getOrderStore = ({order, delivery: {selectedStore}}: RootState, storeId?: number): Store | undefined =>

@@ -50,22 +50,22 @@ const steps = new Map<string, Step>([
 ]);
 
 /** The step of the progress bar that a status belongs to. A cancelled order has none. */
-export const orderStatusInfo = (status: string): Step | undefined => steps.get(status);
+const orderStatusInfo = (status: string): Step | undefined => steps.get(status);
 
 /** Whether an order with the status `current` has reached the step of `status`. */
 export const isOrderStatusDone = (status: string, current: string): boolean => {
-  const step = steps.get(status);
-  const reached = steps.get(current);
+  const step = orderStatusInfo(status);
+  const reached = orderStatusInfo(current);
   return !!step && !!reached && reached.index >= step.index;
 };
 
 export const orderStatusIcon = (status: string, isDone: boolean): DrawingComponent | undefined =>
-  steps.get(status)?.[isDone ? 'iconDone' : 'iconNotDone'];
+  orderStatusInfo(status)?.[isDone ? 'iconDone' : 'iconNotDone'];
 
-export const orderStatusText = (status: string): string | undefined => steps.get(status)?.title();
+export const orderStatusText = (status: string): string | undefined => orderStatusInfo(status)?.title();
 
 /** From 0 to 1; NaN for a status without a step. */
-export const progressByStatus = (status: string): number => (steps.get(status)?.index ?? NaN) / LAST_STEP;
+export const progressByStatus = (status: string): number => (orderStatusInfo(status)?.index ?? NaN) / LAST_STEP;
 
 type Handover = Pick<Order, 'dispatchMethod' | 'hotspotId'>;
 

@@ -24,7 +24,7 @@ const Card = isChile ? CompactPastOrderCard : PastOrderCard;
 export const PastOrdersView = ({orders, refreshing, isPaging, onRefresh, onEndReached, onRepeatOrder}: Props) => (
   <FlatList
     ListFooterComponent={
-      // Its height is fixed: the list reports its end again whenever its length changes, and would retry a failed page for ever.
+      // A fixed height, because every change of length fires `onEndReached` again and would retry a failed page forever.
       <View style={styles.footer}>
         {isPaging && <ActivityIndicator aria-label={accessibleNames.loading} color={colors.basil500} />}
       </View>

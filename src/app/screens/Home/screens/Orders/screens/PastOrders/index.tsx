@@ -1,7 +1,8 @@
-import {useLayoutEffect, useState} from 'react';
+import {useEffect, useLayoutEffect, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {handleRepeatOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -19,6 +20,7 @@ import {PastOrdersView} from './PastOrdersView';
 /** The order history, loaded page by page. */
 const PastOrders = () => {
   const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
   const orders = useSelector(historySelector, shallowEqual);
   const isLoading = useSelector(state => state.order.pastOrdersLoading);
   const isError = useSelector(state => Boolean(state.order.pastOrdersError));
@@ -30,6 +32,9 @@ const PastOrders = () => {
   useLayoutEffect(() => {
     void dispatch(order.getPastOrders());
   }, [dispatch]);
+
+  // The screen stays mounted behind the other tabs, where an order may have been delivered meanwhile.
+  useEffect(() => navigation.addListener('focus', () => dispatch(order.updatePastOrders())), [navigation, dispatch]);
 
   const loadNextPage = async () => {
     if (isLoading) return;

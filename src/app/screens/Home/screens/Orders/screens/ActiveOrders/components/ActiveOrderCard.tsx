@@ -6,12 +6,9 @@ import {useSelector} from '@/app/useSelector';
 import {isUnpaid, orderStatus} from '@/store/order/status';
 import type {Order} from '@/store/order/types';
 
-import {GiftCardSentNotice} from '../../../components/GiftCardSentNotice';
 import {OnlinePaymentStatus} from '../../../components/OnlinePaymentStatus';
 import {OrderCard} from '../../../components/OrderCard';
-import {OrderScene} from '../../../components/OrderScene';
-import {OrderStatusProgress} from '../../../components/OrderStatusProgress';
-import {OrderTime} from '../../../components/OrderTime';
+import {OrderHead} from '../../../components/OrderHead';
 import {getOrderStore} from '../../../selectors';
 import {toPosition} from '../trackingRegion';
 
@@ -20,22 +17,13 @@ import {OrderDetail} from './OrderDetail';
 import {OrderStoreInfo} from './OrderStoreInfo';
 
 const PlacedOrder = ({order}: {order: Order}) => {
-  const {status, items, tip, storeId, trackingInfo} = order;
+  const {status, storeId, trackingInfo} = order;
   const store = useSelector(state => getOrderStore(state, storeId));
   const courier = status === orderStatus.DELIVERY && toPosition(trackingInfo);
-  const isGiftCardsOnly = !tip && items.every(({receiver}) => receiver);
 
   return (
     <>
-      {isGiftCardsOnly ? (
-        <GiftCardSentNotice />
-      ) : (
-        <>
-          {!courier && <OrderScene order={order} />}
-          <OrderStatusProgress order={order} />
-          <OrderTime order={order} store={store} />
-        </>
-      )}
+      <OrderHead hasMap={!!courier} order={order} store={store} />
       <View style={styles.sections}>
         {courier && (
           <DeliveryTrackingMap

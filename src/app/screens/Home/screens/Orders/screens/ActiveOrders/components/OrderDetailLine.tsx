@@ -11,15 +11,15 @@ import {getMenuItemData, useItemDetail} from '@/app/screens/Home/components/Cart
 import {spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import type {OrderItem} from '@/store/order/types';
-import {capitalize, formatMoney, formatMoneyNoSpace} from '@/utils/format';
+import {capitalize, formatMoney} from '@/utils/format';
 
-import {strings} from '../../../texts';
+import {getLineName, getLinePrice} from '../../../lines';
 
 export const OrderDetailLine = memo(function OrderDetailLine({line}: {line: OrderItem}) {
-  const {name, description, side, quantity, amount, pointsSpent, receiver, groupProducts} = line;
+  const {description, side, quantity, amount, pointsSpent, receiver, groupProducts} = line;
   const menuList = useSelector(({menu}) => menu.menuList);
   const {isCustomPizza, showDetail, showItemDescription, showItemDetail} = useItemDetail(description, line);
-  const price = line.price || amount;
+  const price = getLinePrice(line);
 
   // A product that has left the menu keeps the names that the order has for it.
   const offerProducts = groupProducts?.map(product => {
@@ -31,7 +31,7 @@ export const OrderDetailLine = memo(function OrderDetailLine({line}: {line: Orde
     <View style={styles.line}>
       <View style={styles.columns}>
         <View style={styles.names}>
-          <Text xsBodyBold>{name || strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(amount))}</Text>
+          <Text xsBodyBold>{getLineName(line)}</Text>
           {showItemDetail && (
             <ItemDetail
               isActiveOrder

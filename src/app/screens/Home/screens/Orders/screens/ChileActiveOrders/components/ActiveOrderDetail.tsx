@@ -9,12 +9,9 @@ import {isUnpaid} from '@/store/order/status';
 import type {Order} from '@/store/order/types';
 import {shouldShowDispatchTrack} from '@/store/settings/flags';
 
-import {GiftCardSentNotice} from '../../../components/GiftCardSentNotice';
 import {OnlinePaymentStatus} from '../../../components/OnlinePaymentStatus';
 import {OrderCard} from '../../../components/OrderCard';
-import {OrderScene} from '../../../components/OrderScene';
-import {OrderStatusProgress} from '../../../components/OrderStatusProgress';
-import {OrderTime} from '../../../components/OrderTime';
+import {OrderHead} from '../../../components/OrderHead';
 import {getOrderStore} from '../../../selectors';
 
 import {DeliveryInformation} from './DeliveryInformation';
@@ -27,22 +24,14 @@ interface PlacedOrderProps {
 }
 
 const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedOrderProps) {
-  const {id, status, items, storeId, dispatchMethod, externalDeliveryOrder, userAddress, apartmentDetails} = order;
+  const {id, status, storeId, dispatchMethod, externalDeliveryOrder, userAddress, apartmentDetails} = order;
   const store = useSelector(state => getOrderStore(state, storeId));
   const isTracked = useFlag(() => shouldShowDispatchTrack(status, externalDeliveryOrder?.type));
 
   return (
     <>
       <OrderCard>
-        {items.every(({receiver}) => receiver) ? (
-          <GiftCardSentNotice />
-        ) : (
-          <>
-            {!isTracked && <OrderScene order={order} />}
-            <OrderStatusProgress order={order} />
-            <OrderTime order={order} store={store} />
-          </>
-        )}
+        <OrderHead hasMap={isTracked} order={order} store={store} />
         {isTracked && <DispatchTrackWebView orderId={id} setScrollEnabled={setScrollEnabled} />}
       </OrderCard>
       <DeliveryInformation

@@ -11,6 +11,7 @@ import {formatMoney} from '@/utils/format';
 import {CardSection} from '../../../components/CardSection';
 import {CompactOrderLine} from '../../../components/CompactOrderLine';
 import {OrderCard} from '../../../components/OrderCard';
+import {getLinePrice} from '../../../lines';
 import {strings} from '../../../texts';
 import {getCharges} from '../charges';
 
@@ -25,7 +26,7 @@ const OrderSummaryLine = ({item}: {item: OrderItem}) => (
       </View>
     ) : (
       <Text xsLabel grey500>
-        {formatMoney(item.price)}
+        {formatMoney(getLinePrice(item))}
       </Text>
     )}
   </CompactOrderLine>

@@ -5,11 +5,10 @@ import {Text} from '@/app/components/Text';
 import {GiftCardDescription} from '@/app/screens/Home/components/CartItem/components/GiftCardDescription';
 import {spacingTokens} from '@/app/styles';
 import type {OrderItem} from '@/store/order/types';
-import {formatMoneyNoSpace} from '@/utils/format';
 import {sizeImage} from '@/utils/products';
 import GiftCard from '@drawings/gift-card.svg';
 
-import {strings} from '../../../texts';
+import {getLineName} from '../../../lines';
 
 const IMAGE_SIZE = 56;
 
@@ -20,13 +19,13 @@ const Thumbnail = ({item: {receiver, pictures}}: {item: OrderItem}) => {
 };
 
 export const PastOrderItemRow = ({item}: {item: OrderItem}) => {
-  const {name, amount, description, quantity, receiver} = item;
+  const {description, quantity, receiver} = item;
   return (
     <View style={styles.row}>
       <Thumbnail item={item} />
       <View style={styles.names}>
         <Text xsBodyBold textProps={{numberOfLines: 2}}>
-          {name || strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(amount))}
+          {getLineName(item)}
         </Text>
         {!!description && (
           <Text xxsBody grey300>

@@ -32,6 +32,22 @@ it.each([
   ]);
 });
 
+it.each([
+  ['the checkout', /Continuar al pago/, /Confirmar Pedido/],
+  ['one-click buy', /Compra con 1 click/, /Confirmar pedido/],
+])("charges what the button of %s shows for a stored cart, at today's prices", async (_where, open, confirm) => {
+  const {page, control, clock} = await openAsAna({...lastVisitWithPizzaAndWater(), '@Payment:paymentMethod': '"cash"'});
+  await button(page, 'Carrito: 2').click();
+  await button(page, open).click();
+  await button(page, confirm).click({trial: true});
+  const shownTotal = Number((await button(page, confirm).innerText()).replace(/\D/g, ''));
+  await button(page, confirm).click();
+
+  await clock.skipUntil(page.getByText(SUCCESS));
+  const [order] = await control.orders();
+  expect(order!.total_price + Number(order!.tip)).toBe(shownTotal);
+});
+
 it('buys with one click: a cancelled order is never placed, and the next one is paid once', async () => {
   const {page, control, clock} = await openAsAna(lastVisitWithPizzaAndWater());
   const dialog = card(page, '¡Estás a 1 click de tu pedido!');

@@ -40,3 +40,18 @@ it('goes back through the classic steps of a combo one at a time', async () => {
   pressBack();
   await see('tab', 'Promociones');
 });
+
+it("doesn't skip the form for an incomplete profile", async () => {
+  const {press, see, pressBack, store} = await openApp();
+  await see('tab', 'Ingresar');
+  const nav = (require('@/store/nav/actions') as typeof import('@/store/nav/actions')).default;
+  store.dispatch(nav.navigate('GuestInformation', {isCompleteUserInfo: true}));
+  await see('button', 'Continuar como invitado');
+  const before = store.getState().nav.routes;
+
+  pressBack();
+  expect(store.getState().nav.routes).toBe(before);
+
+  await press('Continuar como invitado');
+  await see('tab', 'Ingresar');
+});

@@ -8,7 +8,7 @@ it('applies and undoes a promotion in the cart review, then accepts a cheaper co
   const {lines, press, pressWhenReady, see, store} = await openApp({stored: lastVisitWithPizzaAndWater()});
 
   await press('Carrito: 2');
-  await press(/^Combo Duo/, 'checkbox');
+  await pressWhenReady(/^Combo Duo/, 'checkbox');
   await pressWhenReady('¡Deshacer!');
   await see('checkbox', /^Combo Duo/);
 

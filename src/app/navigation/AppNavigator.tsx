@@ -6,8 +6,8 @@ import {useSelector} from '@/app/useSelector';
 import {useBackButton} from '@/platform/backButton';
 import {setScreenName} from '@/platform/monitoring';
 import nav from '@/store/nav/actions';
-import {getCurrentRouteName} from '@/store/nav/model';
-import type {RootState} from '@/store/types';
+import {findRouteByName, getCurrentRouteName} from '@/store/nav/model';
+import type {RootState, Thunk} from '@/store/types';
 
 import {Stacks} from './Stacks';
 import {StatusStrip} from './StatusStrip';
@@ -37,6 +37,13 @@ const useTransitionEnd = () => {
   }, [dispatch, store]);
 };
 
+/** The form for an incomplete profile is left only by its own buttons: saving it, or continuing as a guest. */
+const pressBack = (): Thunk => (dispatch, getState) => {
+  const state = getState().nav;
+  const form = getCurrentRouteName(state) === 'GuestInformation' && findRouteByName(state, 'GuestInformation');
+  if (!form || !form.params?.isCompleteUserInfo) dispatch(nav.back());
+};
+
 /** The side effects of navigating. They have a component of their own, so that no screen re-renders for them. */
 const NavigationEffects = () => {
   const dispatch = useDispatch();
@@ -45,7 +52,7 @@ const NavigationEffects = () => {
   const stepsBack = useSelector(
     ({nav: {index, routes}, dialog}: RootState) => index + routes[0]!.state!.index + Number(dialog.dialogs.length > 0),
   );
-  useBackButton(stepsBack, () => dispatch(nav.back()));
+  useBackButton(stepsBack, () => dispatch(pressBack()));
   useTransitionEnd();
 
   const reported = useRef(routeName);

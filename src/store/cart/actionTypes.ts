@@ -35,6 +35,7 @@ export const actions = createActionTypes(
     'ADD_PROMOTED_PRODUCT',
     'SET_OPTIMIZED_CART',
     'SET_UPDATED_AT',
+    'SET_PRICED_AT',
     'SET_ELECTRONIC_BILL_INPUT',
   ],
 );

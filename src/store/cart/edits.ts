@@ -9,13 +9,14 @@ import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {itemsToCartItems, menuItemToCartItem} from './conversions';
+import {arePricesRecent} from './expiry';
 import {isAddedFromCrossSelling} from './helpers';
 import {type EditOptions, isCartLocked} from './pricing';
 import {reopenReview} from './reopenReview';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
 import type {CartItem, Sellable} from './types';
-import {type CartUpdate, saveCart, updateCart, waitForEdits} from './updateCart';
+import {type CartUpdate, queueEdit, saveCart, updateCart, waitForEdits} from './updateCart';
 import {clearCart, clearCouponError, setCoupon} from './values';
 
 /** Lines of the cart have a total, and the other ways to add a pizza each leave their mark on it. */
@@ -109,6 +110,17 @@ interface ReplaceOptions extends EditOptions {
 const replaceCartItems = (lines: readonly Sellable[], {isCartItems, ...options}: ReplaceOptions = {}): CartUpdate =>
   updateCart({type: actions.REPLACE_CART_ITEMS, items: isCartItems ? lines : itemsToCartItems(lines)}, options);
 
+/**
+ * Prices the cart again if it was restored from the device or has been left for a while: an order is charged at the
+ * back end's current prices. Resolves to whether the cart now has them.
+ */
+const refreshPrices = (options?: Pick<EditOptions, 'isQuiet'>): CartUpdate =>
+  queueEdit(async (dispatch, getState) => {
+    const lines = getItems(getState());
+    if (lines.length === 0 || arePricesRecent(getState().cart.pricedAt)) return true;
+    return dispatch(replaceCartItems(lines, {...options, isCartItems: true}));
+  });
+
 const removalTypes = {removeCartItem: actions.REMOVE_CART_ITEM, removeAllCartItem: actions.REMOVE_ALL_CART_ITEM};
 
 const remove =
@@ -164,6 +176,7 @@ export default {
   addCartItem,
   replaceCartItem,
   replaceCartItems,
+  refreshPrices,
   removeCartItem,
   removeAllCartItem,
   redeemCoupon,

@@ -20,6 +20,8 @@ export interface EditOptions {
   /** Where the edit was made, for the analytics. */
   typeProduct?: ProductOrigin;
   itemCategory?: string;
+  /** A failure opens no dialog. */
+  isQuiet?: boolean;
 }
 
 /** The store and method of the price request under way. */

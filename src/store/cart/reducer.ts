@@ -30,10 +30,11 @@ const values: CartValues = {
   optimizedCart: null,
   suggestivePromo: [],
   updatedAt: null,
+  pricedAt: null,
   electronicBillInput: null,
 };
 
-const initialState = withRequests(values, ['hasCouponToRead', 'loadingOrder', 'updatedAt']);
+const initialState = withRequests(values, ['hasCouponToRead', 'loadingOrder', 'updatedAt', 'pricedAt']);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

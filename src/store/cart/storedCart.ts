@@ -67,7 +67,7 @@ const getStoredCart =
     }
 
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
-    dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue}});
+    dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue, pricedAt: null}});
     dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(getState().auth.currentUser, stored.prices)));
 
     const orderId = isRecord(record) && record.orderId;

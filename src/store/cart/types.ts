@@ -231,6 +231,8 @@ export interface CartValues {
   suggestivePromo: SuggestedPromo[];
   /** When the cart was last changed; a string when restored from the device. */
   updatedAt: Date | string | null;
+  /** When the back end last priced the cart, in milliseconds since the epoch; null when restored from the device. */
+  pricedAt: number | null;
   /** The tax number for the invoice, in Portugal. */
   electronicBillInput: string | null;
 }

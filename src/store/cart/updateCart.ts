@@ -100,7 +100,7 @@ const handleFailure =
     }
 
     const breaksRule = CART_ERRORS.includes(description) && edit.type !== actions.REMOVE_ITEMS_WITH_RULES;
-    dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));
+    if (!options.isQuiet) dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));
     dispatch(saveCart());
     return false;
   };
@@ -114,6 +114,7 @@ const makeEdit =
     if (isStaleResponse(response)) return false;
     if (!response.ok) return dispatch(handleFailure(response, edit, options));
 
+    dispatch(set(actions.SET_PRICED_AT, 'pricedAt', Date.now()));
     dispatch(giveBackPoints(state.cart.prices));
     dispatch(lines.length ? saveCart() : clearCart());
     dispatch(pickUpGiftCards());

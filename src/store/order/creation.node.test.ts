@@ -363,6 +363,66 @@ describe('the grace period', () => {
   });
 });
 
+describe.each([
+  ['the checkout', false],
+  ['one-click buy', true],
+])('old prices at %s', (_where, isOneClick) => {
+  const total = () => state().cart.prices.total;
+
+  /** Restores the cart from the device, where it was stored at a total that is lower by this much. */
+  const restore = async (rise: number) => {
+    const stored = (await shop.stored())!;
+    const prices = {...stored.prices, total: stored.prices.total - rise};
+    await shop.device.setItem('@Cart:cart', JSON.stringify({...stored, prices}));
+    await shop.dispatch(shop.cart.getStoredCart());
+  };
+
+  const leaveForHours = async (rise: number) => {
+    await shop.force({body: {items: shop.lines().map(() => ({})), total: total() - rise}});
+    await shop.fill(...shop.lines());
+    clock.advance(2 * 60 * 60 * 1000);
+  };
+
+  const confirm = async () => {
+    await validate({}, isOneClick);
+    await finish();
+  };
+
+  it.each([
+    ['restored from the device', restore],
+    ['left open for hours', leaveForHours],
+  ])('of a cart %s are corrected, and ordered only once the new total is confirmed', async (_how, age) => {
+    const current = total();
+    await age(2);
+    expect(total()).toBe(current - 2);
+    await confirm();
+
+    expect(shop.message()).toMatch(/Tu pedido cambió/);
+    expect([total(), await posts()]).toEqual([current, []]);
+
+    close();
+    await confirm();
+    expect(await shop.control.orders()).toMatchObject([{total_price: current}]);
+  });
+
+  it('that still hold are ordered at once', async () => {
+    await restore(0);
+    await confirm();
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it("that can't be checked are not ordered", async () => {
+    await restore(2);
+    await shop.force({status: 500, times: 2});
+    await shop.dispatch(shop.cart.refreshPrices({isQuiet: true}));
+    expect(shown()).toBeUndefined();
+    await confirm();
+
+    expect(shop.message()).toBeTruthy();
+    await expectNothingSent();
+  });
+});
+
 describe('one confirmation', () => {
   it('makes one order, whatever is pressed at each step', async () => {
     const pressEverything = async () => {

@@ -110,13 +110,16 @@ const restoreRequestedTime =
       dispatch(delivery.setRequestedTime(toRequestedTime(slot)));
   };
 
-/** Orders only what was confirmed: a link or a late response may have changed the cart or the store since. */
+/** Orders only what was confirmed: the prices may be old, or a link or a late response may have changed something. */
 const endGracePeriod =
   (attempt: OrderAttempt, values: OrderValues, terms: ReturnType<typeof getOrderTerms>): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart}) => {
+    const isPriced = await dispatch(cart.refreshPrices());
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refusePastTime())) return;
-    if (compareTwoObjects(terms, getOrderTerms(getState()))) await dispatch(createOrder(values));
+    // The cart has already reported why it couldn't be priced.
+    if (!isPriced) dispatch(endAttempt());
+    else if (compareTwoObjects(terms, getOrderTerms(getState()))) await dispatch(createOrder(values));
     else dispatch(refuse(home.ORDER_CHANGED()));
   };
 

@@ -66,7 +66,8 @@ const put = (...action: Parameters<typeof rawAction>) => act(() => void store.di
 const setUser = (user: object | null) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', user);
 const setStore = (selected: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', selected);
 const setAddress = (address: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', address);
-const setCart = (items: object[], subtotal = 9000) =>
+const setCart = (items: object[], subtotal = 9000) => {
+  put('@@CART/SET_PRICED_AT', 'pricedAt', Date.now());
   put('@@CART/SET_TIP', 'prices', {
     items,
     quantity: items.length,
@@ -76,6 +77,7 @@ const setCart = (items: object[], subtotal = 9000) =>
     appliedPromos: [],
     minimumPriceForDelivery: 8000,
   });
+};
 
 const go = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 

@@ -17,8 +17,9 @@ import {useCheckoutForm} from './useCheckoutForm';
 
 const openCheckout =
   (): Thunk =>
-  (dispatch, getState, {analytics, delivery, nav, settings}) => {
+  (dispatch, getState, {analytics, cart, delivery, nav, settings}) => {
     dispatch(analytics.beginCheckoutEvent());
+    void dispatch(cart.refreshPrices({isQuiet: true}));
     void dispatch(settings.getOrderSettings());
     if (hasValidAddress(getState().auth.activeAddress)) void dispatch(delivery.updateStorePayments());
     else dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));

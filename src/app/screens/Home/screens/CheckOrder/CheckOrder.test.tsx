@@ -23,7 +23,11 @@ const balance = {code: 'GF20', amount: 1500};
 const setCart = (items: CartItem[], prices?: Partial<Prices>, rest?: Partial<RootState['cart']>) =>
   store.dispatch({
     type: actions.GET_STORED_CART,
-    payload: {prices: {...store.getState().cart.prices, items, subtotal: 2000, ...prices}, ...rest},
+    payload: {
+      prices: {...store.getState().cart.prices, items, subtotal: 2000, ...prices},
+      pricedAt: Date.now(),
+      ...rest,
+    },
   });
 
 const open = async (params: ParamsOf<'CheckOrder'> = {}) => {

@@ -7,6 +7,7 @@ import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import analytics from '@/store/analytics/actions';
+import cart from '@/store/cart/actions';
 import {getItems} from '@/store/cart/selectors';
 import {shouldShowMinPriceRequired} from '@/store/checkout/selectors';
 
@@ -34,6 +35,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
 
   useEffect(() => {
     dispatch(analytics.viewCartEvent());
+    void dispatch(cart.refreshPrices({isQuiet: true}));
   }, [dispatch]);
 
   return (

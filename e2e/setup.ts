@@ -6,6 +6,7 @@ export const BUILDS: [country: string, page: Page][] = [
   ['cl', 'app'],
   ['pt', 'app'],
   ['gt', 'app'],
+  ['cr', 'app'],
   ['cl', 'catalogue'],
 ];
 

@@ -64,7 +64,7 @@ const slotIn = (days: number) => ({
 
 const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
 const setUser = (user: object | null) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', user);
-const setStore = (selected: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', selected);
+const setStore = (selected: object | null) => put('@@DELIVERY/SET_DELIVERY_TIME', 'selectedStore', selected);
 const setAddress = (address: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', address);
 const setCart = (items: object[], subtotal = 9000) => {
   put('@@CART/SET_PRICED_AT', 'pricedAt', Date.now());

@@ -406,6 +406,7 @@ describe.each([
   });
 
   it('that still hold are ordered at once', async () => {
+    await shop.fill(PEPPERONI, offer(501, pizza(1101), product(221)), product(210, {withLoyalty: true}), giftCard(1));
     await restore(0);
     await confirm();
     expect(isShown('orderCreated')).toBe(true);

@@ -62,6 +62,26 @@ it('completes a combo with one unit of one line, and adds the next to the same c
   expect(shop.contents()).toEqual(['1x1101', '2x501']);
 });
 
+it('gives each of two units of one line a step of its own in the combo', async () => {
+  await shop.fill(pizza(MEDIUM, {quantity: 3}));
+  const water = {menuable_id: WATER, menuable_type: 'Complement'};
+  const matching_items = [{menuable_id: MEDIUM, menuable_type: 'PizzaVariant'}];
+  const completion = {
+    offer: {id: 502, groups: [{id: 5023, product_offer_groups: [{...water, offer_group_id: 5023, menuable: {}}]}]},
+    used_groups: [5021, 5022].map(id => ({offer_group: {id}, matching_items})),
+    remaining_group: {group: {id: 5023}, matching_items: [water]},
+    remaining_price: 1,
+  };
+  await shop.control.force({path: pathOf(COMPLETIONS), body: [completion]});
+  await shop.control.force({path: pathOf(OPTIMIZER), body: {}});
+  await search();
+  await accept();
+
+  const [left, combo] = (await shop.sent()).at(-1)!.items;
+  expect(left).toMatchObject({menuable_id: MEDIUM, quantity: 1});
+  expect(combo?.group_products).toMatchObject([5023, 5021, 5022].map(id => ({offer_group_id: id})));
+});
+
 it("adds a rule's product at its price, asking for the rule without the code", async () => {
   await shop.fill(pizza(FAMILY));
   await shop.dispatch(shop.cart.redeemCoupon('GF20'));

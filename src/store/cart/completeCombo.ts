@@ -15,11 +15,12 @@ export const completeCombo = (completion: OfferCompletion, lines: readonly CartI
   const {menuableId, menuableType, offerGroupId, menuable} = proposed;
   const variantName = menuable.dropdownText || menuable.variantName;
   const fromCart = lines.flatMap((line): StepSelection[] => {
-    const groups = usedGroups.filter((_group, index) => units.sources[index] === line);
-    const [group] = groups;
-    if (!group || !line.menuableId || !line.menuableType) return [];
-    const product = {menuableId: line.menuableId, menuableType: line.menuableType, quantity: groups.length};
-    return [{...getLineDetails(line), ...product, offerGroupId: group.offerGroup.id}];
+    if (!line.menuableId || !line.menuableType) return [];
+    const product = {menuableId: line.menuableId, menuableType: line.menuableType, quantity: 1};
+    // A combo's products are sent without a quantity, so each unit needs a group of its own.
+    return usedGroups
+      .filter((_group, index) => units.sources[index] === line)
+      .map(({offerGroup}) => ({...getLineDetails(line), ...product, offerGroupId: offerGroup.id}));
   });
 
   const item: CartItem = {

@@ -28,8 +28,9 @@ const onMenu = (id: number) => shop.getState().menu.menuList.find(({menuableId})
 const add = (line = WATER) => shop.dispatch(shop.cart.addCartItem(line));
 const logged = (name: string) => shop.logEvent.mock.calls.filter(([event]) => event === name);
 const closeDialog = async () => {
-  shop.getState().dialog.dialogs[0]!.onCloseDialog!();
-  shop.dispatch(shop.creators.dialog.closeDialog());
+  const [shown] = shop.getState().dialog.dialogs;
+  shown!.onCloseDialog!();
+  shop.dispatch(shop.creators.dialog.closeDialog(0, shown));
   await until(() => !state().pricesLoading);
 };
 
@@ -221,6 +222,12 @@ describe('while a price is asked for', () => {
     expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
   });
 
+  it('reads the lines only after a deletion that is queued while it waits', async () => {
+    const reading = shop.dispatch(shop.cart.waitForEdits()).then(shop.contents);
+    await shop.dispatch(shop.cart.queueEdit(shop.cart.removeAllCartItem(shop.lines()[0]!)));
+    expect(await reading).toEqual(['1x230']);
+  });
+
   it('lets a change of method price the cart at once', async () => {
     switchToPickUp();
     expect(await shop.dispatch(shop.cart.replaceCartItems(shop.lines()))).toBe(true);
@@ -294,13 +301,14 @@ describe('an edit that breaks a cart rule', () => {
   it.each([
     ['one line', () => shop.cart.replaceCartItem(pizza(1101), {}, 1)],
     ['the whole list', () => shop.cart.replaceCartItems([WATER, BROWNIE], {isCartItems: true})],
-  ])('gives up replacing %s once another line has been deleted', async (_name, replace) => {
+  ])('gives up replacing %s once another line has been deleted, and says so', async (_name, replace) => {
     await shop.fill(WATER, pizza(1103, {quantity: 2}), {...BROWNIE, ruleId: 601});
     await shop.force({error: 1072});
     await shop.dispatch(replace());
     await shop.dispatch(shop.cart.removeAllCartItem(shop.lines()[0]!));
     await closeDialog();
     expect(shop.contents()).toEqual(['2x1103', '1x230']);
+    expect(shop.message()).toBe('Por favor intenta más tarde');
   });
 
   it('ends in a plain failure if it is refused again', async () => {

@@ -59,6 +59,17 @@ it.each([
   expect(shop.lines()).toHaveLength(lines);
 });
 
+it('gives back the points of a cart that has expired in memory', async () => {
+  await shop.signIn();
+  await shop.dispatch(shop.creators.loyalties.redeemLoyalty(product(210)));
+  const {totalPoints} = shop.getState().auth.currentUser!;
+  expect(shop.getState().loyalties.unconfirmedPoints).toBe(totalPoints! - 100);
+
+  shop.dispatch(rawAction(actions.SET_UPDATED_AT, 'updatedAt', new Date(Date.now() - 2 * DAY)));
+  shop.dispatch(shop.cart.setUp());
+  expect(shop.getState().loyalties.unconfirmedPoints).toBe(totalPoints);
+});
+
 it("clears yesterday's cart", async () => {
   await comeBack({updatedAt: new Date(Date.now() - 2 * DAY)});
   await restore();

@@ -1,10 +1,11 @@
+import {strings as home} from '@/config/texts/home';
 import {CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
 import {EVENTS} from '../analytics/events';
 import {pickUpPlacesSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure} from '../failure';
+import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import type {ApiResponse, Thunk} from '../types';
 
@@ -74,7 +75,10 @@ const retryWithoutRules =
   (refused: CartEdit, options: EditOptions, lineCount: number): CartUpdate =>
   async (dispatch, getState) => {
     const isReplacement = refused.type === actions.REPLACE_CART_ITEM || refused.type === actions.REPLACE_CART_ITEMS;
-    if (isReplacement && getItems(getState()).length !== lineCount) return false;
+    if (isReplacement && getItems(getState()).length !== lineCount) {
+      dispatch(showFailureMessage(home.E9999()));
+      return false;
+    }
     return dispatch(updateCart({type: actions.REMOVE_ITEMS_WITH_RULES, refused}, options));
   };
 
@@ -140,7 +144,11 @@ export const updateCart =
 /** Resolves once no edit is being priced, so that the lines can be read and replaced without losing one. */
 export const waitForEdits = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const awaited = lastEdit;
-  if (getState().cart.pricesLoading) await awaited?.catch(() => false);
+  if (getState().cart.pricesLoading) {
+    await awaited?.catch(() => false);
+    // An edit that was queued later resumes next. Let it start, so that it is waited for too.
+    await Promise.resolve();
+  }
   if (lastEdit !== awaited) await dispatch(waitForEdits());
 };
 

@@ -30,11 +30,13 @@ const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOA
 const orderLoading = () => setLoadingOrder(true);
 const orderLoaded = () => setLoadingOrder(false);
 
-/** Empties the cart and re-enables upselling for the next one. */
+/** Empties the cart, frees its rewards' points unless an order has spent them, and re-enables upselling. */
 export const clearCart =
   (): Thunk =>
-  (dispatch, _getState, {settings}) => {
+  (dispatch, getState, {loyalties, settings}) => {
+    const {pointsSpent} = getState().cart.prices;
     dispatch({type: actions.CLEAR_VALUE});
+    if (pointsSpent > 0) dispatch(loyalties.recountPoints());
     removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());

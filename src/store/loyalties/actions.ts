@@ -58,15 +58,18 @@ const getLoyaltyLevels = (): FetchingAction<string | undefined, RawLoyaltyLevel[
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
+/** Works out what is left to spend from the customer's balance and the cart. */
+const recountPoints = (): Thunk => (dispatch, getState) => {
+  const pointsLeft = pointsLeftSelector(getState());
+  dispatch(updateClosestToRedeem(pointsLeft));
+  dispatch(updateUnconfirmedPoints(pointsLeft));
+};
+
 /** Adds one unit of a reward, or of a line paid with points, to the cart. The back end decides what it costs. */
 const redeemLoyalty =
   (product: CartItem): Thunk<Promise<unknown>> =>
-  (dispatch, getState, {cart}) => {
-    const withPostSuccess = () => {
-      const pointsLeft = pointsLeftSelector(getState());
-      dispatch(updateClosestToRedeem(pointsLeft));
-      dispatch(updateUnconfirmedPoints(pointsLeft));
-    };
+  (dispatch, _getState, {cart}) => {
+    const withPostSuccess = () => dispatch(recountPoints());
     return dispatch(cart.addCartItem({...product, quantity: 1, withLoyalty: true}, {injections: {withPostSuccess}}));
   };
 
@@ -79,4 +82,11 @@ const reestablishUnconfirmedPoints =
     dispatch(updateClosestToRedeem(pointsLeft));
   };
 
-export default {getLoyalties, getLoyaltyLevels, redeemLoyalty, updateUnconfirmedPoints, reestablishUnconfirmedPoints};
+export default {
+  getLoyalties,
+  getLoyaltyLevels,
+  redeemLoyalty,
+  recountPoints,
+  updateUnconfirmedPoints,
+  reestablishUnconfirmedPoints,
+};

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {limitAverageTicketByCountry} from '@/config/country';
 import store from '@/store';
+import {actions as authActions} from '@/store/auth/actionTypes';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
 import type {CartItem, Prices} from '@/store/cart/types';
@@ -12,6 +13,7 @@ import type {RootState} from '@/store/types';
 
 import {giftCard, offer, product} from '../../../../../../test/cartLines';
 import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
+import {rawAction} from '../../../../../../test/rawAction';
 
 import CheckOrder from '.';
 
@@ -101,7 +103,18 @@ it('gives each of two lines with the same key a row that goes with it', async ()
   expect(screen.queryByText('Agua')).toBeNull();
 });
 
+it.each<[string, Partial<RootState['cart']>, number]>([
+  ['a percentage follows the subtotal', {tipValue: 10, tip: 5000}, 200],
+  ['an amount that was typed stays', {tipValue: null, tip: 5000}, 5000],
+  ["the default isn't added before the checkout has shown it", {}, 0],
+])('keeps the tip in its total right: %s', async (_name, chosen, tip) => {
+  setCart([water], {}, chosen);
+  await open();
+  expect(store.getState().cart.tip).toBe(tip);
+});
+
 it('opened from the checkout, shows quantities as text and empties the cart without asking, freeing its points', async () => {
+  store.dispatch(rawAction(authActions.UPDATE_USER_SUCCESS, 'currentUser', {id: 1, totalPoints: 350}));
   store.dispatch(loyalties.updateUnconfirmedPoints(250));
   setCart([{...water, quantity: 2}], {pointsSpent: 100});
   await open({withAddItems: true, withoutAmountButtons: true});

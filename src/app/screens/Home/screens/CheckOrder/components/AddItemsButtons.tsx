@@ -5,17 +5,8 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {spacingTokens, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import cart from '@/store/cart/actions';
-import loyalties from '@/store/loyalties/actions';
-import type {Thunk} from '@/store/types';
 
 import {strings} from '../texts';
-
-/** `clearCart` alone, which also follows an order, would leave the rewards' points spent. */
-const discardCart = (): Thunk => (dispatch, getState) => {
-  const {pointsSpent} = getState().cart.prices;
-  dispatch(cart.clearCart());
-  if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints(pointsSpent));
-};
 
 /** The buttons of a review that was opened from the checkout. */
 export const AddItemsButtons = () => {
@@ -27,7 +18,7 @@ export const AddItemsButtons = () => {
       <IconButton
         textStyle={typography.deleteItemsFont}
         title={strings.DELETE()}
-        onPress={() => dispatch(discardCart())}
+        onPress={() => dispatch(cart.clearCart())}
       />
       <IconButton
         large

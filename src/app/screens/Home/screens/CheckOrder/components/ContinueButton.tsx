@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
+import {useTip} from '@/app/screens/Home/screens/Cart/components/AddTip/useTip';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
@@ -16,6 +17,8 @@ import {strings} from '../texts';
 
 export const ContinueButton = () => {
   const dispatch = useDispatch();
+  // The total includes a tip chosen at the checkout, and a percentage has to follow the edits made here.
+  useTip({isHidden: true});
   const total = useSelector(totalPriceSelector);
   const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
   const {showMinPriceRequired} = useSelector(shouldShowMinPriceRequired);

@@ -1,6 +1,6 @@
 import type {CartItem} from '@/store/cart/types';
 
-import {added, HAM, offer, pizza, product} from '../../../../../../../../test/cartLines';
+import {added, halves, HAM, offer, pizza, product} from '../../../../../../../../test/cartLines';
 import {until} from '../../../../../../../../test/until';
 import {type Shop, withCart} from '../../../../../../../../test/withCart';
 
@@ -86,4 +86,60 @@ it.each([
   await until(() => shop.getState().pizza.compositionsLoading);
   await Promise.all([toggling, shop.dispatch(shop.cart.removeAllCartItem(line(deleted)))]);
   expect(shop.contents()).toEqual(contents);
+});
+
+describe('a half-and-half', () => {
+  const {left, right} = halves([added(HAM)]).halves;
+  const both = {left, right: {...right, menuableId: 1201}};
+  const upgrade = (upsellingVariant: CartItem['upsellingVariant']) =>
+    shop.dispatch(toggleUpsell({...line(), upsellingVariant}, 0));
+
+  beforeEach(() => shop.fill(pizza(1011, {halves: both})));
+
+  it('keeps both halves and their toppings in the bigger size, and back', async () => {
+    await upgrade({menuableId: 1013, size: 'family'});
+    expect(line()).toMatchObject({
+      menuableId: 1013,
+      halves: {left: {menuableId: 1103, ingredients: [{id: HAM}]}, right: {menuableId: 1203}},
+    });
+
+    await toggle();
+    expect(line()).toMatchObject({
+      menuableId: 1011,
+      halves: {left: {menuableId: 1101, ingredients: [{id: HAM}]}, right: {menuableId: 1201}},
+    });
+  });
+
+  it("stays as it is, and says so, when a half doesn't come in that size", async () => {
+    await shop.fill(pizza(1011, {halves: {left, right: {...right, menuableId: 1501}}}));
+    const before = line();
+    await upgrade({menuableId: 1013, size: 'family'});
+
+    expect(await shop.sent()).toHaveLength(2);
+    expect(shop.lines()).toEqual([before]);
+    expect(shop.message()).toBeTruthy();
+  });
+});
+
+it('says so when the step to upgrade is no longer in the combo', async () => {
+  await shop.fill(offer(501, pizza(1101), product(221)));
+  const before = line();
+  const upsellingVariant = {...before.upsellingVariant, groupProduct: {menuableId: 1101, offerGroupId: 5019}};
+  await shop.dispatch(toggleUpsell({...before, upsellingVariant}, 0));
+
+  expect(shop.lines()).toEqual([before]);
+  expect(shop.message()).toBeTruthy();
+});
+
+it('is still taken when a deletion queues up behind the edit that it waits for', async () => {
+  await shop.fill(product(221), pizza(1101), product(222));
+  const remove = (index: number) => shop.dispatch(shop.cart.queueEdit(shop.cart.removeAllCartItem(line(index))));
+  await shop.control.force({path: '/pizzas/110', delay_ms: 100});
+  await shop.force({delay_ms: 600});
+  const toggling = toggle(1);
+  await until(() => shop.getState().pizza.compositionsLoading);
+  const first = remove(0);
+  await until(() => !shop.getState().pizza.compositionsLoading);
+  await Promise.all([toggling, first, remove(2)]);
+  expect(shop.contents()).toEqual(['1x1103']);
 });

@@ -1,10 +1,12 @@
+import {strings as home} from '@/config/texts/home';
 import {EVENTS} from '@/store/analytics/events';
 import {getItems} from '@/store/cart/selectors';
 import type {CartItem, UpsellingVariant} from '@/store/cart/types';
-import {showFailure} from '@/store/failure';
+import {showFailure, showFailureMessage} from '@/store/failure';
 import {isStaleResponse} from '@/store/fetching';
 import offerActions from '@/store/offer/builderActions';
 import pizzaActions from '@/store/pizza/builderActions';
+import {withoutUnavailableHalves} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import type {RootState, Thunk} from '@/store/types';
 import {getPizzaVariantText} from '@/utils/products';
@@ -56,14 +58,24 @@ const awaitTurn =
     return isTakenOver ? -1 : findLineIndex(getItems(now), line, index);
   };
 
-const rebuildPizza: Rebuild = (line, index, variant) => async dispatch => {
-  const response = await dispatch(pizzaActions.setCurrentPizzaValues(line.productMenuableId, {line}));
+const hasUnavailableHalf = ({menu, pizza}: RootState) => {
+  const composition = pizza.compositions[COMPOSITION_ID];
+  return composition && withoutUnavailableHalves(composition, menu.menuList) !== composition;
+};
+
+const rebuildPizza: Rebuild = (line, index, variant) => async (dispatch, getState) => {
+  const {halves, productMenuableId: id} = line;
+  const response = await dispatch(
+    halves ? pizzaActions.setCartPizzaValues({...line, id}) : pizzaActions.setCurrentPizzaValues(id, {line}),
+  );
   if (isStaleResponse(response)) return;
   if (!response.ok) return dispatch(showFailure(response));
 
   const cartIndex = await dispatch(awaitTurn(line, index));
   if (cartIndex < 0) return;
   dispatch(applyVariant(COMPOSITION_ID, variant));
+  if (hasUnavailableHalf(getState())) return dispatch(showFailureMessage(home.E9999()));
+
   const upsellingVariantUndo = getUpselingVariantUndo(line);
   await dispatch(pizzaActions.replacePizzaFromCart(cartIndex, {upsellingVariantUndo, onReplaced: stay}));
 };
@@ -80,7 +92,9 @@ const rebuildCombo: Rebuild = (line, index, variant) => async (dispatch, getStat
   const cartIndex = await dispatch(awaitTurn(line, index));
   const groupId = variant.groupProduct?.offerGroupId ?? 0;
   const step = currentOffer.groups?.findIndex(({id}) => id === groupId) ?? -1;
-  if (cartIndex >= 0 && step >= 0) {
+  if (cartIndex >= 0 && step < 0) {
+    dispatch(showFailureMessage(home.E9999()));
+  } else if (cartIndex >= 0) {
     dispatch(applyVariant(groupId, variant));
     void dispatch(offerActions.addCurrentStepPizza(step, groupId));
     const upsellingVariantUndo = getComboUpselingVariantUndo(line);

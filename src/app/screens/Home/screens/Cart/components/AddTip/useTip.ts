@@ -10,8 +10,11 @@ import {filterTipByType, findTipValueIndex, getTipValues, type PresetTip} from '
 
 const {tipRanges, breakPointPrice, initialTipValue} = TIP_CONFIG_BY_COUNTRY;
 
-/** The tip's choices for this cart. Keeps `cart.tip` at the amount of the chosen preset. */
-export const useTip = () => {
+/**
+ * The tip's choices for this cart. Keeps `cart.tip` at the amount of the chosen preset. A screen that doesn't show the
+ * choices passes `isHidden`: it updates a tip, but never adds one.
+ */
+export const useTip = ({isHidden = false} = {}) => {
   const dispatch = useDispatch();
   const subtotal = useSelector(state => state.cart.prices.subtotal);
   const tipValue = useSelector(state => state.cart.tipValue);
@@ -27,7 +30,8 @@ export const useTip = () => {
 
   // An emptied cart keeps no tip, or the next cart would start with it.
   const isOutdated = useSelector(
-    ({cart: {prices, tip}}) => prices.items.length > 0 && tip !== amount && amount !== undefined,
+    ({cart: {prices, tip}}) =>
+      prices.items.length > 0 && tip !== amount && amount !== undefined && (tip > 0 || !isHidden),
   );
   useEffect(() => {
     if (isOutdated && amount !== undefined) dispatch(cart.setTip(amount));

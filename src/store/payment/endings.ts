@@ -105,7 +105,9 @@ export const onSuccesfullPayment =
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();
     }
-    dispatch(endPayment(attempt));
+    // An online payment counts as running until the list has reloaded, or its order would show as unpaid meanwhile.
+    if (isOnline) dispatch(cart.orderLoaded());
+    else dispatch(endPayment(attempt));
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.SUCCESS);
   };
 

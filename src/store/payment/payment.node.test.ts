@@ -91,6 +91,9 @@ const startAndPress = async (link: string) => {
 
 /** What the customer is left with, and how often they were charged. */
 const outcome = async () => {
+  // A paid order's payment ends with the reloaded list.
+  const isPaid = state().dialog.dialogs[0]?.dialogType === 'orderCreated';
+  if (isPaid) await until(() => state().payment.paymentProcessingIds.length === 0);
   const {cart, dialog, payment} = state();
   const {message, responseError} = dialog.dialogs[0]?.dialogContent ?? {};
   return {
@@ -157,6 +160,20 @@ it.each<[CountryCode, string, string, object]>([
   await checkOut(country, method);
   await start(extra);
   expect(await outcome()).toEqual(expected);
+});
+
+it("doesn't show a paid order as unpaid while the list is out of date", async () => {
+  await checkOut('cl', 'webpay');
+  const report = await startAndPress('pay');
+  await until(() => state().order.activeOrders.length);
+  await force('/orders/active', {status: 500});
+
+  await report();
+  await until(() => state().order.activeOrdersError);
+
+  expect(state().order.activeOrders).toMatchObject([{status: 'pending_online_payment'}]);
+  expect(state().payment.paymentProcessingIds).toEqual([orderId]);
+  expect(state().cart.loadingOrder).toBe(false);
 });
 
 describe('an order that is paid at the door', () => {

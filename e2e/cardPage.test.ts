@@ -1,6 +1,8 @@
 import {lastVisit, storedCart} from '../test/lastVisit';
 
 import {sandboxOf} from './app';
+import {confirmButton, gatewayFrame, onGateway, openCheckout, orderPlaced} from './checkout';
+import {installClock} from './clock';
 import {button, field} from './elements';
 import {rememberMember} from './memory';
 import {openShop} from './shop';
@@ -12,20 +14,20 @@ it("takes only a campaign's cards on Mercado Pago's page, and another card after
   const {origin} = await sandboxOf('cl');
   const storage = {...lastVisit(), ...storedCart([PIZZA]), ...(await rememberMember(origin, 'cl'))};
   const {page, control} = await openShop({storage});
-  await button(page, 'Carrito: 1').click();
-  await button(page, /Continuar al pago/).click();
+  await openCheckout(page);
   await field(page, 'Ingresa aquí tu código').fill(CAMPAIGN_BIN);
   await button(page, 'Aplicar').click();
   await button(page, /Débito y crédito/).waitFor();
-  await page.clock.install();
-  await button(page, /Confirmar Pedido/).click();
-  await button(page, /Deshacer/i).waitFor();
-  await page.clock.fastForward(10_000);
+  const clock = await installClock(page);
+  await confirmButton(page).click();
+  await clock.skipUntil(gatewayFrame(page));
 
-  const brick = page.frameLocator('iframe');
-  const [number, pay] = [brick.getByRole('textbox'), brick.locator('#pay')];
+  const [number, pay] = [onGateway(page, 'number'), onGateway(page, 'pay')];
   await number.fill('4111111111111111');
-  await brick.getByText(/tu tarjeta no aplica/).waitFor();
+  await gatewayFrame(page)
+    .contentFrame()
+    .getByText(/tu tarjeta no aplica/)
+    .waitFor();
   expect(await pay.isDisabled()).toBe(true);
   // The page runs a third party's script, which must not reach the customer's tokens.
   await expect(pay.evaluate(() => window.parent.localStorage.length)).rejects.toThrow(/SecurityError/);
@@ -36,6 +38,6 @@ it("takes only a campaign's cards on Mercado Pago's page, and another card after
 
   await number.fill(`${CAMPAIGN_BIN}0000001111`);
   await pay.dblclick();
-  await page.locator('iframe').waitFor({state: 'detached'});
+  await orderPlaced(page).waitFor();
   expect(await control.orders()).toMatchObject([{status: 'created', payments_started: 2, payments_taken: 1}]);
 });

@@ -3,6 +3,7 @@ import type {Request} from 'playwright-core';
 import {lastVisit, storedCart} from '../test/lastVisit';
 
 import {openApp, sandboxOf} from './app';
+import {choosePaymentMethod, confirmButton, openCheckout} from './checkout';
 import {button, card, field, tab} from './elements';
 import {rememberMember} from './memory';
 
@@ -60,13 +61,11 @@ it('lets a member add, edit and delete companies, and bills the order to the cho
   await button(page, 'Volver').click();
 
   await tab(page, 'Inicio').click();
-  await button(page, 'Carrito: 2').click();
-  await button(page, /Continuar al pago/).click();
-  await button(page, /Debes seleccionar/).click();
-  await button(page, /Efectivo/).click();
+  await openCheckout(page);
+  await choosePaymentMethod(page, 'Efectivo');
   expect(await button(page, 'Seleccione una empresa').isDisabled()).toBe(true);
   await page.getByRole('checkbox', {name: 'Factura electrónica'}).click();
-  expect(await button(page, /Confirmar Pedido/).isDisabled()).toBe(true);
+  expect(await confirmButton(page).isDisabled()).toBe(true);
 
   await button(page, 'Seleccione una empresa').click();
   await button(page, 'Personalizar Imprenta Prueba').click();
@@ -78,6 +77,6 @@ it('lets a member add, edit and delete companies, and bills the order to the cho
   await button(page, 'Taller Norte - NIT Nº 7600001-K').waitFor();
 
   const ordered = page.waitForRequest(request => isPost(request, '/orders'));
-  await button(page, /Confirmar Pedido/).click();
+  await confirmButton(page).click();
   expect((await ordered).postDataJSON()).toMatchObject({order: {company_id: id}});
 });

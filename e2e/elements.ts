@@ -2,7 +2,7 @@ import type {Locator, Page} from 'playwright-core';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-export const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
+export const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {name, exact: true});
 
 export const radio = (page: Page, name: string | RegExp, checked?: boolean) => page.getByRole('radio', {name, checked});
 

@@ -3,12 +3,11 @@ import type {Page} from 'playwright-core';
 import {lastVisit, lastVisitWithPizzaAndWater} from '../test/lastVisit';
 
 import {sandboxOf} from './app';
+import {confirmButton, openCheckout, orderPlaced} from './checkout';
 import {installClock} from './clock';
 import {button, field, tab} from './elements';
 import {rememberMember} from './memory';
 import {openShop} from './shop';
-
-const SUCCESS = 'Tu pedido se ha realizado con éxito.';
 
 const toggle = (page: Page, name: RegExp) => page.getByRole('switch', {name}).click();
 
@@ -22,9 +21,8 @@ const confirmCashOrder = async (session = {}) => {
       Promise.all([control.remote({show_passwordless: false}), control.change('users', 3, {name: 'Li'})]),
   });
   const {page} = opened;
-  await button(page, 'Carrito: 2').click();
-  await button(page, /Continuar al pago/).click();
-  await button(page, /Confirmar Pedido/).click();
+  await openCheckout(page);
+  await confirmButton(page).click();
   await page.getByText('Necesitamos tus datos para realizar el pedido').waitFor();
   return {...opened, clock: await installClock(page)};
 };
@@ -44,7 +42,7 @@ it("lets a guest correct a short phone and a member's e-mail, and then orders on
   await field(page, 'Email').fill('gil@sandbox.test');
   await button(page, 'CONTINUAR').dblclick();
 
-  await clock.skipUntil(page.getByText(SUCCESS));
+  await clock.skipUntil(orderPlaced(page));
   expect(await control.orders('gil@sandbox.test')).toHaveLength(1);
   expect(await control.received({method: 'POST', path: '/users'})).toMatchObject([
     {},
@@ -60,7 +58,7 @@ it('asks a member only for the missing phone, even if their stored name is too s
   await field(page, 'Teléfono').fill('911112222');
   await button(page, 'CONTINUAR').click();
 
-  await clock.skipUntil(page.getByText(SUCCESS));
+  await clock.skipUntil(orderPlaced(page));
   expect(await control.received({method: 'POST', path: '/orders'})).toMatchObject([
     {body: {order: {user_phone: '+56911112222'}}},
   ]);

@@ -1,12 +1,11 @@
 import {lastVisit, lastVisitWithPizzaAndWater} from '../test/lastVisit';
 
 import {sandboxOf} from './app';
+import {confirmButton, orderPlaced} from './checkout';
 import {installClock} from './clock';
 import {button, card} from './elements';
 import {type Memory, rememberMember} from './memory';
 import {openShop} from './shop';
-
-const SUCCESS = 'Tu pedido se ha realizado con éxito.';
 
 const openAsAna = async (storage: Memory) => {
   const {origin} = await sandboxOf('cl');
@@ -23,9 +22,9 @@ it.each([
 
   await button(page, /Tu Último pedido/).click();
   await button(page, 'Repetir pedido').click();
-  await button(page, /Confirmar Pedido/).click();
+  await confirmButton(page).click();
 
-  await clock.skipUntil(page.getByText(SUCCESS));
+  await clock.skipUntil(orderPlaced(page));
   const items = [{name: 'Pepperoni'}, {name: 'Palitos'}, {name: 'Cola'}];
   expect(await control.orders()).toMatchObject([
     {...payment, items, status: 'created', user_address: expect.stringContaining('Central 742')},
@@ -79,7 +78,7 @@ it('buys with one click: a cancelled order is never placed, and the next one is 
   await clock.skipUntil(dialog.filter({hasNot: button(page, 'Cerrar')}));
   expect(await cancel.count()).toBe(0);
 
-  await clock.skipUntil(page.getByText(SUCCESS));
+  await clock.skipUntil(orderPlaced(page));
   const orders = await control.orders();
   expect(orders).toMatchObject([{status: 'created', tip: 1000, payments_started: 1, payments_taken: 1}]);
   expect(orders[0]!.total_price + 1000).toBe(shownTotal);

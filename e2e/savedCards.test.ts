@@ -1,9 +1,8 @@
-import type {Page} from 'playwright-core';
-
 import type {CountryCode} from '../sandbox/countries';
 import {lastVisit} from '../test/lastVisit';
 
 import {sandboxOf} from './app';
+import {onGateway} from './checkout';
 import {button, card, field, tab} from './elements';
 import {rememberMember} from './memory';
 import {openShop} from './shop';
@@ -20,22 +19,20 @@ const openCards = async (country: CountryCode) => {
   return opened;
 };
 
-const gateway = (page: Page) => page.frameLocator('iframe');
-
 it("adds a card on the gateway's page in Chile, and deletes one", async () => {
   const {page, origin, control} = await openCards('cl');
 
   await button(page, 'Agregar Tarjeta').click();
-  await gateway(page).locator('#refuse').waitFor();
+  await onGateway(page, 'refuse').waitFor();
   // Only the frame itself is believed.
   await page.evaluate(url => window.postMessage({source: 'sandbox', url}, '*'), `${origin}/oneclick?error=false`);
-  await gateway(page).locator('#refuse').click();
+  await onGateway(page, 'refuse').click();
   await page.getByText(/se rechazó el pago de verificación/).waitFor();
   await page.getByRole('dialog').getByRole('button').click();
 
   await control.forgetReceived();
   await button(page, 'Agregar Tarjeta').click();
-  await gateway(page).locator('#pay').click();
+  await onGateway(page, 'pay').click();
   await button(page, 'Visa ···· 1111').waitFor();
   expect(await control.received({method: 'GET', path: '/users/cards'})).toHaveLength(1);
 

@@ -1,12 +1,10 @@
+import {COUNTRY_CODES} from '../sandbox/countries';
 import {buildForBrowser, type Page} from '../scripts/build';
 import {provideChromium} from '../scripts/chromium';
 
 /** What the tests open. */
 export const BUILDS: [country: string, page: Page][] = [
-  ['cl', 'app'],
-  ['pt', 'app'],
-  ['gt', 'app'],
-  ['cr', 'app'],
+  ...COUNTRY_CODES.map((country): [string, Page] => [country, 'app']),
   ['cl', 'catalogue'],
 ];
 

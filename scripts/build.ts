@@ -1,9 +1,10 @@
 import {readdirSync, renameSync, rmSync, statSync, utimesSync} from 'node:fs';
+import {availableParallelism, totalmem} from 'node:os';
 import {join} from 'node:path';
 
 import {countries} from '../env/load';
 
-import {run} from './tools';
+import {limitConcurrency, run} from './tools';
 
 /** The pages made of this project, by their entries. */
 const PAGES = {app: 'index.ts', catalogue: 'catalogue/index.tsx', bare: 'scripts/barePage.ts'};
@@ -24,6 +25,14 @@ const SOURCES = [
   'scripts/drawingTransformer.js',
   'scripts/oneCountry.js',
 ];
+
+/** What to allow for one export with an empty cache. */
+const CORES_PER_BUILD = 2;
+const MEMORY_PER_BUILD = 4 * 2 ** 30;
+const MAX_PARALLEL_BUILDS = Math.max(
+  1,
+  Math.floor(Math.min(availableParallelism() / CORES_PER_BUILD, totalmem() / MEMORY_PER_BUILD)),
+);
 
 export const buildFolder = (country: string, page: Page = 'app') => `dist/${page}/${country}`;
 
@@ -57,8 +66,7 @@ const isFresh = (index: string, page: Page) => {
   return [...SOURCES, PAGES[page], 'package-lock.json'].every(path => changedAt(path) < builtAt);
 };
 
-/** Exports a country's browser build for the sandbox, unless nothing has changed since the last time. */
-export const buildForBrowser = async (country: string, page: Page = 'app') => {
+const exportPage = async (country: string, page: Page) => {
   const env = {...sandboxEnvironment(country, page), CI: '1'};
   const folder = buildFolder(country, page);
   const index = join(folder, 'index.html');
@@ -75,3 +83,11 @@ export const buildForBrowser = async (country: string, page: Page = 'app') => {
   renameSync(fresh, folder);
   return result;
 };
+
+const inTurn = limitConcurrency(MAX_PARALLEL_BUILDS);
+
+/**
+ * Exports a country's browser build for the sandbox, unless nothing has changed since the last time. Builds beyond what
+ * the machine can bear wait for their turn.
+ */
+export const buildForBrowser = (country: string, page: Page = 'app') => inTurn(() => exportPage(country, page));

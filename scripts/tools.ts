@@ -38,6 +38,24 @@ export const run = (program: Program, args: string[], env = process.env) =>
 export const runInSight = async (program: Program, args: string[], env = process.env) =>
   (await finish(startProgram(program, args, {env, stdio: ['ignore', 'inherit', 'inherit']}))).ok;
 
+/** Returns a function that runs the tasks given to it in their order, at most `limit` at a time. */
+export const limitConcurrency = (limit: number) => {
+  const waiting: (() => void)[] = [];
+  let running = 0;
+
+  return async <Value>(task: () => Promise<Value>): Promise<Value> => {
+    if (running < limit) running += 1;
+    else await new Promise<void>(resolve => waiting.push(resolve));
+    try {
+      return await task();
+    } finally {
+      const next = waiting.shift();
+      if (next) next();
+      else running -= 1;
+    }
+  };
+};
+
 const isFree = (port: number) =>
   new Promise<boolean>(resolve => {
     const server = createServer();

@@ -8,8 +8,13 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('react-native-webview', () => {
+  const react = require('react');
   const {View} = require('react-native');
-  return {WebView: View};
+  const WebView = ({ref, ...props}) => {
+    react.useImperativeHandle(ref, () => ({stopLoading: () => {}}));
+    return react.createElement(View, props);
+  };
+  return {WebView};
 });
 require('./phone/mockLibraries');
 // A component's test sees its modal at once. The tests in `phones` wait for it as iOS does.

@@ -1,6 +1,5 @@
 import {compareTwoObjects} from '@/utils/records';
 
-import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
 import type {DispatchMethod, RawStore} from '../delivery/types';
@@ -12,17 +11,15 @@ import {actions, fetching, set, update} from './actionTypes';
 import {cancelOrder, setOrderTimeoutRef} from './attempt';
 import cartItemActions from './cartItems';
 import creationActions from './creation';
+import {isKnownUser} from './isKnownUser';
 import {normalizeActiveOrders, normalizeOrder, normalizePastOrders} from './normalisers';
 import * as ordersService from './service';
 import type {Order, RawOrder} from './types';
 
-/** Only members and created guests have orders to list. */
 const dispatchForKnownUser =
   <Payload, Data>(request: FetchingAction<Payload, Data>): Thunk<Promise<ApiResponse<Data> | null>> =>
-  async (dispatch, getState, {auth}) => {
-    const isKnown = isLoggedUserSelector(getState()) || (await dispatch(auth.isGuestUser()));
-    return isKnown ? dispatch(request) : null;
-  };
+  async dispatch =>
+    (await dispatch(isKnownUser())) ? dispatch(request) : null;
 
 /** Loads the store that an order comes from. */
 const getLastOrderStore = (

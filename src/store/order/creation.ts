@@ -22,6 +22,7 @@ import {
   isSent,
   setOrderTimeoutRef,
 } from './attempt';
+import {isKnownUser} from './isKnownUser';
 import {normalizeOrder} from './normalisers';
 import {getOrderPayload, getOrderTerms, getPaymentExtra} from './payload';
 import * as ordersService from './service';
@@ -163,7 +164,7 @@ const validateOrder =
     const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
 
     const [active, checked, guest] = await Promise.all([
-      ordersService.getLastActiveOrder(),
+      dispatch(isKnownUser()).then(isKnown => (isKnown ? ordersService.getLastActiveOrder() : null)),
       dispatch(order.reloadMenuAndValidateCart(true)),
       dispatch(auth.isGuestUser()),
     ]);
@@ -174,7 +175,7 @@ const validateOrder =
     if (checked.missingItems.length > 0) {
       dispatch(endAttempt());
       dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
-    } else if (active.ok && active.data) {
+    } else if (active?.ok && active.data) {
       const question = getDialog(dialogNames.ACTIVE_ORDER)(values, {shouldCompleteUserInfo, user, guest});
       dispatch(dialog.showDialog(question));
       dispatch(beginAttempt({phase: 'asking', dialog: question}));

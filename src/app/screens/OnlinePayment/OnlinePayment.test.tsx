@@ -12,16 +12,6 @@ import {rawAction} from '../../../../test/rawAction';
 
 import OnlinePaymentScreen from '.';
 
-jest.mock('react-native-webview', () => {
-  const {View} = require('react-native');
-  const {useImperativeHandle} = require('react');
-  const WebView = ({ref, ...props}: {ref: unknown}) => {
-    useImperativeHandle(ref, () => ({stopLoading: () => {}}));
-    return <View {...props} />;
-  };
-  return {WebView};
-});
-
 const SHOP = 'http://localhost:4100';
 const ORDER = 7;
 

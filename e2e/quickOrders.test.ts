@@ -42,7 +42,7 @@ it.each([
   const shownTotal = Number((await button(page, confirm).innerText()).replace(/\D/g, ''));
   await button(page, confirm).click();
 
-  await clock.skipUntil(page.getByText(SUCCESS));
+  await clock.skipUntil(orderPlaced(page));
   const [order] = await control.orders();
   expect(order!.total_price + Number(order!.tip)).toBe(shownTotal);
 });

@@ -1,6 +1,5 @@
 import {isSameCartItem} from '../cart/identity';
 import type {CartItem} from '../cart/types';
-import {pointsLeftSelector} from '../loyalties/selectors';
 import {getLastOrder} from '../order/service';
 import {PAYMENT_STATUS} from '../order/status';
 import {watchSession} from '../sessionChanges';
@@ -33,7 +32,7 @@ export const putBack =
 /** The app was closed during this order's payment. If the payment went through, its lines mustn't be ordered again. */
 export const dropCartIfPaid =
   (orderId: number, ordered: readonly CartItem[]): Thunk<Promise<void>> =>
-  async (dispatch, getState, {cart, loyalties}) => {
+  async (dispatch, getState, {cart}) => {
     // A payment that is still running clears the cart itself.
     if (getState().cart.loadingOrder) return;
     const hasSessionChanged = watchSession();
@@ -43,6 +42,5 @@ export const dropCartIfPaid =
 
     const added = getUnpaidLines(getState().cart.prices.items, ordered);
     dispatch(cart.clearCart());
-    dispatch(loyalties.updateUnconfirmedPoints(pointsLeftSelector(getState())));
     dispatch(putBack(added));
   };

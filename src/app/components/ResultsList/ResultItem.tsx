@@ -25,7 +25,7 @@ const currentInBrowser = (selected?: boolean) => ({'aria-current': selected});
 
 export const ResultItem = <Item extends Result>({item, onPress, showIcon, selected, loading}: Props<Item>) => (
   <Touchable
-    aria-selected={selected}
+    accessibilityState={{selected}}
     {...currentInBrowser(selected)}
     disabled={loading}
     onPress={() => onPress(item)}

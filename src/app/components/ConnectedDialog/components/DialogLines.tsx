@@ -11,7 +11,7 @@ interface Props {
 
 /** Cart lines in a dialog. They scroll on their own, so that the card's other content stays in view. */
 export const DialogLines = ({lines, maxHeight}: Props) => (
-  <ScrollView alwaysBounceVertical={false} nestedScrollEnabled style={[styles.list, {maxHeight}]}>
+  <ScrollView tabIndex={0} alwaysBounceVertical={false} nestedScrollEnabled style={[styles.list, {maxHeight}]}>
     {lines.map((line, index) => (
       <Fragment key={index}>
         {index > 0 && <Separator style={styles.separator} />}

@@ -1,13 +1,13 @@
 import {memo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
+import {getSpokenName, PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
 import {Text} from '@/app/components/Text';
 import {Tooltip} from '@/app/components/Tooltip';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, scale, spacingTokens, typography, verticalScale} from '@/app/styles';
 import {strings as home} from '@/config/texts/home';
-import {CREDIT_CARDS_KINDS, type PaymentMethodDescriptor, shouldShowBrandText} from '@/store/payment/descriptors';
+import {type PaymentMethodDescriptor, shouldShowBrandText} from '@/store/payment/descriptors';
 import {SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
 import Delete from '@drawings/ic_delete.svg';
 
@@ -40,12 +40,12 @@ export const PaymentMethod = memo(function PaymentMethod({
   isDisabled,
   isHighlighted,
 }: Props) {
-  const {id, key, name, iconName, kind} = paymentMethod;
+  const {id, key, name, iconName} = paymentMethod;
   const anchor = useRef<View>(null);
   const [isTooltipVisible, setTooltipVisible] = useState(false);
   const isCard = id !== undefined;
   const hasLabel = isCard || shouldShowBrandText(key) || SAVE_CARD_PAYMENT_METHODS.includes(key);
-  const spokenName = kind && kind !== CREDIT_CARDS_KINDS.UNKNOWN ? `${kind} ${name}` : name;
+  const spokenName = getSpokenName(paymentMethod);
 
   return (
     <View collapsable={false} ref={anchor} style={styles.frame}>

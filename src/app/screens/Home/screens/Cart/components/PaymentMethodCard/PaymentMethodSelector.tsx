@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
-import {PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
+import {getSpokenName, PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, spacingTokens} from '@/app/styles';
@@ -34,7 +34,7 @@ const PaymentMethodLabel = ({paymentMethod}: Pick<Props, 'paymentMethod'>) =>
 /** The row that shows the chosen method and opens the chooser. */
 export const PaymentMethodSelector = ({paymentMethod, onPress}: Props) => (
   <Touchable
-    accessibilityLabel={paymentMethod ? `${strings.PAYMENT_METHOD()}: ${paymentMethod.name}` : undefined}
+    accessibilityLabel={paymentMethod ? `${strings.PAYMENT_METHOD()}: ${getSpokenName(paymentMethod)}` : undefined}
     onPress={onPress}
     style={[styles.row, !paymentMethod && styles.missing]}
   >

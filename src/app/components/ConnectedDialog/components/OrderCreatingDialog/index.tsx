@@ -52,13 +52,20 @@ const OrderCreatingDialog = ({
       acceptTitle={strings.CANCEL_ORDER()}
       accessibilityLabel={strings.GENERATING_ORDER()}
       childrenStyle={styles.content}
+      footer={
+        <View style={styles.total}>
+          <Text center xsBodyBold>
+            {strings.TOTAL(formatMoney(total))}
+          </Text>
+        </View>
+      }
       loading={isFinal}
       onAcceptDialog={onCloseDialog}
       singleAction
       style={{maxHeight: height * MAX_SHARE_OF_WINDOW}}
       visible={visible}
     >
-      <PizzaInBox size={IMAGE_SIZE} style={styles.image} />
+      <PizzaInBox size={IMAGE_SIZE} />
       <View style={styles.spinner}>
         <PizzaSpinner size={SPINNER_SIZE} speed={timers.spinnerSpeed} />
       </View>
@@ -73,11 +80,6 @@ const OrderCreatingDialog = ({
         <Destination />
       )}
       <DialogLines lines={lines} maxHeight={IS_SMALL_DEVICE ? 100 : 150} />
-      <View style={styles.total}>
-        <Text center xsBodyBold>
-          {strings.TOTAL(formatMoney(total))}
-        </Text>
-      </View>
     </CustomDialog>
   );
 };
@@ -87,13 +89,13 @@ export default OrderCreatingDialog;
 const {SPACING_XS, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
-  // The list gives way, so that the total stays in view.
-  content: {flexShrink: 1, gap: SPACING_XS, paddingTop: SPACING_MD, paddingBottom: SPACING_XS},
-  image: {flexShrink: 0},
+  content: {gap: SPACING_XS, paddingTop: SPACING_MD, paddingBottom: SPACING_XS},
   spinner: {position: 'absolute', top: 20, right: SPACING_MD},
   total: {
-    alignSelf: 'stretch',
+    // Undoes the footer's padding: the band reaches the card's edges.
     marginHorizontal: -SPACING_MD,
+    marginTop: -SPACING_XS,
+    marginBottom: -SPACING_MD,
     paddingVertical: SPACING_XS,
     borderTopWidth: 1,
     borderTopColor: colors.separator,

@@ -5,7 +5,8 @@ import {lastVisit, storedCart} from '../test/lastVisit';
 import {until} from '../test/until';
 
 import {openApp, sandboxOf} from './app';
-import {button, field} from './elements';
+import {choosePaymentMethod, confirmButton, openCheckout} from './checkout';
+import {field} from './elements';
 import {rememberGuest} from './memory';
 
 const PIZZAS = {
@@ -21,10 +22,8 @@ const openCheckoutWith = async (country: CountryCode, method: RegExp) => {
   const {origin} = await sandboxOf(country);
   const storage = {...lastVisit(country), ...storedCart([PIZZAS]), ...(await rememberGuest(origin, country))};
   const {page} = await openApp({country, width: 320, height: 640, storage});
-  await button(page, /^Carr(ito|inho): 2/).click();
-  await button(page, /Continuar al pago|Continue com o pagamento/).click();
-  await button(page, /Debes seleccionar|Você deve selecionar/).click();
-  await button(page, method).click();
+  await openCheckout(page);
+  await choosePaymentMethod(page, method);
   await page.getByRole('switch', {name: /Acepto|Aceito/}).check();
   return page;
 };
@@ -38,7 +37,7 @@ const isInView = (locator: Locator) =>
 
 it("keeps a dialog's focused field and its error in the room that the keyboard leaves", async () => {
   const page = await openCheckoutWith('cr', /Pago Online/);
-  await button(page, /Confirmar Pedido/).click();
+  await confirmButton(page).click();
   const code = field(page, 'Código de seguridad');
   await code.fill('12');
 
@@ -54,7 +53,7 @@ it('sends the tax number with an order in Portugal', async () => {
   await field(page, 'NIF').fill('123456789');
 
   const ordered = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('/orders'));
-  await button(page, /Confirmar Pedido/).click();
+  await confirmButton(page).click();
   const {order} = (await ordered).postDataJSON();
   expect(order.nif).toBe('123456789');
   expect(order.company_id).toBeUndefined();

@@ -39,7 +39,8 @@ const Brand = ({name, size, isCard}: BrandProps) => (
   <View aria-hidden style={[styles.box, {width: isCard ? MEDIUM_SIZE : LARGE_SIZE}]}>
     <View style={[styles.plate, isCard && styles.card]}>
       <Text bodyBold white center style={{fontSize: scale(size), lineHeight: scale(size + 1)}}>
-        {name}
+        {/* The space keeps the brand and a label beside it apart in a button's text. */}
+        {`${name} `}
       </Text>
     </View>
   </View>

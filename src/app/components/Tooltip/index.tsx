@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
 import {useAnchorFrame} from '@/app/components/BaseModal/useAnchorFrame';
+import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 import {WINDOW_WIDTH} from '@/config/device';
 
@@ -49,7 +50,18 @@ export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, chi
             {isBelow && (
               <View style={[styles.arrow, styles.arrowUp, {marginLeft: place.arrow, borderBottomColor: color}]} />
             )}
-            <View style={[styles.panel, dark && styles.bubble, {backgroundColor: color}]}>{children}</View>
+            {dark ? (
+              // A screen reader can't press outside it.
+              <Touchable
+                activeOpacity={1}
+                onPress={onClose}
+                style={[styles.panel, styles.bubble, {backgroundColor: color}]}
+              >
+                {children}
+              </Touchable>
+            ) : (
+              <View style={[styles.panel, {backgroundColor: color}]}>{children}</View>
+            )}
             {!isBelow && (
               <View style={[styles.arrow, styles.arrowDown, {marginLeft: place.arrow, borderTopColor: color}]} />
             )}

@@ -61,7 +61,7 @@ const METHODS = {
   'a new PowerTranz card': {tile: 'Pago Online', key: 'powertranz', giveDetails: giveCard, hasPage: true},
   'a saved PowerTranz card': {tile: /4242/, key: 'powertranz', giveDetails: giveSecurityCode, hasPage: true},
   // The app's own page, with the gateway's card form.
-  'Mercado Pago': {tile: 'Débito y crédito', key: 'mercado_pago', hasPage: true},
+  'Mercado Pago': {tile: /Débito y crédito/, key: 'mercado_pago', hasPage: true},
 } satisfies Record<string, Method>;
 
 const SPANISH = {

@@ -25,18 +25,19 @@ const placeBubble = ({x, y, width, layer}: AnchorFrame) => {
   return {bubble: {left, bottom: layer.height - y + ARROW}, arrow: {left: middle - left - ARROW}};
 };
 
-const Bubble = ({info, anchor}: {info: string; anchor: RefObject<View | null>}) => {
+/** It is a button because a screen reader can't press outside it. */
+const Bubble = ({info, anchor, onPress}: {info: string; anchor: RefObject<View | null>; onPress: () => void}) => {
   const {layer, measure, frame} = useAnchorFrame(anchor);
   const place = frame && placeBubble(frame);
 
   return (
     <View onLayout={measure} ref={layer} style={StyleSheet.absoluteFill}>
-      <View style={[styles.bubble, place?.bubble ?? styles.unplaced]}>
+      <Touchable activeOpacity={1} onPress={onPress} style={[styles.bubble, place?.bubble ?? styles.unplaced]}>
         <Text xxsBody white center>
           {info}
         </Text>
         <View style={[styles.arrow, place?.arrow]} />
-      </View>
+      </Touchable>
     </View>
   );
 };
@@ -59,7 +60,7 @@ export const InfoTooltip = ({info, iconColor}: Props) => {
         onRequestClose={() => setVisible(false)}
         visible={isVisible}
       >
-        <Bubble anchor={anchor} info={info} />
+        <Bubble onPress={() => setVisible(false)} anchor={anchor} info={info} />
       </BaseModal>
     </View>
   );

@@ -1,4 +1,4 @@
-/** The documents write web and e-mail addresses without a scheme. */
+/** The documents write URLs and e-mail addresses without a scheme. */
 export const getLinkUrl = (href: string) => {
   if (/^(tel|mailto|https):/.test(href)) return href;
   return href.includes('@') && !href.includes('/') ? `mailto:${href}` : `https://${href}`;

@@ -2,11 +2,11 @@ import {createContext, useCallback, useContext, useSyncExternalStore} from 'reac
 
 import {PRIVACY_POLICIES_INITIAL_VALUE} from '@/store/help/policies';
 
-export interface CheckoutFormValues {
+interface CheckoutFormValues {
   /** Consent to the privacy policy and the terms of sale. While false, the consent shows its error. */
   privacyPolicies: boolean;
   freeGarlicSauces: boolean;
-  /** The customer wants an electronic bill. The order carries their company's id in its place. */
+  /** The customer wants an electronic bill. The order carries their company's id or tax number, not this flag. */
   electronicBillRequired: boolean;
 }
 

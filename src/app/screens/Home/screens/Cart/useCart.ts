@@ -53,7 +53,7 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
   const isEmpty = useSelector(({cart}) => !cart.prices.quantity);
   const lacksBillDetails = useSelector(state => electronicBillRequired && !hasBillDetails(state));
 
-  /** Brings the customer to whatever stops the order. False if nothing does. */
+  /** Scrolls or navigates to whatever blocks the order. Returns false if nothing does. */
   const showObstacle = (): boolean => {
     const state = getState();
     if (!form.getValues().privacyPolicies) showConsent();
@@ -65,7 +65,7 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
 
   const submit = (details?: PaymentDetails) => {
     const {electronicBillRequired: wantsBill, ...values} = form.getValues();
-    // In Portugal the same wish is met with a tax number, so there may be no company.
+    // In Portugal a bill needs only a tax number, so there may be no company.
     const company = wantsBill ? getState().auth.currentUser?.company : undefined;
     void dispatch(order.validateOrder({...values, ...details, ...(company && {companyId: company.id})}));
   };

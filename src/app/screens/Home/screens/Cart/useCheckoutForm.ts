@@ -32,7 +32,7 @@ export const useCheckoutForm = (): FormState => {
     if (typeof recordedConsent === 'boolean') form.setValue('privacyPolicies', recordedConsent);
   }, [form, recordedConsent, userId]);
 
-  // A wish that can no longer be seen would keep the price button disabled.
+  // A ticked checkbox that is no longer shown would keep the price button disabled.
   const withElectronicBill = useWithElectronicBill();
   const {onlyGiftCardsInCart} = usePaymentMethodValid();
   const isBillOffered = isPortugal ? !onlyGiftCardsInCart : withElectronicBill;

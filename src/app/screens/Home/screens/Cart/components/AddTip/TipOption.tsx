@@ -17,7 +17,7 @@ interface Props {
   onPress: (preset: PresetTip, index: number) => void;
 }
 
-const percentageProps = {numberOfLines: 1, ellipsizeMode: 'tail'} as const;
+const oneLine = {numberOfLines: 1, ellipsizeMode: 'tail'} as const;
 
 const CountedTip = ({amount}: {amount: number}) => useCountedPrice(amount, {format: formatTip, from: 0});
 
@@ -41,7 +41,7 @@ export const TipOption = memo(function TipOption({preset, index, isSelected, onP
         </Text>
       )}
       {value ? (
-        <Text xxsBody xxsBodyBold={!percentage} style={textStyle} textProps={percentageProps}>
+        <Text xxsBody xxsBodyBold={!percentage} style={textStyle} textProps={oneLine}>
           <CountedTip amount={amount} />
         </Text>
       ) : (

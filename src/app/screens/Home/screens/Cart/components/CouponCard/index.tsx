@@ -4,11 +4,11 @@ import {Text} from '@/app/components/Text';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
+import {usePaymentMethodValid} from '@/app/usePaymentMethodValid';
 import {useSelector} from '@/app/useSelector';
 import auth from '@/store/auth/actions';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import {redirectToCart} from '@/store/auth/userFlowHelpers';
-import {getItems} from '@/store/cart/selectors';
 import {shouldShowCouponForGuests} from '@/store/settings/flags';
 
 import {strings} from '../../texts';
@@ -22,7 +22,7 @@ export const CouponCard = memo(function CouponCard() {
   const dispatch = useDispatch();
   const navigation = useScreenNavigation();
   const isLogged = useSelector(isLoggedUserSelector);
-  const giftCardsInCart = useSelector(state => getItems(state).some(line => line.isGiftCard));
+  const {hasGiftCardsInCart} = usePaymentMethodValid();
   const isOpenToGuests = useFlag(shouldShowCouponForGuests);
 
   const goToLogin = () => {
@@ -30,7 +30,7 @@ export const CouponCard = memo(function CouponCard() {
     navigation.navigate('Login', {isGuestUser: true});
   };
 
-  if (isLogged && giftCardsInCart) {
+  if (isLogged && hasGiftCardsInCart) {
     return (
       <CheckoutCard>
         <Text xxsBody grey300>

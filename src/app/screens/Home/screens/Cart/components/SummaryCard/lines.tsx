@@ -61,7 +61,7 @@ const DeliveryLine = ({delivery}: Pick<Prices, 'delivery'>) => (
   </Line>
 );
 
-/** What the order's total is made of, but for the tip. */
+/** What the order's total is made of, except the tip. */
 export const PriceLines = () => {
   const {subtotal, delivery, appliedTaxes, items} = useSelector(state => state.cart.prices);
   const shouldUsePinnedDelivery = useSelector(shouldUsePinnedDeliverySelector);

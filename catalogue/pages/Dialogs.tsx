@@ -106,6 +106,8 @@ const others: Record<string, () => DialogDescriptor> = {
   creatingOrderError: () => getDialog('creatingOrderError')('El pago no fue autorizado.'),
   deleteCard: () => getDialog('deleteCard')({name: '···· 4242', onAcceptDialog: ignore}),
   requestCVC: () => getDialog('requestCVC')({onAcceptDialog: ignore}),
+  requestGuestCardDetails: () => getDialog('requestGuestCardDetails')({onAcceptDialog: ignore}),
+  requestIdentificationCard: () => getDialog('requestIdentificationCard')({onAcceptDialog: ignore}),
 };
 
 const LINES = [

@@ -1,5 +1,5 @@
 import {type ReactElement, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {Keyboard, StyleSheet} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
 import {Icon} from '@/app/components/Icon';
@@ -16,6 +16,7 @@ interface Props<Item> {
   placeholder: string;
   /** Shown before the caret. */
   icon?: ReactElement;
+  error?: string;
   disabled?: boolean;
   onOptionPress: (item: Item) => void;
 }
@@ -28,10 +29,16 @@ export const OptionsDropdown = <Item extends Result>({
   selectedId,
   placeholder,
   icon,
+  error,
   disabled,
   onOptionPress,
 }: Props<Item>) => {
   const [isOpen, setOpen] = useState(false);
+
+  const open = () => {
+    Keyboard.dismiss();
+    setOpen(true);
+  };
 
   const handleSelect = (item: Item) => {
     onOptionPress(item);
@@ -40,8 +47,10 @@ export const OptionsDropdown = <Item extends Result>({
 
   return (
     <>
-      <Touchable aria-expanded={isOpen} disabled={disabled} onPress={() => setOpen(true)}>
+      <Touchable aria-expanded={isOpen} disabled={disabled} onPress={open}>
         <TextField
+          error={error}
+          invalid={Boolean(error)}
           itsButton
           placeholder={placeholder}
           rightIcon={icon}

@@ -15,9 +15,13 @@ interface Props {
   onClose: () => void;
   /** A dark bubble for a message, which doesn't dim the screen. */
   dark?: boolean;
+  /** Of the dark bubble, which is centred on the anchor as far as the screen allows. */
+  width?: number;
   children: ReactNode;
 }
 
+const MARGIN = 10;
+const FULL_WIDTH = WINDOW_WIDTH - 2 * MARGIN;
 const ARROW_WIDTH = 16;
 const ARROW_HEIGHT = 12;
 /** Keeps whatever sits on the anchor's top edge visible. */
@@ -26,11 +30,12 @@ const GAP = 18;
 const ROOM_ABOVE = 130;
 
 /** A panel that points at an element, and closes on a press outside it. */
-export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, children}: Props) => {
+export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, width = FULL_WIDTH, children}: Props) => {
   const {layer, measure, frame} = useAnchorFrame(anchor);
   const place = frame && {
     top: frame.y + frame.height,
     bottom: frame.layer.height - frame.y + (dark ? 0 : GAP),
+    left: Math.max(MARGIN, Math.min(frame.x + (frame.width - width) / 2, frame.layer.width - MARGIN - width)),
     arrow: frame.x + (frame.width - ARROW_WIDTH) / 2,
   };
   const isBelow = !!place && place.top < ROOM_ABOVE;
@@ -55,7 +60,7 @@ export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, chi
               <Touchable
                 activeOpacity={1}
                 onPress={onClose}
-                style={[styles.panel, styles.bubble, {backgroundColor: color}]}
+                style={[styles.bubble, {width, marginLeft: place.left, backgroundColor: color}]}
               >
                 {children}
               </Touchable>
@@ -78,12 +83,12 @@ const styles = StyleSheet.create({
   layer: {flex: 1},
   tooltip: {position: 'absolute', left: 0, right: 0},
   panel: {
-    width: WINDOW_WIDTH - 20,
+    width: FULL_WIDTH,
     marginLeft: 12,
     paddingVertical: 20,
     paddingHorizontal: 10,
   },
-  bubble: {marginLeft: 10, paddingVertical: 10, borderRadius: 8},
+  bubble: {padding: 10, borderRadius: 8},
   arrow: {
     width: 0,
     borderLeftWidth: ARROW_WIDTH / 2,

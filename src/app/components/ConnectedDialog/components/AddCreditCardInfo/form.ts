@@ -39,7 +39,7 @@ export const fieldFormatter = {
 };
 
 /** Turns month and year into the gateway's YYMM. */
-export const rearrangeExpiryNumbers = (text: string): string => {
+const rearrangeExpiryNumbers = (text: string): string => {
   const digits = onlyNumbers(text);
   return digits.slice(2, 4) + digits.slice(0, 2);
 };

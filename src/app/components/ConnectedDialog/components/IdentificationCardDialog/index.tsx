@@ -2,6 +2,7 @@ import {memo, type ReactNode} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
+import {OptionsDropdown} from '@/app/components/OptionsDropdown';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
@@ -17,7 +18,7 @@ import {formatMoney} from '@/utils/format';
 import type {DialogProps} from '../../types';
 import {DialogCloseButton} from '../DialogCloseButton';
 
-import {TypeSelector} from './TypeSelector';
+import {getIdentificationTypeOptions} from './identification';
 import {strings} from './texts';
 import {useIdentificationCardForm} from './useIdentificationCardForm';
 
@@ -92,7 +93,13 @@ const IdentificationCardDialog = ({visible, dialogContent: {onAcceptDialog}, onC
       <DialogCloseButton onPress={onCloseDialog} />
       <Steps total={total} />
       <View>
-        <TypeSelector error={form.typeError} onSelect={form.selectType} type={form.type} />
+        <OptionsDropdown
+          error={form.typeError}
+          items={getIdentificationTypeOptions()}
+          onOptionPress={({id}) => form.selectType(id)}
+          placeholder={strings.ID_TYPE_PLACEHOLDER()}
+          selectedId={form.type}
+        />
         <TextField
           error={form.numberError}
           invalid={Boolean(form.numberError)}

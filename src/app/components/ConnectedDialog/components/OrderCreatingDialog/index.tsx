@@ -7,7 +7,7 @@ import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {IS_SMALL_DEVICE} from '@/config/device';
-import {getItems} from '@/store/cart/selectors';
+import {getItems, isDigitalDispatchSelector} from '@/store/cart/selectors';
 import {totalPriceSelector} from '@/store/checkout/selectors';
 import type {CreatingOrderContent} from '@/store/dialog/catalogue/orders';
 import {timers} from '@/store/order/timers';
@@ -34,7 +34,7 @@ const useHasPassed = (deadline: number) => {
   return hasPassed;
 };
 
-/** Recalls the order that is about to be placed, and offers to undo it for the first seconds. */
+/** Summarises the order that is about to be placed, and offers to undo it for the first seconds. */
 const OrderCreatingDialog = ({
   visible,
   dialogContent,
@@ -42,6 +42,7 @@ const OrderCreatingDialog = ({
 }: Pick<DialogProps<CreatingOrderContent>, 'visible' | 'dialogContent' | 'onCloseDialog'>) => {
   const {height} = useWindowDimensions();
   const lines = useSelector(getItems);
+  const isDigital = useSelector(isDigitalDispatchSelector);
   const total = useSelector(totalPriceSelector);
   const isSent = useSelector(state => state.order.orderTimeoutRef === null);
   const isFinal = useHasPassed(dialogContent.undoDeadline) || isSent;
@@ -72,7 +73,7 @@ const OrderCreatingDialog = ({
       <Text center mHeading textProps={{role: 'heading'}}>
         {strings.GENERATING_ORDER()}
       </Text>
-      {lines.every(line => line.isGiftCard) ? (
+      {isDigital ? (
         <Text center xsBodyBold>
           {strings.DIGITAL_ORDER()}
         </Text>

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useIsAppAway} from '@/app/useIsAppAway';
 
-export const POLL_INTERVAL_MS = 15_000;
+const POLL_INTERVAL_MS = 15_000;
 
 /**
  * Calls `poll` at every tick while the customer can see the screen, and at once when they return to the app. The timer

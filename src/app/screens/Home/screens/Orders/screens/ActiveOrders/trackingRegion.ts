@@ -11,7 +11,7 @@ export const toPosition = (point?: Point | null): Position | null => {
   return coordinate.latitude && coordinate.longitude ? coordinate : null;
 };
 
-/** The view that is centred on the courier and holds those of the places that are known. */
+/** A region centred on the courier that includes every known place. */
 export const getTrackingRegion = (courier: Position, places: (Position | null)[]): Region => {
   const span = (axis: keyof Position) =>
     2 * Math.max(0, ...places.map(place => (place ? Math.abs(place[axis] - courier[axis]) : 0))) + MARGIN;

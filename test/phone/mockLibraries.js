@@ -139,6 +139,6 @@ jest.doMock('expo-video', () => {
   return {VideoView: 'VideoView', useVideoPlayer};
 });
 
-// A 'use dom' component runs in a web view. These render <WebMap> and <WebTrackingMap> with the props that would be sent there.
+// A 'use dom' component runs in a web view. These render an element with the props that would be sent there.
 jest.doMock('@/platform/MapView/WebMap', () => ({__esModule: true, default: 'WebMap'}));
 jest.doMock('@/platform/MapView/WebTrackingMap', () => ({__esModule: true, default: 'WebTrackingMap'}));

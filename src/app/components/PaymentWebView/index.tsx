@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
@@ -7,6 +7,7 @@ import {strings as home} from '@/config/texts/home';
 import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 import {Web} from '@/platform/Web';
 import type {WebHandle, WebPage, WebProps, WebSource} from '@/platform/Web.types';
+import {hideFromRecording} from '@/platform/monitoring';
 
 interface Props extends Pick<WebProps, 'title' | 'onMessage' | 'style'> {
   source?: WebSource;
@@ -43,6 +44,9 @@ const StoppingWebView = ({
   // Not state: two reports can arrive before the next render.
   const redirected = useRef(false);
   const [isBlank, setBlank] = useState(false);
+
+  // The customer may type a card's details into the page.
+  useEffect(hideFromRecording, []);
 
   const handleNavigation = ({url, title}: WebPage) => {
     if (!stopRedirectionCondition?.(url) || redirected.current) return onNavigationStateChanged?.(url, title);

@@ -1,5 +1,5 @@
 import {Formik, useFormikContext} from 'formik';
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
@@ -7,6 +7,7 @@ import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {colors, spacingTokens} from '@/app/styles';
 import {CARD_TYPE} from '@/config/country';
+import {hideFromRecording} from '@/platform/monitoring';
 import {PAYMENT_METHODS} from '@/store/payment/methods';
 import type {GuestCardDetails} from '@/store/payment/types';
 import {CARD_CODE_MAX_LENGTH, CREDIT_CARD_FORM_FIELDS} from '@/utils/validation';
@@ -40,6 +41,8 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
   const expiry = useRef<TextInput>(null);
   const code = useRef<TextInput>(null);
   const format = (name: keyof typeof fieldFormatter) => setFieldValue(name, fieldFormatter[name](values[name]));
+
+  useEffect(hideFromRecording, []);
 
   return (
     <View style={styles.fields}>

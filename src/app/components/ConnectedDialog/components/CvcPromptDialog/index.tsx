@@ -1,10 +1,11 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {CustomTextInput} from '@/app/components/CustomTextInput';
 import {Text} from '@/app/components/Text';
 import {colors} from '@/app/styles';
+import {hideFromRecording} from '@/platform/monitoring';
 import {CARD_CODE_MAX_LENGTH, cardCodeValidation, validateWith} from '@/utils/validation';
 
 import type {DialogProps} from '../../types';
@@ -20,6 +21,8 @@ const CvcPromptDialog = ({visible, dialogContent: {handleAccept, secondAction}, 
   const [code, setCode] = useState('');
   const [wasSubmitted, setSubmitted] = useState(false);
   const error = validate({code}).code;
+
+  useEffect(hideFromRecording, []);
 
   const accept = () => {
     setSubmitted(true);

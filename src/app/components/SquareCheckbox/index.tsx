@@ -1,8 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
 import {Touchable} from '@/app/components/Touchable';
-import {colors, scale} from '@/app/styles';
+import {colors, scale, spacingTokens} from '@/app/styles';
 
 const iconProps = {name: 'checkmark', size: scale(9), color: colors.white} as const;
 
@@ -13,23 +14,34 @@ export const SquareBox = ({isSelected}: {isSelected: boolean}) => (
 
 interface Props {
   isSelected: boolean;
-  onPress?: () => void;
-  /** The accessible name. Screen readers don't associate the text beside the box with it. */
-  accessibilityLabel: string;
+  /** Dims the box. It can still be pressed. */
+  isLoading?: boolean;
+  onPress: () => void;
+  /** The label, which is pressed together with the box. */
+  children: ReactNode;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const SquareCheckbox = ({isSelected, onPress, accessibilityLabel}: Props) => (
+export const SquareCheckbox = ({isSelected, isLoading, onPress, children, accessibilityLabel, style}: Props) => (
   <Touchable
     accessibilityLabel={accessibilityLabel}
     accessibilityRole="checkbox"
+    aria-busy={isLoading}
     aria-checked={isSelected}
-    onPress={() => onPress?.()}
+    onPress={onPress}
+    style={[styles.row, style]}
   >
-    <SquareBox isSelected={isSelected} />
+    <View style={isLoading && styles.loading}>
+      <SquareBox isSelected={isSelected} />
+    </View>
+    {children}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacingTokens.SPACING_XS, minHeight: 44},
+  loading: {opacity: 0.4},
   box: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SquareBox} from '@/app/components/SquareCheckbox';
+import {SquareCheckbox} from '@/app/components/SquareCheckbox';
 import {Text} from '@/app/components/Text';
-import {Touchable} from '@/app/components/Touchable';
 import {strings} from '@/app/screens/Home/screens/Cart/texts';
 import {colors, spacingTokens} from '@/app/styles';
 import {formatMoneyNoSpace} from '@/utils/format';
@@ -34,21 +33,16 @@ interface CheckboxProps {
 }
 
 const UseGiftCardCheckbox = ({isSelected, isLoading, onPress}: CheckboxProps) => (
-  <Touchable
-    accessibilityRole="checkbox"
+  <SquareCheckbox
     accessibilityLabel={strings.USE_GIFT_CARD()}
-    aria-busy={isLoading}
-    aria-checked={isSelected}
+    isLoading={isLoading}
+    isSelected={isSelected}
     onPress={onPress}
-    style={styles.checkbox}
   >
-    <View style={isLoading && styles.loading}>
-      <SquareBox isSelected={isSelected} />
-    </View>
     <Text xsBody style={styles.label}>
       {strings.USE_GIFT_CARD()}
     </Text>
-  </Touchable>
+  </SquareCheckbox>
 );
 
 /** A gift card's balance, what this order leaves of it, and whether to use it. */
@@ -64,7 +58,7 @@ export const GiftCardBlock = (handlers: GiftCardHandlers) => {
   );
 };
 
-const {SPACING_XS, SPACING_SM} = spacingTokens;
+const {SPACING_SM} = spacingTokens;
 
 const styles = StyleSheet.create({
   block: {
@@ -74,7 +68,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.grey50,
   },
-  checkbox: {flexDirection: 'row', alignItems: 'center', gap: SPACING_XS, minHeight: 44},
-  loading: {opacity: 0.4},
   label: {flex: 1},
 });

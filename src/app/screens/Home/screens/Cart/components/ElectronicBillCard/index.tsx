@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
-import {SquareBox} from '@/app/components/SquareCheckbox';
+import {SquareCheckbox} from '@/app/components/SquareCheckbox';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {lazyComponent} from '@/app/components/lazyComponent';
@@ -31,15 +31,9 @@ export const ElectronicBillCard = memo(function ElectronicBillCard() {
 
   return (
     <CheckoutCard style={styles.card}>
-      <Touchable
-        accessibilityRole="checkbox"
-        aria-checked={isRequired}
-        onPress={() => setRequired(!isRequired)}
-        style={styles.row}
-      >
-        <SquareBox isSelected={isRequired} />
+      <SquareCheckbox isSelected={isRequired} onPress={() => setRequired(!isRequired)}>
         <Text xsBodyBold>{strings.ELECTRONIC_BILL()}</Text>
-      </Touchable>
+      </SquareCheckbox>
       <Touchable disabled={!isRequired} onPress={openCompanies} style={[styles.row, !isRequired && styles.disabled]}>
         <Text xxsBody style={styles.company}>
           {companyInfo ?? strings.CHOOSE_COMPANY()}

@@ -1,10 +1,9 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
-import {SquareBox} from '@/app/components/SquareCheckbox';
+import {SquareCheckbox} from '@/app/components/SquareCheckbox';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
-import {Touchable} from '@/app/components/Touchable';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -64,15 +63,9 @@ export const ElectronicBillInput = () => {
         {strings.PAYMENT_INFO_NOTICE()}
       </Text>
       <View style={styles.box}>
-        <Touchable
-          accessibilityRole="checkbox"
-          aria-checked={isRequired}
-          onPress={() => setRequired(!isRequired)}
-          style={styles.row}
-        >
-          <SquareBox isSelected={isRequired} />
+        <SquareCheckbox isSelected={isRequired} onPress={() => setRequired(!isRequired)} style={styles.row}>
           <Text xsBody>{strings.ADD_BILL()}</Text>
-        </Touchable>
+        </SquareCheckbox>
         {isRequired && <TaxNumberField />}
       </View>
     </>
@@ -83,6 +76,6 @@ const {SPACING_XXS, SPACING_SM} = spacingTokens;
 
 const styles = StyleSheet.create({
   box: {borderWidth: 1, borderRadius: 8, borderColor: colors.grey50},
-  row: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM, minHeight: 46, paddingHorizontal: SPACING_SM},
+  row: {gap: SPACING_SM, minHeight: 46, paddingHorizontal: SPACING_SM},
   field: {paddingHorizontal: SPACING_SM, paddingBottom: SPACING_XXS},
 });

@@ -4,9 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {Collapsible} from '@/app/components/Collapsible';
 import {QuantityStepper} from '@/app/components/QuantityStepper';
 import {Separator} from '@/app/components/Separator';
-import {SquareBox} from '@/app/components/SquareCheckbox';
+import {SquareCheckbox} from '@/app/components/SquareCheckbox';
 import {Text} from '@/app/components/Text';
-import {Touchable} from '@/app/components/Touchable';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
@@ -64,16 +63,14 @@ export const ExtraSauces = memo(function ExtraSauces() {
               {`${strings.YOUR_ORDER_INCLUDE()} `}
               <Text xxsBodyBold>{strings.FREE_SAUCES(maxFreeSauces)}</Text>
             </Text>
-            <Touchable
+            <SquareCheckbox
               accessibilityLabel={strings.WANT_SAUCES()}
-              accessibilityRole="checkbox"
-              aria-checked={freeGarlicSauces}
+              isSelected={freeGarlicSauces}
               onPress={() => setFreeGarlicSauces(!freeGarlicSauces)}
               style={styles.checkbox}
             >
-              <SquareBox isSelected={freeGarlicSauces} />
               <Text xsBody>{strings.WANT_SAUCES()}</Text>
-            </Touchable>
+            </SquareCheckbox>
           </View>
         </View>
         <Collapsible collapsed={!freeGarlicSauces} shouldAnimate={false}>
@@ -89,7 +86,7 @@ const {SPACING_XS, SPACING_SM} = spacingTokens;
 const styles = StyleSheet.create({
   offer: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM},
   texts: {flex: 1},
-  checkbox: {flexDirection: 'row', alignItems: 'center', gap: SPACING_XS, minHeight: 32},
+  checkbox: {minHeight: 32},
   separator: {marginVertical: SPACING_XS},
   amounts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
 });

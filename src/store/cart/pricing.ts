@@ -20,7 +20,7 @@ export interface EditOptions {
   /** Where the edit was made, for the analytics. */
   typeProduct?: ProductOrigin;
   itemCategory?: string;
-  /** A failure opens no dialog. */
+  /** A failure opens no dialog, and leaves the stored cart as it is. */
   isQuiet?: boolean;
 }
 

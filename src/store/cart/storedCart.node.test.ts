@@ -70,6 +70,16 @@ it('gives back the points of a cart that has expired in memory', async () => {
   expect(shop.getState().loyalties.unconfirmedPoints).toBe(totalPoints);
 });
 
+it('still knows the order that was being paid after a visit without a connection', async () => {
+  await comeBack({orderId: 7});
+  await shop.control.force({path: '/orders/last', drop: true});
+  await shop.force({drop: true});
+  await restore();
+
+  expect(await shop.dispatch(shop.cart.refreshPrices({isQuiet: true}))).toBe(false);
+  expect(await shop.stored()).toMatchObject({orderId: 7});
+});
+
 it("clears yesterday's cart", async () => {
   await comeBack({updatedAt: new Date(Date.now() - 2 * DAY)});
   await restore();

@@ -103,8 +103,10 @@ const handleFailure =
       return dispatch(handleCouponError(response, edit, options));
     }
 
+    if (options.isQuiet) return false;
+
     const breaksRule = CART_ERRORS.includes(description) && edit.type !== actions.REMOVE_ITEMS_WITH_RULES;
-    if (!options.isQuiet) dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));
+    dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));
     dispatch(saveCart());
     return false;
   };

@@ -8,7 +8,7 @@ import {watchSession} from '../sessionChanges';
 import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, update} from './actionTypes';
-import {cancelOrder, setOrderTimeoutRef} from './attempt';
+import {cancelOrder} from './attempt';
 import cartItemActions from './cartItems';
 import creationActions from './creation';
 import {isKnownUser} from './isKnownUser';
@@ -156,6 +156,5 @@ export default {
   getPastOrders,
   updatePastOrders,
   cancelOrder,
-  setOrderTimeoutRef,
   setOrderRoute,
 };

@@ -5,6 +5,7 @@ import {path} from '@/platform/http/url';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
 import {type SnakeKeys, snakeKeys} from '@/utils/keys';
 
+import {INGENICO_ONECLICK} from '../payment/methods';
 import type {OnlinePayment} from '../payment/types';
 import {watchSession} from '../sessionChanges';
 
@@ -124,7 +125,7 @@ export const ingenicoStartPayment = ({
   cardId,
 }: ForOrder & {requestBody: object; cardId?: string | null}) =>
   api.post<RawPayment>(
-    path`/orders/${orderId}/payments/ingenico/` + (cardId ? 'create_oneclick' : ''),
+    path`/orders/${orderId}/payments/ingenico/` + (cardId ? INGENICO_ONECLICK : ''),
     snakeKeys(requestBody),
   );
 

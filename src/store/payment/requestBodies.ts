@@ -58,5 +58,3 @@ export const c2pRequestBody = async () => {
     },
   };
 };
-
-export type C2pRequestBody = Awaited<ReturnType<typeof c2pRequestBody>>;

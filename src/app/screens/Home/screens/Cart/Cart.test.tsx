@@ -157,6 +157,29 @@ describe('what stops an order', () => {
     expect(selectedMethod()).toBe(kept);
   });
 
+  it.each([
+    [undefined, null],
+    ['cash', 'cash'],
+  ])('takes cash at a hotspot only with a coupon that requires it: %s', (paymentMethod, kept) => {
+    put('@@DELIVERY/SET_STORE', 'deliveryType', 'hotspot');
+    put('@@CART/SET_TIP', 'prices', {
+      ...store.getState().cart.prices,
+      appliedPromos: [{appliedCoupon: {paymentMethod}}],
+    });
+    put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsLoading', true);
+    open('cash');
+
+    expect(selectedMethod()).toBe(kept);
+  });
+
+  it('keeps a saved card for a scheduled delivery while the cards are loading', () => {
+    setAddress({...ADDRESS, scheduledTime: slotIn(2)});
+    put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsLoading', true);
+    open('powertranz7');
+
+    expect(selectedMethod()).toBe('powertranz7');
+  });
+
   it('does not sell a gift card for cash', () => {
     setCart([LINE, {...LINE, isGiftCard: true}]);
     open();

@@ -5,10 +5,9 @@ import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {getItems} from '@/store/cart/selectors';
-import {isDelivery, isHotspot} from '@/store/delivery/methods';
-import {paymentMethodSelector} from '@/store/payment/selectors';
+import menu from '@/store/menu/actions';
 import type {Thunk} from '@/store/types';
-import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
+import {hasValidAddress} from '@/utils/addresses';
 
 import {CheckoutForm} from './CheckoutForm';
 import {FormStateContext} from './formState';
@@ -25,17 +24,6 @@ const openCheckout =
     else dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
   };
 
-const focusCheckout =
-  (): Thunk =>
-  (dispatch, getState, {menu, payment}) => {
-    const state = getState();
-    const {deliveryType} = state.delivery;
-    const isScheduled = isDelivery(deliveryType) && hasValidScheduledTime(state.auth.activeAddress.scheduledTime);
-    const isPrepaid = isHotspot(deliveryType) || isScheduled;
-    if (isPrepaid && !paymentMethodSelector(state)?.isOnline) dispatch(payment.updatePaymentMethod());
-    dispatch(menu.resetProductMakers());
-  };
-
 /** The checkout. */
 const Cart = ({navigation}: ScreenProps<'Cart'>) => {
   const dispatch = useDispatch();
@@ -49,7 +37,7 @@ const Cart = ({navigation}: ScreenProps<'Cart'>) => {
   }, [dispatch]);
 
   useEffect(() => {
-    if (isFocused) dispatch(focusCheckout());
+    if (isFocused) dispatch(menu.resetProductMakers());
   }, [dispatch, isFocused]);
 
   useBetterPrices();

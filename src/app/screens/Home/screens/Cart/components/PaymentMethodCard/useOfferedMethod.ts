@@ -9,15 +9,15 @@ import type {RootState} from '@/store/types';
 
 const isWithdrawnSelector = (state: RootState): boolean => {
   // What is on offer isn't known until the store and the saved cards are.
-  if (!state.payment.paymentMethod || !state.delivery.selectedStore || state.auth.cardsLoading) return false;
+  if (!state.payment.paymentMethod || !state.delivery.selectedStore) return false;
   const selected = paymentMethodSelector(state)?.key;
-  if (!selected && state.auth.cardsError) return false;
+  if (!selected && (state.auth.cardsLoading || state.auth.cardsError)) return false;
   return !availablePaymentMethodsSelector(state).some(({key, isDisabled}) => key === selected && !isDisabled);
 };
 
 /**
- * Drops a method that the store or the cart no longer allows. It waits for focus, because the address screen selects
- * stores that the customer may not confirm.
+ * Drops a method that the store, the dispatch method or the cart no longer allows. It waits for focus, because the
+ * address screen selects stores that the customer may not confirm.
  */
 export const useOfferedMethod = () => {
   const dispatch = useDispatch();

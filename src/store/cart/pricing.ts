@@ -20,8 +20,8 @@ export interface EditOptions {
   /** Where the edit was made, for the analytics. */
   typeProduct?: ProductOrigin;
   itemCategory?: string;
-  /** A failure opens no dialog, and leaves the stored cart as it is. */
-  isQuiet?: boolean;
+  /** A failure opens no dialog, and leaves the stored cart as it is. A function is asked when it fails. */
+  isQuiet?: boolean | (() => boolean);
 }
 
 /** The store and method of the price request under way. */

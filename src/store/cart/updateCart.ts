@@ -103,7 +103,7 @@ const handleFailure =
       return dispatch(handleCouponError(response, edit, options));
     }
 
-    if (options.isQuiet) return false;
+    if (typeof options.isQuiet === 'function' ? options.isQuiet() : options.isQuiet) return false;
 
     const breaksRule = CART_ERRORS.includes(description) && edit.type !== actions.REMOVE_ITEMS_WITH_RULES;
     dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));

@@ -412,6 +412,18 @@ describe.each([
     expect(isShown('orderCreated')).toBe(true);
   });
 
+  it('that fail to be checked are not reported to a customer who has cancelled meanwhile', async () => {
+    await restore(2);
+    await shop.force({status: 500});
+    await validate({}, isOneClick);
+    clock.advance(timers.orderGeneration);
+    expect([state().cart.pricesLoading, cancel()]).toEqual([true, true]);
+    await shop.dispatch(shop.cart.waitForEdits());
+
+    expect(shop.message()).toBeUndefined();
+    await expectNothingSent();
+  });
+
   it("that can't be checked are not ordered", async () => {
     await restore(2);
     await shop.force({status: 500, times: 2});

@@ -115,7 +115,7 @@ const restoreRequestedTime =
 const endGracePeriod =
   (attempt: OrderAttempt, values: OrderValues, terms: ReturnType<typeof getOrderTerms>): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart}) => {
-    const isPriced = await dispatch(cart.refreshPrices());
+    const isPriced = await dispatch(cart.refreshPrices({isQuiet: () => !isCurrent(attempt)}));
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refusePastTime())) return;
     // The cart has already reported why it couldn't be priced.

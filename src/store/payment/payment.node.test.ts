@@ -287,6 +287,8 @@ describe('when the money is taken and the response is lost', () => {
     ['cl', 'webpay', JOB, {error: 1022}],
     ['cr', `powertranz${GOOD_CARD}`, JOB, {status: 504, times: 0}],
     ['es', 'ingenico', LAST_ORDER, {drop: true, times: 3}],
+    ['es', 'ingenico', LAST_ORDER, {status: 500}],
+    ['es', 'ingenico', LAST_ORDER, {status: 401}],
     ['es', 'sodexo', LAST_ORDER, {body: {id: 1, payment_status: 'failed'}, times: 3}],
   ])('the order shows as paid in %s with %s, whatever %s responds: %j', async (country, method, path, response) => {
     await checkOut(country, method);
@@ -310,7 +312,7 @@ describe('when the money is taken and the response is lost', () => {
 it.each<[string, string, Partial<ForcedResponse>, number]>([
   ['paypal', 'Paypal', {body: {id: 1, payment_status: 'completed'}}, 1],
   ['sodexo', 'Sodexo', {body: {id: 1, payment_status: 'completed'}}, 26],
-  ['sodexo', 'Sodexo', {error: 1002}, 1],
+  ['sodexo', 'Sodexo', {error: 1002}, 26],
 ])('gives up on %s when the payment never settles', async (method, name, lastOrder, requests) => {
   await checkOut('es', method);
   await start();

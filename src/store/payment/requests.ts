@@ -45,7 +45,7 @@ export const sendPayment =
     return {response, payment: response.ok && response.data ? camelKeys(response.data) : undefined};
   };
 
-/** Polls the customer's last order until this payment has settled. Another order says nothing about it. */
+/** Polls the customer's last order until this payment has settled. Another order or an error says nothing about it. */
 export const awaitSettlement = async (attempt: PaymentAttempt, retries: number): Promise<RawOrder | undefined> => {
   if (attempt.hasSessionChanged()) return undefined;
   const settled: unknown[] = attempt.hasFailedBefore ? [COMPLETED] : [COMPLETED, FAILED, UNAUTHORIZED];
@@ -55,7 +55,7 @@ export const awaitSettlement = async (attempt: PaymentAttempt, retries: number):
 
   const last = await retry(getLastOrder, retries, (response, left) => {
     if (left === 0 || attempt.hasSessionChanged()) return false;
-    if (!response.ok) return isLost(response) && Date.now() < limit;
+    if (!response.ok) return Date.now() < limit;
     return !settled.includes(getOwnOrder(response)?.payment_status);
   });
   return getOwnOrder(last);

@@ -5,7 +5,8 @@ import {lastVisit, storedCart} from '../test/lastVisit';
 import {until} from '../test/until';
 
 import {openApp, sandboxOf} from './app';
-import {choosePaymentMethod, confirmButton, openCheckout} from './checkout';
+import {choosePaymentMethod, confirmButton, openCheckout, orderPlaced} from './checkout';
+import {installClock} from './clock';
 import {field} from './elements';
 import {rememberGuest} from './memory';
 
@@ -52,8 +53,10 @@ it('sends the tax number with an order in Portugal', async () => {
   await page.getByRole('checkbox', {name: 'Adicionar fatura'}).click();
   await field(page, 'NIF').fill('123456789');
 
+  const clock = await installClock(page);
   const ordered = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith('/orders'));
   await confirmButton(page).click();
+  await clock.skipUntil(orderPlaced(page));
   const {order} = (await ordered).postDataJSON();
   expect(order.nif).toBe('123456789');
   expect(order.company_id).toBeUndefined();

@@ -3,7 +3,8 @@ import type {Request} from 'playwright-core';
 import {lastVisit, storedCart} from '../test/lastVisit';
 
 import {openApp, sandboxOf} from './app';
-import {choosePaymentMethod, confirmButton, openCheckout} from './checkout';
+import {choosePaymentMethod, confirmButton, openCheckout, orderPlaced} from './checkout';
+import {installClock} from './clock';
 import {button, card, field, tab} from './elements';
 import {rememberMember} from './memory';
 
@@ -76,7 +77,9 @@ it('lets a member add, edit and delete companies, and bills the order to the cho
   await button(page, 'GUARDAR').click();
   await button(page, 'Taller Norte - NIT Nº 7600001-K').waitFor();
 
+  const clock = await installClock(page);
   const ordered = page.waitForRequest(request => isPost(request, '/orders'));
   await confirmButton(page).click();
+  await clock.skipUntil(orderPlaced(page));
   expect((await ordered).postDataJSON()).toMatchObject({order: {company_id: id}});
 });

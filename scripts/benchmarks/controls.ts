@@ -1,7 +1,8 @@
 import type {Browser, Locator, Page} from 'playwright-core';
 
+import {openCheckout} from '../../e2e/checkout';
 import {button, section} from '../../e2e/elements';
-import {lastVisit, storedCart} from '../../test/lastVisit';
+import {lastVisit, lastVisitWithPizzaAndWater, storedCart} from '../../test/lastVisit';
 
 import {median, rest, start} from './page';
 
@@ -60,6 +61,12 @@ const CONTROLS: Control[] = [
     storage: withLongCart(),
     open: page => button(page, `Carrito: ${CART_LINES}`).click(),
     find: page => button(page, 'Sumar una unidad').first(),
+  },
+  {
+    name: 'A tip in the checkout',
+    storage: {...lastVisitWithPizzaAndWater(), '@Payment:paymentMethod': JSON.stringify('webpay')},
+    open: openCheckout,
+    find: page => page.getByRole('radio', {checked: false}).first(),
   },
 ];
 

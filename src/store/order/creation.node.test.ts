@@ -480,6 +480,15 @@ describe('one confirmation', () => {
     await until(() => state().order.activeOrders.length === 1);
   });
 
+  it('forgets the typed card of an order that is refused', async () => {
+    await shop.control.force({path: '/orders', error: 1024});
+    shop.dispatch(shop.creators.payment.guestCardDetails({cardNumber: '4111 1111 1111 1111', expiryDate: '3512'}));
+
+    await order();
+
+    expect(state().payment.guestCardDetails).toBeNull();
+  });
+
   it.each([
     ['a service error, twice', {path: '/orders', error: 1010, times: 2}, 3, 'orderCreated'],
     ['a service error, for good', {path: '/orders', error: 1010, times: 0}, 4, 'simpleDialog'],

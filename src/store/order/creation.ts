@@ -29,6 +29,14 @@ import * as ordersService from './service';
 import {timers} from './timers';
 import type {OrderValues} from './types';
 
+/** Ends the attempt without a payment. The next one asks for a guest's card again. */
+const giveUp =
+  (): Thunk =>
+  (dispatch, _getState, {payment}) => {
+    dispatch(endAttempt());
+    dispatch(payment.guestCardDetails(null));
+  };
+
 /** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
 const handleFailure =
   (attempt: OrderAttempt, response: ApiResponse): Thunk<Promise<void>> =>
@@ -38,7 +46,7 @@ const handleFailure =
     const isExplained =
       error.description === API_ERROR_CODES.e1089 && !(await dispatch(order.verifyCartItems({withDialog: true})));
     if (!isCurrent(attempt)) return;
-    dispatch(endAttempt());
+    dispatch(giveUp());
     if (isExplained) return;
 
     const {cart, delivery, nav} = getState();
@@ -86,7 +94,7 @@ const createOrder =
 const refuse =
   (message: string): Thunk =>
   dispatch => {
-    dispatch(endAttempt());
+    dispatch(giveUp());
     dispatch(showFailureMessage(message));
   };
 
@@ -119,7 +127,7 @@ const endGracePeriod =
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refusePastTime())) return;
     // The cart has already reported why it couldn't be priced.
-    if (!isPriced) dispatch(endAttempt());
+    if (!isPriced) dispatch(giveUp());
     else if (compareTwoObjects(terms, getOrderTerms(getState()))) await dispatch(createOrder(values));
     else dispatch(refuse(home.ORDER_CHANGED()));
   };
@@ -173,7 +181,7 @@ const validateOrder =
     const user = getState().auth.currentUser;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (checked.missingItems.length > 0) {
-      dispatch(endAttempt());
+      dispatch(giveUp());
       dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
     } else if (active?.ok && active.data) {
       const question = getDialog(dialogNames.ACTIVE_ORDER)(values, {shouldCompleteUserInfo, user, guest});

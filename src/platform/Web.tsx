@@ -89,7 +89,7 @@ export const Web = ({source, title, showsLoader = true, onNavigate, shouldLoad, 
   return (
     <View style={[styles.page, style]}>
       <iframe key={url} onLoad={handleLoad} ref={frame} sandbox={ALLOWED} src={url} style={FRAME} title={title} />
-      {showsLoader && isLoading && <ActivityIndicator aria-hidden size="large" style={styles.loader} />}
+      {showsLoader && isLoading && <ActivityIndicator aria-hidden color="gray" size="large" style={styles.loader} />}
     </View>
   );
 };

@@ -65,9 +65,9 @@ export const gatewayConfirmPayment =
 export const gatewayCancelPayment =
   (attempt: PaymentAttempt, action: string): Thunk =>
   dispatch => {
-    if (action !== PAYMENT_ACTIONS.EXCEPTION) return dispatch(onlineCancelPayment(attempt));
-    dispatch(endPayment(attempt));
-    dispatch(showOnlinePaymentError(attempt.method));
+    // The page closes either way: it has had its one result, so a second try on it would go unnoticed.
+    dispatch(onlineCancelPayment(attempt));
+    if (action === PAYMENT_ACTIONS.EXCEPTION) dispatch(showOnlinePaymentError(attempt.method));
   };
 
 export const ingenicoStartPayment =

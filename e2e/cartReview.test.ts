@@ -49,7 +49,9 @@ it('edits the cart past a failing price, and continues to the checkout once it r
   await cartReview(page).waitFor({state: 'detached'});
   await page.getByRole('heading', {name: 'Carrito', exact: true}).waitFor();
   // The checkout reloads the store too, for the customer's position.
-  expect((await control.received({path: STORE})).filter(({query}) => !('latitude' in (query as object)))).toHaveLength(1);
+  expect((await control.received({path: STORE})).filter(({query}) => !('latitude' in (query as object)))).toHaveLength(
+    1,
+  );
 });
 
 it('deletes lines by minus and by swipe until the cart is empty, and returns to the menu', async () => {

@@ -25,7 +25,15 @@ const OPTIONS = [
 
 const Dropdown = (props: {error?: string; disabled?: boolean}) => {
   const [chosen, setChosen] = useState<number>();
-  return <OptionsDropdown {...props} items={OPTIONS} onOptionPress={({id}) => setChosen(id)} placeholder="Tarjeta" selectedId={chosen} />;
+  return (
+    <OptionsDropdown
+      {...props}
+      items={OPTIONS}
+      onOptionPress={({id}) => setChosen(id)}
+      placeholder="Tarjeta"
+      selectedId={chosen}
+    />
+  );
 };
 
 const Payments = () => {

@@ -18,7 +18,9 @@ const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerSc
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
-  ActiveOrders: isChile ? lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ChileActiveOrders')) : lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
+  ActiveOrders: isChile
+    ? lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ChileActiveOrders'))
+    : lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
   Cart: lazyComponent(() => import('@/app/screens/Home/screens/Cart')),
   CardAddition: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/CardAddition')),
   CheckOrder: lazyComponent(() => import('@/app/screens/Home/screens/CheckOrder')),

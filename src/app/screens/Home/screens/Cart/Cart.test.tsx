@@ -164,7 +164,7 @@ describe('what stops an order', () => {
     put('@@DELIVERY/SET_STORE', 'deliveryType', 'hotspot');
     put('@@CART/SET_TIP', 'prices', {
       ...store.getState().cart.prices,
-      appliedPromos: [{appliedCoupon: {paymentMethod}}],
+      appliedPromos: [{appliedCoupon: {id: 1, paymentMethod}}],
     });
     put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsLoading', true);
     open('cash');

@@ -24,7 +24,12 @@ export const DispatchTrackWebView = memo(function DispatchTrackWebView({orderId,
   useEffect(() => () => setScrollEnabled(true), [setScrollEnabled]);
 
   return (
-    <View style={styles.frame} onTouchCancel={release} onTouchEnd={release} onTouchStart={() => setScrollEnabled(false)}>
+    <View
+      style={styles.frame}
+      onTouchCancel={release}
+      onTouchEnd={release}
+      onTouchStart={() => setScrollEnabled(false)}
+    >
       <Web
         shouldLoad={isTrackingUrl}
         source={{uri: `${buildValue('DISPATCH_TRACK_URL')}/${orderId}?showinfo=false`}}

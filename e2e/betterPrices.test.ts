@@ -11,6 +11,8 @@ it('applies and undoes a promotion in the cart review, then accepts a cheaper co
   });
   const review = cartReview(page);
   const duo = review.getByRole('checkbox', {name: /^Combo Duo\. ¡Ahorrarás \$[\d.]+ /});
+  // The restored cart is priced again, and the promotions wait for that.
+  await control.force({path: PRICES, delay_ms: 1500, run: true});
   await button(page, 'Carrito: 2').click();
 
   await duo.click();

@@ -9,16 +9,18 @@ interface Props {
   onPress?: () => void;
   /** Looks busy, and still reports presses. */
   loading?: boolean;
+  disabled?: boolean;
   /** The accessible name. Screen readers don't associate the text beside the box with it. */
   accessibilityLabel: string;
 }
 
-export const RoundCheckbox = ({selected = false, onPress, loading = false, accessibilityLabel}: Props) => (
+export const RoundCheckbox = ({selected = false, onPress, loading = false, disabled, accessibilityLabel}: Props) => (
   <Touchable
     accessibilityLabel={accessibilityLabel}
     accessibilityRole="checkbox"
     aria-busy={loading}
     aria-checked={selected}
+    disabled={disabled}
     onPress={onPress}
     style={[styles.box, selected && styles.selected, loading && styles.loading]}
   >

@@ -26,7 +26,6 @@ export const SuggestedPromos = ({promotions, disabled, onApply}: Props) => {
   const [applying, setApplying] = useState<SuggestedPromo>();
 
   const apply = (promotion: SuggestedPromo) => {
-    if (disabled) return;
     setApplying(promotion);
     void onApply(promotion).finally(() => setApplying(undefined));
   };
@@ -53,6 +52,7 @@ export const SuggestedPromos = ({promotions, disabled, onApply}: Props) => {
                 </View>
                 <RoundCheckbox
                   accessibilityLabel={`${title}. ${saving}`}
+                  disabled={disabled}
                   loading={disabled && promotion !== applying}
                   selected={promotion === applying}
                   onPress={() => apply(promotion)}

@@ -38,8 +38,8 @@ interface BrandProps {
 const Brand = ({name, size, isCard}: BrandProps) => (
   <View aria-hidden style={[styles.box, {width: isCard ? MEDIUM_SIZE : LARGE_SIZE}]}>
     <View style={[styles.plate, isCard && styles.card]}>
-      <Text bodyBold white center style={{fontSize: scale(size), lineHeight: scale(size + 1)}}>
-        {/* The space keeps the brand and a label beside it apart in a button's text. */}
+      <Text bodyBold white center style={{fontSize: scale(size), lineHeight: scale(size + 1), paddingLeft: size / 5}}>
+        {/* The space, which the padding balances, parts the brand from a label beside it in a button's text. */}
         {`${name} `}
       </Text>
     </View>

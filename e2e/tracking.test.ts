@@ -23,7 +23,7 @@ it('follows an order from the kitchen to the door', async () => {
   await tab(page, 'Pedidos, 1').click();
   await page.getByText(/Chegará entre \d\d:\d\d e \d\d:\d\d/).waitFor();
   expect(await progress.getAttribute('aria-valuetext')).toBe('Recebido');
-  await button(page, 'Detalhe: Ver mais').click();
+  await button(page, /Detalhe.*Ver mais/).click();
 
   await control.advance(id, {status: 'prepared'});
   await poll();

@@ -24,12 +24,7 @@ export const ExpandableSection = ({title, children}: Props) => {
 
   return (
     <View>
-      <Touchable
-        accessibilityLabel={`${title}: ${action}`}
-        aria-expanded={!!isOpen}
-        style={styles.header}
-        onPress={() => setOpen(!isOpen)}
-      >
+      <Touchable aria-expanded={!!isOpen} style={styles.header} onPress={() => setOpen(!isOpen)}>
         <Separator style={styles.title} text={title} />
         <Text xxsBodyBold basil500>
           {action}

@@ -36,8 +36,8 @@ it('follows an order to the door', async () => {
   await seeText('Tu pedido ha sido recibido.');
   await seeText(/Estará llegando entre las \d\d:\d\d y \d\d:\d\d/);
 
-  await press(/Detalle.*Ver más/);
-  await press(/Datos del local.*Ver más/);
+  await press('Detalle');
+  await press('Datos del local');
   await press(/^\+502/);
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringMatching(isIos ? /^telprompt:/ : /^tel:/));
 
@@ -163,7 +163,7 @@ it("shows no error once an order whose store couldn't be loaded has gone", async
 it('shows a gift card bought an hour ago as sent, without steps', async () => {
   const {screen, press, seeText} = await openOrders('bea@sandbox.test');
   await seeText('Hemos enviado la Gift Card');
-  await press(/Detalle.*Ver más/);
+  await press('Detalle');
 
   await seeText(/ana@sandbox.test/);
   expect(screen.queryByRole('progressbar', {name: 'Estado del pedido'})).toBeNull();

@@ -1,0 +1,4 @@
+export interface LoginEvent {
+  email: string;
+  data: Record<string, string>;
+}

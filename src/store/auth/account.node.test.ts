@@ -99,16 +99,33 @@ describe('the profile', () => {
     expect(await service.authService.login({Username: ANA, Password: newPassword})).toMatchObject({ok: true});
   });
 
-  it('is deleted by the help desk, and the customer is signed out', async () => {
+  it('is deleted by the help desk, which is asked once, and the customer is signed out', async () => {
     await start(['DeleteAccount']);
-    const response = {status: 201, body: {request: {id: 1}}, delay_ms: 1000};
-    await force('POST', '/requests.json', {service: 'desk', ...response});
+    await force('POST', '/requests.json', {service: 'desk', status: 201, body: {request: {id: 1}}, delay_ms: 1000});
+    store.dispatch(creators.auth.deleteAccount());
+    await until(() => !store.getState().auth.currentUser);
     store.dispatch(creators.auth.deleteAccount());
     await until(() => getScreens().includes('Login'));
-    expect(store.getState().auth.currentUser).toBeNull();
     await until(() => store.getState().help.contactForm);
-    const [ticket] = await getBodies('POST', '/requests.json');
-    expect(JSON.stringify(ticket)).toMatch(/ana@sandbox.test.*eliminación|eliminación.*ana@sandbox.test/);
+    const tickets = await getBodies('POST', '/requests.json');
+    expect(tickets).toHaveLength(1);
+    expect(JSON.stringify(tickets)).toMatch(/ana@sandbox.test.*eliminación|eliminación.*ana@sandbox.test/);
+    expect(getScreens()).toEqual(['Home > Menu', 'Login']);
+    expect(getMessage()).toBeUndefined();
+  });
+
+  it.each([
+    ['refuses the request', {status: 422, body: {error: {message: 'El email no es válido.'}}}, /El email no es válido/],
+    ['refuses it without a reason', {status: 500, body: ''}, /error en el servidor/],
+    ["can't be reached, nor anything else", {drop: true}, /conexión/],
+  ])('is not deleted when the help desk %s, which a signed-out customer learns', async (_case, response, reason) => {
+    await start(['DeleteAccount']);
+    if ('drop' in response) await sandbox.control.disconnect();
+    await force('POST', '/requests.json', {service: 'desk', ...response});
+    store.dispatch(creators.auth.deleteAccount());
+    await until(getMessage);
+    expect(getMessage()).toMatch(/^Solicitud de eliminación de cuenta/);
+    expect(getMessage()).toMatch(reason);
     expect(getScreens()).toEqual(['Home > Menu', 'Login']);
   });
 

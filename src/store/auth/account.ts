@@ -3,7 +3,7 @@ import {apiConstants, getPhoneTakenError, PHONE_TAKEN} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure} from '../failure';
+import {showFailure, showFailureMessage} from '../failure';
 import {getPlace} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
 
@@ -224,9 +224,18 @@ const sendCodePhoneUpdate =
 const deleteAccount =
   (): Thunk =>
   (dispatch, getState, {auth, help}) => {
+    // A second confirmation, while the customer is being signed out, sends nothing.
+    if (!isLoggedUserSelector(getState())) return;
     const {name = '', email = ''} = getState().auth.currentUser ?? {};
-    dispatch(help.submitContactForm({name, email, description: home.DELETE_ACCOUNT_DESCRIPTION(), attachments: []}));
-    dispatch(auth.logout());
+    const description = home.DELETE_ACCOUNT_DESCRIPTION();
+
+    const signedOut = dispatch(auth.logout());
+    const tellFailure = async (reason: string) => {
+      // Signing out closes every dialog, and without this one the customer would wait for the e-mail.
+      await signedOut;
+      dispatch(showFailureMessage(`${description}\n${reason}`));
+    };
+    dispatch(help.submitContactForm({name, email, description, attachments: []}, tellFailure));
   };
 
 /** The customer confirms being of legal age. Only a member's confirmation is stored. */

@@ -1,3 +1,5 @@
+import {getProblemMessage} from '@/utils/errors';
+
 import {actionsOf} from '../actionsOf';
 import {showFailureMessage} from '../failure';
 import {getPlace} from '../nav/model';
@@ -25,9 +27,9 @@ export const actions = createActionTypes(
 
 const {fetching, update} = actionsOf<RootState['help']>();
 
-/** Sends a message to the help desk and closes the screen that it was written on. */
+/** Sends a message to the help desk and closes the screen that it was written on. `onFailure` replaces the dialog. */
 const submitContactForm =
-  (values: ContactFormValues): Thunk<Promise<unknown>> =>
+  (values: ContactFormValues, onFailure?: (reason: string) => unknown): Thunk<Promise<unknown>> =>
   (dispatch, getState, {nav}) => {
     const place = getPlace(getState().nav);
     return dispatch(
@@ -41,9 +43,11 @@ const submitContactForm =
             dispatch(nav.back({key: place}));
             dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
           },
-          withPostFailure: (_dispatch, {data}) => {
+          withPostFailure: (_dispatch, {data, problem}) => {
             const {error} = (data ?? {}) as {error?: {message?: string}};
-            dispatch(showFailureMessage(error?.message));
+            const reason = error?.message ?? getProblemMessage(problem);
+            if (onFailure) onFailure(reason);
+            else dispatch(showFailureMessage(reason));
           },
         },
       }),

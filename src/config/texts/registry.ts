@@ -67,6 +67,7 @@ import nutritionalTags from '@/app/screens/Home/screens/Menu/v3/screens/OrderBui
 import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OfferMonitor/texts';
 import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
 import activeOrders from '@/app/screens/Home/screens/Orders/texts';
+import landingLoyalty from '@/app/screens/Home/screens/Points/components/LandingLoyalty/texts';
 import cardAddition from '@/app/screens/Home/screens/Profile/screens/CardAddition/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
@@ -168,6 +169,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OfferMonitor: offerMonitor,
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OptionalIngredientChange: optionalIngredientChange,
   app$screens$Home$screens$Orders: activeOrders,
+  app$screens$Home$screens$Points$components$LandingLoyalty: landingLoyalty,
   app$screens$Home$screens$Profile: profile,
   app$screens$Home$screens$Profile$screens$CardAddition: cardAddition,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,

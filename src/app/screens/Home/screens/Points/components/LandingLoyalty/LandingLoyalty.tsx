@@ -1,0 +1,33 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {spacingTokens} from '@/app/styles';
+import type {LoyaltyLevel} from '@/store/loyalties/types';
+
+import {FrequentQuestions} from './components/FrequentQuestions';
+import {HowItWorks} from './components/HowItWorks';
+import {InviteAndWin, type Invitation} from './components/InviteAndWin';
+import {LoyaltyHeader} from './components/LoyaltyHeader';
+import {LoyaltyLevels} from './components/LoyaltyLevels';
+
+interface Props {
+  loyaltyLevels: LoyaltyLevel[];
+  /** Absent for whoever can't invite friends. */
+  invitation?: Invitation;
+}
+
+/** What the loyalty programme offers, on one page. */
+export const LandingLoyalty = ({loyaltyLevels, invitation}: Props) => (
+  <ScrollView bounces={false} contentContainerStyle={styles.content}>
+    <LoyaltyHeader />
+    <HowItWorks />
+    <LoyaltyLevels loyaltyLevels={loyaltyLevels} />
+    {invitation && <InviteAndWin {...invitation} />}
+    <FrequentQuestions />
+  </ScrollView>
+);
+
+const {SPACING_MD, SPACING_XL} = spacingTokens;
+
+const styles = StyleSheet.create({
+  content: {gap: SPACING_XL, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XL},
+});

@@ -3,12 +3,10 @@ import {mergeObjects} from '@/utils/records';
 import {BUILD_COUNTRY} from './country';
 import app from './texts/app';
 import home from './texts/home';
-import {textTableRegistry} from './texts/registry';
-import {loadTexts, t} from './texts/translator';
+import {addTexts, t} from './texts/translator';
 
-const tables = [home, app, ...Object.values(textTableRegistry)];
-
-// Importing this module at start-up loads the texts. The other countries' texts are never built.
-loadTexts(mergeObjects(tables.map(table => table[BUILD_COUNTRY])));
+// Importing this module at start-up loads the shared texts, which may be looked up by key. Every other table is loaded
+// when its `strings` are first read.
+addTexts(mergeObjects([home, app].map(table => table[BUILD_COUNTRY])));
 
 export const i18n = {locale: BUILD_COUNTRY, t};

@@ -18,7 +18,9 @@ const ILLUSTRATION_SIZE = 96;
 
 /** Some routes have no title, only the label of the button that opens them. */
 const titleOf = (name: RouteName) =>
-  [`app:${name}`, `app:${name[0]!.toLowerCase()}${name.slice(1)}Label`].filter(hasText).map(key => t(key))[0];
+  ([`app:${name}`, `app:${name[0]!.toLowerCase()}${name.slice(1)}Label`] as const)
+    .filter(hasText)
+    .map(key => t(key))[0];
 
 export const PlaceholderContent = ({title}: {title?: string}) => (
   <View style={styles.screen}>

@@ -1,26 +1,42 @@
 import {existsSync, readdirSync} from 'node:fs';
 import {join} from 'node:path';
 
-import {textTableRegistry} from './registry';
 import {registryOrder} from './registryOrder';
+import type {TextTable} from './table';
 
 const source = join(__dirname, '../..');
-const folderOf = (key: string) => key.replaceAll('$', '/');
+const fileOf = (key: string) => `${key.replaceAll('$', '/')}/texts.ts`;
 
-it('holds every table in the folder that its key names, under its namespace', () => {
-  const namespaces = new Map<string, string>(registryOrder);
+const registered = registryOrder
+  .map(([key, namespace]) => ({file: fileOf(key), namespace}))
+  .filter(({file}) => existsSync(join(source, file)));
 
-  for (const [key, table] of Object.entries(textTableRegistry)) {
-    expect(require(join(source, folderOf(key), 'texts')).default).toBe(table);
-    const prefixes = new Set(Object.values(table).flatMap(texts => Object.keys(texts).map(text => text.split(':')[0])));
-    expect([key, ...prefixes]).toEqual([key, namespaces.get(key)]);
+const tableOf = (file: string): TextTable => require(join(source, file)).default;
+
+it('lists every table, with its namespace', () => {
+  const files = readdirSync(source, {recursive: true, encoding: 'utf8'}).filter(file => file.endsWith('texts.ts'));
+  expect(registered.map(({file}) => file).sort()).toEqual(files.sort());
+
+  for (const {file, namespace} of registered) {
+    const prefixes = new Set(
+      Object.values(tableOf(file))
+        .flatMap(Object.keys)
+        .map(key => key.split(':')[0]),
+    );
+    expect([file, ...prefixes]).toEqual([file, namespace]);
   }
 });
 
-it('holds every table that the app has, in the fixed order', () => {
-  const present = registryOrder.map(([key]) => key).filter(key => existsSync(join(source, folderOf(key), 'texts.ts')));
-  expect(Object.keys(textTableRegistry)).toEqual(present);
-
-  const files = readdirSync(source, {recursive: true, encoding: 'utf8'}).filter(file => file.endsWith('texts.ts'));
-  expect(files.sort()).toEqual(present.map(key => `${folderOf(key)}/texts.ts`).sort());
+// A table is loaded with the first screen that reads it, so its texts must not depend on which other tables are loaded.
+it('has the text of the first table wherever a later one has the same key', () => {
+  const texts = new Map<string, string>();
+  for (const {file} of registered) {
+    for (const [country, table] of Object.entries(tableOf(file))) {
+      for (const [fullKey, text] of Object.entries(table)) {
+        const key = `${country}, ${fullKey}`;
+        expect([file, key, text]).toEqual([file, key, texts.get(key) ?? text]);
+        texts.set(key, text);
+      }
+    }
+  }
 });

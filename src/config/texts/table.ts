@@ -1,7 +1,7 @@
 import {COUNTRY, type CountryCode} from '../country';
 
 import {constantCase, type Strings, type TextFunction} from './strings';
-import {t} from './translator';
+import {addTexts, translate} from './translator';
 
 export type Texts = Record<string, string>;
 
@@ -31,7 +31,7 @@ export const joinTables = <Parts extends TextTable[]>(
 ): TextTable<{[Key in KeysOfAny<Parts[number][CountryCode]>]: string}> =>
   byCountry(country => Object.assign({}, ...parts.map(part => part[country])));
 
-/** The table with its full keys, as the start-up merge takes it. */
+/** The table with its full keys. */
 export const buildTranslations = (table: TextTable, namespace: string): TextTable =>
   byCountry(country => {
     const texts: Texts = {};
@@ -41,7 +41,7 @@ export const buildTranslations = (table: TextTable, namespace: string): TextTabl
 
 /**
  * The table's text functions for one country. They look the text up when called, so replaced texts show at once. The
- * app loads every table at start-up but uses few of them, so the functions are created on first access.
+ * first access loads the table's texts, so a screen that isn't in the first bundle brings its own.
  */
 export const buildConstants = <Table extends TextTable>(
   table: Table,
@@ -49,10 +49,11 @@ export const buildConstants = <Table extends TextTable>(
   country: CountryCode,
 ): Strings<AnyCountry<Table[CountryCode]>> => {
   const makeFunctions = () => {
+    addTexts(buildTranslations(table, namespace)[country]);
     const functions: Record<string, TextFunction> = {};
     for (const key of Object.keys(table[country])) {
       functions[constantCase(key)] = (...values) =>
-        t(`${namespace}:${key}`, Object.fromEntries(Object.entries(values)));
+        translate(`${namespace}:${key}`, Object.fromEntries(Object.entries(values)));
     }
     return functions;
   };

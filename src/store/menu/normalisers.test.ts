@@ -5,8 +5,8 @@ import type {RawMenuItem} from './types';
 /** The menu as a build of the country shows it. */
 const normalize = (country: string, records: RawMenuItem[]) =>
   inCountry(country, () => {
-    const {loadTexts} = require('@/config/texts/translator') as typeof import('@/config/texts/translator');
-    loadTexts({'app:medium': 'Mediana', 'app:thin': 'Delgada'});
+    const {addTexts} = require('@/config/texts/translator') as typeof import('@/config/texts/translator');
+    addTexts({'app:medium': 'Mediana', 'app:thin': 'Delgada'});
     return (require('./normalisers') as typeof import('./normalisers')).normalizeMenuList(records);
   });
 

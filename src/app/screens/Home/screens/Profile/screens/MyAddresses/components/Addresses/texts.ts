@@ -9,9 +9,9 @@ const spanish = {
   noAddresses: 'No tienes direcciones guardadas',
 };
 const portuguese = {
-  addressOther: 'Outro',
+  addressOther: 'Outros',
   addressHome: 'Casa',
-  addressWork: 'Trabalho',
+  addressWork: 'Escritório',
   addressCouple: 'Companheira/o',
   addAddress: 'Adicionar morada',
   noAddresses: 'Não tens moradas guardadas',

@@ -15,6 +15,7 @@ import {cardRoutes} from './routes/cards';
 import {cartRoutes} from './routes/cart';
 import {controlRoutes} from './routes/control';
 import {gatewayRoutes} from './routes/gateway';
+import {deskRoutes, helpRoutes} from './routes/help';
 import {jobRoutes} from './routes/jobs';
 import {loyaltyRoutes} from './routes/loyalty';
 import {mapRoutes} from './routes/maps';
@@ -125,6 +126,8 @@ const buildApp = (options: SandboxOptions) => {
     app.register(identityRoutes(country.pool), {prefix: `${prefix}/identity`});
     app.register(gatewayRoutes(country), {prefix: `${prefix}/gateway`});
     app.register(trackingRoutes(country), {prefix: `${prefix}/track`});
+    app.register(helpRoutes(country), {prefix: `${prefix}/help`});
+    app.register(deskRoutes(country), {prefix: `${prefix}/desk`});
     app.register(mapRoutes(country), {prefix: `${prefix}/maps`});
     app.register(pictureRoutes(country), {prefix: `${prefix}/img`});
     app.register(outsidePages, {prefix: `${prefix}/pages`});

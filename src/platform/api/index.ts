@@ -12,6 +12,8 @@ export const headers = {
 
 const SECOND_VERSION_PATHS = ['create_oneclick', 'webpay', 'sizes_and_crusts'];
 const OUTSIDE_TIMEOUT = 10000;
+/** The longest delay that a timer accepts: a photo may take as long as the connection needs. */
+const NO_TIMEOUT = 2 ** 31 - 1;
 
 const api = createClient({
   baseUrl: buildValue('API_BASE_URL'),
@@ -26,6 +28,7 @@ api.addTransform(request => {
 
 export const googleMapsApi = createClient({baseUrl: buildValue('GOOGLE_MAPS_API_URL'), timeout: OUTSIDE_TIMEOUT});
 export const helpCenterApi = createClient({baseUrl: buildValue('HELP_CENTER_URL'), timeout: OUTSIDE_TIMEOUT});
+export const uploadApi = createClient({baseUrl: buildValue('HELP_CENTER_URL'), timeout: NO_TIMEOUT});
 export const contactFormApi = createClient({baseUrl: buildValue('CONTACT_FORM_URL'), timeout: OUTSIDE_TIMEOUT});
 
 export const setAuthHeader = (token: string) => api.setHeader(headers.AUTHORIZATION, `Bearer ${token}`);

@@ -55,13 +55,14 @@ const headerText = (value: string) => value.replace(/[^\x20-\x7E]+/g, encodeURIC
 
 const compose = ({method, path, query, body, headers}: ApiRequest, baseUrl: string) => {
   const hasBody = body !== undefined && body !== null;
-  const sent = {Accept: 'application/json', ...(hasBody && {'Content-Type': 'application/json'}), ...headers};
+  const isJson = hasBody && !(body instanceof Uint8Array);
+  const sent = {Accept: 'application/json', ...(isJson && {'Content-Type': 'application/json'}), ...headers};
   return {
     url: buildUrl(baseUrl, path, toQueryString(query)),
     options: {
       method,
       headers: Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, headerText(value)])),
-      body: hasBody ? JSON.stringify(body) : undefined,
+      body: isJson ? JSON.stringify(body) : ((body ?? undefined) as BodyInit | undefined),
     },
   };
 };

@@ -53,6 +53,7 @@ export interface ApiRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
   query?: Query;
+  /** Sent as JSON, except a `Uint8Array`, which is sent as it is. */
   body?: unknown;
   headers: Record<string, string>;
 }

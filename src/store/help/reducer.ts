@@ -15,8 +15,8 @@ interface HelpValues {
   /** The help desk's response to the last message. */
   contactForm: unknown;
   contactFormStore: Store | null;
-  /** Only tracks whether an upload is running; the uploaded files are in the list. */
-  attachment: unknown;
+  /** The last upload. Those of the message being written are in the list. */
+  attachment: Attachment | null;
   attachments: Attachment[];
 }
 

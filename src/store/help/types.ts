@@ -43,3 +43,10 @@ export interface ContactFormValues {
   receiptNumber?: string | null;
   contactMotive?: string | null;
 }
+
+/** A photo from the gallery. */
+export interface PickedImage {
+  fileName: string;
+  /** Its bytes, in Base64. */
+  data: string;
+}

@@ -1,8 +1,8 @@
 import type {PixieParameters} from './pixie.types';
+import {report} from './report';
 
-// The marketing SDK exists only on phones. A browser hands its events to the page instead.
+/** Browsers don't have the marketing SDK. */
 export const pixieInitialize = (): unknown => undefined;
 
-export const pixieFireEvent = (name: string, parameters: PixieParameters | null = null): void => {
-  globalThis.dispatchEvent?.(new CustomEvent('report', {detail: {service: 'pixie', name, parameters}}));
-};
+export const pixieFireEvent = (name: string, parameters: PixieParameters | null = null): void =>
+  report('pixie', name, parameters);

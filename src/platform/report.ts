@@ -1,6 +1,6 @@
 type Service = 'facebook' | 'firebase' | 'pixie' | 'selligent';
 
-/** The services that only listen exist only on phones. In a browser, each report is the window's event "report". */
-export const report = (service: Service, name: string, parameters: object | null) => {
+/** Only phones have these services. A browser gives each report to the page, as a "report" event. */
+export const report = (service: Service, name: string, parameters: object | null = null) => {
   globalThis.dispatchEvent?.(new CustomEvent('report', {detail: {service, name, parameters}}));
 };

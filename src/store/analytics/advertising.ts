@@ -1,9 +1,15 @@
 import {getAdvertisingInformation} from '@/platform/advertising';
-import api from '@/platform/api';
+import {bugsnagClient} from '@/platform/monitoring';
 import {snakeKeys} from '@/utils/keys';
 
-/** Saves the device's advertising id in the customer's profile. Runs in the background and shows no errors. */
+import {authService} from '../auth/service';
+
+/** Saves the device's advertising id in the customer's profile, in the background. The response doesn't matter. */
 export const updateAdvertisingId = async (): Promise<void> => {
-  const deviceInformation = await getAdvertisingInformation();
-  if (deviceInformation) await api.patch('/users/update_me', snakeKeys({user: {deviceInformation}}));
+  try {
+    const deviceInformation = await getAdvertisingInformation();
+    if (deviceInformation) void authService.updateUserData(snakeKeys({user: {deviceInformation}}));
+  } catch (error) {
+    bugsnagClient.notify(error);
+  }
 };

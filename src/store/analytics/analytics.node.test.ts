@@ -4,52 +4,39 @@ import {withApp} from '../../../test/withApp';
 
 import {EVENTS} from './events';
 
-const start = () =>
-  withApp('cl', () => ({
-    analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
-    pixie: require('@/platform/pixie') as typeof import('@/platform/pixie'),
-  }));
+let app: Awaited<ReturnType<typeof withApp>>;
+let {store, creators} = {} as ReturnType<typeof app.restart>;
 
-type App = Awaited<ReturnType<typeof start>>;
-
-let app: App;
-let {store, creators, analytics, pixie} = {} as ReturnType<App['restart']>;
+/** What the page hears: each service, the event's name and its parameters. */
+let reported: [service: string, name: string, parameters: unknown][];
+let brokenService: string | undefined;
 
 beforeAll(async () => {
-  app = await start();
+  app = await withApp('cl');
+  globalThis.dispatchEvent = event => {
+    const {service, name, parameters} = (event as CustomEvent).detail;
+    if (service === brokenService) throw new Error('out of order');
+    return Boolean(reported.push([service, name, parameters]));
+  };
 });
 
 afterAll(() => app.close());
 
 beforeEach(async () => {
   await app.clear();
-  ({store, creators, analytics, pixie} = app.restart());
-});
-
-let reported: [name: string, parameters?: unknown][];
-
-beforeEach(() => {
+  ({store, creators} = app.restart());
   reported = [];
-  analytics.connectAnalytics({
-    logEvent: () => {
-      throw new Error('out of order');
-    },
-    setUserProperty: () => {},
-  });
-  analytics.connectAnalytics({
-    logEvent: (name, parameters) => reported.push([name, parameters]),
-    setUserProperty: (name, value) => reported.push([name, value]),
-    logPurchase: (amount, currency) => reported.push(['advertised purchase', {amount, currency}]),
-  });
-  jest.spyOn(console, 'warn').mockImplementation();
+  brokenService = undefined;
 });
 
 it('reports the screen that the customer leaves, even while another service fails', async () => {
+  brokenService = 'pixie';
+  jest.spyOn(console, 'warn').mockImplementation();
   await store.dispatch(creators.nav.reset('Home'));
   await store.dispatch(creators.nav.navigate('Cart'));
   expect(reported).toEqual([
-    ['screen_view', {screen_class: 'InitialLoading', screen_name: 'InitialLoading'}],
-    ['screen_view', {screen_class: 'Menu', screen_name: 'Menu'}],
+    ['firebase', 'screen_view', {screen_class: 'InitialLoading', screen_name: 'InitialLoading'}],
+    ['firebase', 'screen_view', {screen_class: 'Menu', screen_name: 'Menu'}],
   ]);
 });
 
@@ -62,6 +49,7 @@ it('names an event by what was pressed and sends the details beside it', async (
   await store.dispatch(creators.analytics.logEvent(event));
   expect(reported).toEqual([
     [
+      'firebase',
       'cart_modal_menu_del_dia_para_dos_persona',
       expect.objectContaining({itemType: 'modal', step: 'cart', eventType: 'active'}),
     ],
@@ -75,7 +63,6 @@ describe('in the cart', () => {
     await store.dispatch(creators.delivery.setStoreFromLinkParams(11));
     await store.dispatch(creators.menu.getMenu());
     await store.dispatch(creators.cart.addCartItem(product(WATER)));
-    jest.spyOn(pixie, 'pixieFireEvent').mockImplementation((...event) => reported.push(event));
     reported = [];
   });
 
@@ -85,18 +72,26 @@ describe('in the cart', () => {
     const {total, price} = line();
     await store.dispatch(creators.cart.removeCartItem(line()));
 
-    expect(reported.filter(([name]) => /^add/i.test(name))).toEqual([
-      ['add_to_cart', expect.objectContaining({value: total, items: [expect.objectContaining({quantity: 2})]})],
-      ['AddToCart', expect.objectContaining({value: String(price), itemId: String(WATER)})],
+    expect(reported.filter(([, name]) => /^add/i.test(name))).toEqual([
+      [
+        'firebase',
+        'add_to_cart',
+        expect.objectContaining({value: total, items: [expect.objectContaining({quantity: 2})]}),
+      ],
+      ['pixie', 'AddToCart', expect.objectContaining({value: String(price), itemId: String(WATER)})],
     ]);
   });
 
   it.each([
-    ['in order', {items: []}, ['advertised purchase', 'add_payment_info', 'purchase', 'Purchase']],
-    ['as far as the order can be read', {}, ['advertised purchase', 'Purchase']],
+    [
+      'in order',
+      {items: []},
+      ['facebook purchase', 'firebase add_payment_info', 'firebase purchase', 'pixie Purchase'],
+    ],
+    ['as far as the order can be read', {}, ['facebook purchase', 'pixie Purchase']],
   ])('reports a purchase %s', (_name, order, names) => {
     store.dispatch(rawAction('@@ORDER/CREATE_ORDER_SUCCESS', 'newOrder', {id: 1, totalPrice: 990, ...order}));
     store.dispatch({type: '@@PAYMENT/LOG_SUCCESSFUL_PAYMENT', payload: store.getState().cart.prices});
-    expect(reported.map(([name]) => name)).toEqual(names);
+    expect(reported.map(([service, name]) => `${service} ${name}`)).toEqual(names);
   });
 });

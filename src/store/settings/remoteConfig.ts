@@ -1,6 +1,7 @@
 import {buildValue} from '@/config/build';
 import {createClient} from '@/platform/http/client';
 import {bugsnagClient} from '@/platform/monitoring';
+import {fetchRemoteValues} from '@/platform/remoteValues';
 
 import type {Dispatch} from '../types';
 
@@ -9,7 +10,7 @@ import {DEFAULT_CONFIG_VALUES} from './defaults';
 
 const TIMEOUT = 10000;
 
-const fetchRemoteValues = async (baseUrl: string) => {
+const fetchFromUrl = async (baseUrl: string) => {
   const {ok, data, problem} = await createClient({baseUrl, timeout: TIMEOUT}).get<Record<string, string>>('');
   if (!ok) throw new Error(`The remote feature values could not be fetched: ${problem}.`);
   return data;
@@ -17,12 +18,11 @@ const fetchRemoteValues = async (baseUrl: string) => {
 
 /** Replaces the feature values with those of the remote service. On any failure the current ones stay. */
 export const firebaseRemoteConfig = async (dispatch: Dispatch) => {
-  const baseUrl = buildValue('REMOTE_VALUES_URL');
-  // A build without the service keeps its country's defaults.
-  if (!baseUrl) return;
   try {
-    const values = await fetchRemoteValues(baseUrl);
-    dispatch(settings.setRemoteConfigValues({...DEFAULT_CONFIG_VALUES, ...values}));
+    // Only the sandbox has a URL for them.
+    const baseUrl = buildValue('REMOTE_VALUES_URL');
+    const values = await (baseUrl ? fetchFromUrl(baseUrl) : fetchRemoteValues());
+    if (values) dispatch(settings.setRemoteConfigValues({...DEFAULT_CONFIG_VALUES, ...values}));
   } catch (error) {
     bugsnagClient.notify(error);
   }

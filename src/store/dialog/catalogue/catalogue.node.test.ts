@@ -170,11 +170,10 @@ it('deletes the account by the second button only', async () => {
 
 describe('a second order while one is active', () => {
   const values = {creditCardCode: '123', companyId: 7};
-  let events: string[];
+  let logEvent: jest.SpyInstance;
 
   beforeEach(() => {
-    events = [];
-    analytics.connectAnalytics({logEvent: name => events.push(name), setUserProperty: () => {}});
+    logEvent = jest.spyOn(analytics, 'logEvent');
     store.dispatch(creators.cart.orderLoading());
   });
 
@@ -184,7 +183,7 @@ describe('a second order while one is active', () => {
   ])('first asks %s for what the profile lacks', (_who, guest) => {
     contentOf('activeOrder', values, {user: {id: 1}, guest, shouldCompleteUserInfo: true}).onAcceptDialog!();
 
-    expect(events).not.toContain('confirm_order');
+    expect(logEvent.mock.calls.map(([name]) => name)).not.toContain('confirm_order');
     expect(open().at(-1)).toBe('GuestInformation');
     expect(shownParams()).toEqual({isUpdate: !guest, ...values});
     expect(state().cart.loadingOrder).toBe(false);

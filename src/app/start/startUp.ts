@@ -1,4 +1,5 @@
 import {isChile} from '@/config/country';
+import {enableInAppMessaging} from '@/platform/inAppMessaging';
 import {pixieInitialize} from '@/platform/pixie';
 import {attempt} from '@/store/attempt';
 import auth from '@/store/auth/actions';
@@ -28,6 +29,7 @@ export const startUp = async (dispatch: Dispatch, listen: () => void) => {
     await attempt(initializeIdentityClient);
     if (isChile) void attempt(pixieInitialize);
     await attempt(listen);
+    void attempt(enableInAppMessaging);
     await attempt(() => setupGetInitialURL(dispatch));
   };
 

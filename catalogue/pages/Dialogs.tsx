@@ -101,6 +101,7 @@ const others: Record<string, () => DialogDescriptor> = {
   loading: () => getDialog('loading'),
   loadingOrderCreated: () => getDialog('loadingOrderCreated'),
   orderCreated: () => getDialog('orderCreated')({isOnline: false}),
+  fornoPointGuest: () => getDialog('fornoPointGuest'),
   paymentError: () => getDialog('paymentError')('insufficient_funds'),
   creatingOrder: () => getDialog('creatingOrder'),
   creatingOrderError: () => getDialog('creatingOrderError')('El pago no fue autorizado.'),

@@ -59,6 +59,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   PizzaBase: customizerScreen('PizzaBase'),
   PizzaLeftHalf: customizerScreen('PizzaLeftHalf'),
   PizzaRightHalf: customizerScreen('PizzaRightHalf'),
+  Points: lazyComponent(() => import('@/app/screens/Home/screens/Points')),
   Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
   Promotions: lazyComponent(() => import('@/app/screens/Home/screens/Promotions')),
   PromoCouponEntry: lazyComponent(() => import('@/app/screens/Home/screens/PromoCouponEntry')),

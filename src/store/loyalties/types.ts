@@ -13,6 +13,8 @@ export interface Loyalty {
   description?: string;
   productName?: string;
   productDescription?: string;
+  /** The variant's name. */
+  dropdownText?: string | null;
   crust?: string;
   size?: string;
   pictures?: Picture[];

@@ -82,20 +82,6 @@ it("can't be dismissed when the update is mandatory", () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-it('shows the texts and buttons of a type without a component of its own', () => {
-  const onAcceptDialog = jest.fn();
-  show({
-    dialogType: dialogTypes.FORNO_POINTS_GUEST,
-    dialogContent: {message: 'Delete 4242 now?', acceptText: 'Yes', denyText: 'No', onAcceptDialog},
-  });
-  expect(isShown('Delete 4242 now?')).toBe(true);
-
-  press('Yes');
-
-  expect(onAcceptDialog).toHaveBeenCalledTimes(1);
-  expect(isShown('Delete 4242 now?')).toBe(false);
-});
-
 it('lets a sheet slide away before the next dialog comes', () => {
   const Sheet = ({onCloseDialog}: DialogProps<unknown>) => <Text onPress={onCloseDialog}>Sheet</Text>;
   jest

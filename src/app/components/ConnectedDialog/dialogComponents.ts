@@ -5,7 +5,6 @@ import {DEFAULT_TIMING} from './components/BottomSheet';
 import {CreatingOrderErrorDialog} from './components/CreatingOrderErrorDialog';
 import {LoadingDialog} from './components/LoadingDialog';
 import {OrderCreatedDialog} from './components/OrderCreatedDialog';
-import {PlainDialog} from './components/PlainDialog';
 import {SimpleDialog} from './components/SimpleDialog';
 import {lazyDialog} from './lazyDialog';
 import type {DialogComponent} from './types';
@@ -21,7 +20,7 @@ interface Entry {
 }
 
 // These few must show at once, also offline. Any other goes in as `{component: lazyDialog(() => import('./components/X'))}`.
-const entries: Partial<Record<DialogType, Entry>> = {
+const entries: Record<DialogType, Entry> = {
   [dialogTypes.LOADING]: {component: LoadingDialog},
   [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},
   [dialogTypes.ORDER_CREATED]: {component: OrderCreatedDialog},
@@ -32,6 +31,7 @@ const entries: Partial<Record<DialogType, Entry>> = {
   [dialogTypes.BUY_WITH_ONE_CLICK]: {component: lazyDialog(() => import('./components/BuyWithOneClickDialog'))},
   [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
   [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},
+  [dialogTypes.FORNO_POINTS_GUEST]: {component: lazyDialog(() => import('./components/FornoPointsGuest'))},
   [dialogTypes.LOYALTY_OLD_USERS]: {component: lazyDialog(() => import('./components/LoyaltyOldUsersDialog'))},
   [dialogTypes.ONLINE_PAYMENT_ERROR]: {},
   [dialogTypes.PAYMENT_ERROR]: {component: lazyDialog(() => import('./components/PaymentErrorDialog'))},
@@ -50,4 +50,4 @@ const entries: Partial<Record<DialogType, Entry>> = {
 };
 
 /** The component that renders each type of dialog. */
-export const dialogComponents = (type: DialogType): Entry => entries[type] ?? {component: PlainDialog};
+export const dialogComponents = (type: DialogType): Entry => entries[type];

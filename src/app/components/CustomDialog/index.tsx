@@ -20,7 +20,7 @@ import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 import {DialogContent} from './DialogContent';
 import {strings} from './texts';
 
-interface CustomDialogProps extends Omit<BaseModalProps, 'containerStyle'> {
+interface CustomDialogProps extends BaseModalProps {
   title?: string;
   /** False leaves out both buttons. */
   acceptButton?: boolean;

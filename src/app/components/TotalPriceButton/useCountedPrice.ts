@@ -10,12 +10,17 @@ interface Options {
   /** Must be a stable function. */
   format?: (value: number) => string;
   easing?: EasingFunction;
+  /** In milliseconds. */
+  duration?: number;
   /** The amount to count from on mount. Without it, the total shows at once. */
   from?: number;
 }
 
 /** The formatted total. When it changes, the text counts from the displayed amount to the new one. */
-export const useCountedPrice = (total = 0, {format = formatMoney, easing, from = total}: Options = {}): string => {
+export const useCountedPrice = (
+  total = 0,
+  {format = formatMoney, easing, duration, from = total}: Options = {},
+): string => {
   const [priceAnimation] = useState(() => new Animated.Value(from));
   const [price, setPrice] = useState(() => format(from));
   const previous = useRef(from);
@@ -32,9 +37,11 @@ export const useCountedPrice = (total = 0, {format = formatMoney, easing, from =
   useEffect(() => {
     if (previous.current === total) return;
     previous.current = total;
-    if (reducedMotion) priceAnimation.setValue(total);
-    else valueAnimation(priceAnimation, total, easing).start();
-  }, [easing, priceAnimation, reducedMotion, total]);
+    const settle = () => priceAnimation.setValue(total);
+    if (reducedMotion) settle();
+    // An exponential easing ends a thousandth short of its target.
+    else valueAnimation(priceAnimation, total, easing, duration).start(({finished}) => finished && settle());
+  }, [duration, easing, priceAnimation, reducedMotion, total]);
 
   return price;
 };

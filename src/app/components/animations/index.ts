@@ -32,7 +32,8 @@ export const valueAnimation = (
   value: AnimatedValueModel,
   target: number,
   easing: EasingFunction = Easing.bezier(0, 0.75, 0, 1),
-) => timing(value, {toValue: target, duration: VALUE_DURATION_MS, easing});
+  duration = VALUE_DURATION_MS,
+) => timing(value, {toValue: target, duration, easing});
 
 export const fadeAnimation = (value: AnimatedValueModel, target?: number, duration?: number) =>
   timing(value, {toValue: target || 0, duration: duration || FADE_DURATION_MS});

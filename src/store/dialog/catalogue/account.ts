@@ -55,7 +55,9 @@ export const guestLoginDialog = () => (redirect: Redirect) =>
     secondAction: true,
   });
 
-export const fornoPointGuest = (): DialogDescriptor => ({
+export type FornoPointsGuestContent = Record<'onLogIn' | 'onSignIn' | 'goToMenu', () => void>;
+
+export const fornoPointGuest = (): DialogDescriptor<FornoPointsGuestContent> => ({
   dialogType: dialogTypes.FORNO_POINTS_GUEST,
   dialogContent: {
     onLogIn: () =>

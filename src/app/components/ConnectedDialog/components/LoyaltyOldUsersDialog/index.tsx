@@ -1,30 +1,24 @@
 import {StyleSheet} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
-import {PointsLogo} from '@/app/components/PointsLogo';
 import {Text} from '@/app/components/Text';
-import {PlaceholderContent} from '@/app/navigation/Placeholder';
+import {openLandingLoyalty} from '@/app/screens/Home/screens/Points/components/LandingLoyalty';
 import {spacingTokens, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import nav from '@/store/nav/actions';
-import Levels from '@drawings/levels.svg';
 
 import type {DialogProps} from '../../types';
 import {DialogCloseButton} from '../DialogCloseButton';
+import {ProgrammeEmblem} from '../ProgrammeEmblem';
 
 import {strings} from './texts';
-
-const IMAGE_WIDTH = 160;
-const IMAGE_HEIGHT = 80;
-const LOGO_HEIGHT = 48;
 
 /** Announces the loyalty programme to existing members. */
 const LoyaltyOldUsersDialog = ({visible, onCloseDialog}: DialogProps<undefined>) => {
   const dispatch = useDispatch();
 
   const knowMore = () => {
-    const content = <PlaceholderContent title={strings.HEADER_TITLE()} />;
-    dispatch(nav.navigate('Modal', {content, wrapperModalProps: {shouldShowClose: true}}));
+    dispatch(openLandingLoyalty());
     onCloseDialog();
   };
   const goShopping = () => {
@@ -47,8 +41,7 @@ const LoyaltyOldUsersDialog = ({visible, onCloseDialog}: DialogProps<undefined>)
       visible={visible}
     >
       <DialogCloseButton onPress={goShopping} />
-      <Levels height={IMAGE_HEIGHT} width={IMAGE_WIDTH} />
-      <PointsLogo height={LOGO_HEIGHT} />
+      <ProgrammeEmblem />
       <Text center style={typography.dialogHeaderTitleFont}>
         {strings.HEADER_TITLE()}
       </Text>

@@ -2,13 +2,13 @@ import type {ReactNode} from 'react';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useDispatch} from '@/app/useDispatch';
+import {usePullToRefresh} from '@/app/usePullToRefresh';
 import {useSelector} from '@/app/useSelector';
 import order from '@/store/order/actions';
 
 import {hasFailedSelector, isBusySelector} from '../selectors';
 import {strings} from '../texts';
 import {usePolling} from '../usePolling';
-import {usePullToRefresh} from '../usePullToRefresh';
 
 import {OrdersEmptyState} from './OrdersEmptyState';
 

@@ -5,6 +5,7 @@ import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {handleRepeatOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
 import {useDispatch} from '@/app/useDispatch';
+import {usePullToRefresh} from '@/app/usePullToRefresh';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import order from '@/store/order/actions';
@@ -13,7 +14,6 @@ import type {OrderItem} from '@/store/order/types';
 import {OrdersEmptyState} from '../../components/OrdersEmptyState';
 import {historySelector} from '../../selectors';
 import {strings} from '../../texts';
-import {usePullToRefresh} from '../../usePullToRefresh';
 
 import {PastOrdersView} from './PastOrdersView';
 

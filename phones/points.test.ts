@@ -1,0 +1,31 @@
+import {lastVisit} from '../test/lastVisit';
+import {control, openApp} from '../test/phone/app';
+import {getOpenScreens} from '../test/session';
+import {until} from '../test/until';
+
+it('redeems points for a side', async () => {
+  const {signIn, press, pressWhenReady, see, seeText} = await openApp({stored: lastVisit()});
+  await signIn('ana@sandbox.test');
+  await press('Forno Puntos', 'tab');
+  await seeText('350 Forno Puntos');
+
+  await pressWhenReady('Canjear Palitos: 100 PTS');
+
+  await seeText('250 Forno Puntos');
+  await press('Perfil', 'tab');
+  await see('button', 'Tienes ★ 250 Forno Puntos');
+});
+
+it('shows the menu to a guest who declines the invitation, and the sign-up to one who accepts it', async () => {
+  await control().remote({show_loyalty: true});
+  const {press, store} = await openApp();
+  const screens = () => getOpenScreens(store.getState().nav).join();
+  await press('Forno Puntos', 'tab');
+  await press('Cerrar');
+  await until(() => screens() === 'Home > Menu');
+
+  await press('Forno Puntos', 'tab');
+  await press('REGÍSTRATE AQUÍ');
+
+  await until(() => screens() === 'Home > Menu,SignUp');
+});

@@ -1,0 +1,6 @@
+export interface BodyProps {
+  visible: boolean;
+  onLogIn: () => void;
+  onSignIn: () => void;
+  onClose: () => void;
+}

@@ -1,0 +1,81 @@
+import {useLayoutEffect} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {LoadingWrapper} from '@/app/components/LoadingWrapper';
+import {NetworkErrorView} from '@/app/components/WithNetworkError';
+import {colors} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
+import {useFlag} from '@/app/useFlag';
+import {usePullToRefresh} from '@/app/usePullToRefresh';
+import {useSelector} from '@/app/useSelector';
+import {useStableCallback} from '@/app/useStableCallback';
+import {useWaiting} from '@/app/useWaiting';
+import {TYPE_PRODUCT} from '@/store/analytics/constants';
+import {isLoggedUserSelector} from '@/store/auth/selectors';
+import loyaltyActions from '@/store/loyalties/actions';
+import {isLevelGoldSelector, userLoyaltyLevelSelector} from '@/store/loyalties/selectors';
+import type {Loyalty} from '@/store/loyalties/types';
+import {shouldShowLoyalty} from '@/store/settings/flags';
+import type {RootState} from '@/store/types';
+
+import {LoyaltyLevelsView} from './LoyaltyLevelsView';
+import {PointsView} from './PointsView';
+import {openLandingLoyalty} from './components/LandingLoyalty';
+import {loadPoints} from './loadPoints';
+import {useGuestInvitation} from './useGuestInvitation';
+
+const isCartLoading = ({cart}: RootState) => cart.pricesLoading;
+
+/** The customer's points, and the products that they buy. */
+const Points = () => {
+  const dispatch = useDispatch();
+  const isLoggedUser = useSelector(isLoggedUserSelector);
+  const storeId = useSelector(({delivery}) => delivery.selectedStore?.id);
+  const userPoints = useSelector(state => state.loyalties.unconfirmedPoints);
+  const {loyaltiesList, closestToRedeem} = useSelector(state => state.loyalties.loyalties);
+  const loading = useSelector(state => state.loyalties.loyaltiesLoading);
+  const hasError = useSelector(state => Boolean(state.loyalties.loyaltiesError));
+  const cartLoading = useWaiting(isCartLoading);
+  const userLevel = useSelector(userLoyaltyLevelSelector);
+  const isLevelGold = useSelector(isLevelGoldSelector);
+  const showsLevels = useFlag(shouldShowLoyalty);
+  const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(loadPoints()));
+  useGuestInvitation();
+
+  // Each store has products of its own. Before the first paint, or the empty view would flash ahead of the loader.
+  useLayoutEffect(() => {
+    void dispatch(loadPoints());
+  }, [dispatch, isLoggedUser, storeId]);
+
+  const onRedeemProduct = useStableCallback((product: Loyalty) => {
+    // With its points it is the same as a unit that is already in the cart, and adds to that line.
+    const item = {...product, pointsSpent: product.points, typeProduct: TYPE_PRODUCT.FORNOPUNTOS};
+    void dispatch(loyaltyActions.redeemLoyalty(item));
+  });
+  const onKnowMore = useStableCallback(() => dispatch(openLandingLoyalty({styleContent: styles.landing})));
+
+  if (hasError && !loading) return <NetworkErrorView handleConnectivity={() => dispatch(loadPoints())} />;
+
+  const view = {
+    userPoints,
+    loyalties: loyaltiesList,
+    closestToRedeem,
+    loading,
+    cartLoading,
+    handleRefresh: onRefresh,
+    onRedeemProduct,
+  };
+  return (
+    <LoadingWrapper loading={loading} refreshed={refreshed && !hasError}>
+      {showsLevels ? (
+        <LoyaltyLevelsView {...view} isLevelGold={isLevelGold} onKnowMore={onKnowMore} userLevel={userLevel} />
+      ) : (
+        <PointsView {...view} />
+      )}
+    </LoadingWrapper>
+  );
+};
+
+export default Points;
+
+const styles = StyleSheet.create({landing: {borderTopWidth: 1, borderTopColor: colors.lightGray}});

@@ -18,6 +18,7 @@ const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerSc
 
 const screens: Partial<Record<RouteName, AnyScreen>> = {
   InitialLoading,
+  AccountConfiguration: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/AccountConfiguration')),
   ActiveOrders: isChile
     ? lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ChileActiveOrders'))
     : lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/ActiveOrders')),
@@ -27,6 +28,7 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   CrossSelling: lazyComponent(() => import('@/app/screens/Home/screens/CrossSelling')),
   CodeVerification: lazyComponent(() => import('@/app/screens/Auth/screens/SignUp/screens/SignUpCodeVerification')),
   CompanyForm: lazyComponent(() => import('@/app/screens/Home/screens/CompanyForm')),
+  DeleteAccount: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/DeleteAccount')),
   EditAddress: lazyComponent(() => import('@/app/screens/Home/screens/EditAddress')),
   EnterAddress: lazyComponent(() => import('@/app/screens/Auth/screens/EnterAddress')),
   FixLocation: lazyComponent(() => import('@/app/screens/Auth/screens/FixLocation')),
@@ -50,11 +52,18 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   NestedModal: ModalScreen,
   OnlinePayment: lazyComponent(() => import('@/app/screens/OnlinePayment')),
   OrderBuilder: lazyComponent(() => import('@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder')),
+  PasswordConfiguration: lazyComponent(
+    () => import('@/app/screens/Home/screens/Profile/screens/PasswordConfiguration'),
+  ),
   PasswordlessLogin: lazyComponent(() => import('@/app/screens/Auth/screens/PasswordlessLogin')),
   PasswordRecoverySuccess: lazyComponent(
     () => import('@/app/screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess'),
   ),
   PastOrders: lazyComponent(() => import('@/app/screens/Home/screens/Orders/screens/PastOrders')),
+  PhoneConfiguration: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/PhoneConfiguration')),
+  PhoneUpdateVerification: lazyComponent(
+    () => import('@/app/screens/Home/screens/Profile/screens/PhoneUpdateVerification'),
+  ),
   PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
   PizzaBase: customizerScreen('PizzaBase'),
   PizzaLeftHalf: customizerScreen('PizzaLeftHalf'),

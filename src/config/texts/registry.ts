@@ -68,11 +68,15 @@ import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilde
 import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
 import activeOrders from '@/app/screens/Home/screens/Orders/texts';
 import landingLoyalty from '@/app/screens/Home/screens/Points/components/LandingLoyalty/texts';
+import accountConfiguration from '@/app/screens/Home/screens/Profile/screens/AccountConfiguration/texts';
 import cardAddition from '@/app/screens/Home/screens/Profile/screens/CardAddition/texts';
+import deleteAccount from '@/app/screens/Home/screens/Profile/screens/DeleteAccount/texts';
 import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/texts';
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import myCards from '@/app/screens/Home/screens/Profile/screens/MyCards/texts';
 import myCompanies from '@/app/screens/Home/screens/Profile/screens/MyCompanies/texts';
+import passwordConfiguration from '@/app/screens/Home/screens/Profile/screens/PasswordConfiguration/texts';
+import phoneConfiguration from '@/app/screens/Home/screens/Profile/screens/PhoneConfiguration/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
 import promoCouponEntry from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import maintenance from '@/app/screens/Maintenance/texts';
@@ -171,11 +175,15 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Orders: activeOrders,
   app$screens$Home$screens$Points$components$LandingLoyalty: landingLoyalty,
   app$screens$Home$screens$Profile: profile,
+  app$screens$Home$screens$Profile$screens$AccountConfiguration: accountConfiguration,
   app$screens$Home$screens$Profile$screens$CardAddition: cardAddition,
+  app$screens$Home$screens$Profile$screens$DeleteAccount: deleteAccount,
   app$screens$Home$screens$Profile$screens$MyAddresses$components$Addresses: myAddresses,
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Home$screens$Profile$screens$MyCards: myCards,
   app$screens$Home$screens$Profile$screens$MyCompanies: myCompanies,
+  app$screens$Home$screens$Profile$screens$PasswordConfiguration: passwordConfiguration,
+  app$screens$Home$screens$Profile$screens$PhoneConfiguration: phoneConfiguration,
   app$screens$Home$screens$PromoCouponEntry: promoCouponEntry,
   app$screens$Maintenance: maintenance,
   app$v2$components$CustomHeader: customHeader,

@@ -4,7 +4,7 @@ import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
-import {getPlace} from '../nav/model';
+import {getPlace, isShown} from '../nav/model';
 import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
@@ -93,11 +93,12 @@ const clearCode = (): Thunk => dispatch => {
   dispatch(clearTarget(targets.resendEmail));
 };
 
-/** Requests the code for setting a new password. */
+/** Requests the code for setting a new password, and opens the screen for it if the customer has stayed. */
 const recoverPassword =
   (email: string, isResend = false, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
-  (dispatch, _getState, {nav}) =>
-    dispatch(
+  (dispatch, getState, {nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
       fetching({
         type: actions.RECOVER_PASSWORD,
         target: targets.recoverPassword,
@@ -105,11 +106,13 @@ const recoverPassword =
         payload: email.toLowerCase(),
         injections: {
           withPostSuccess: () => {
-            if (!isResend) dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
+            if (isResend || !isShown(getState().nav, place)) return;
+            dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
           },
         },
       }),
     );
+  };
 
 const setNewPassword =
   (email: string, password: string, code: string, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
@@ -235,7 +238,7 @@ const deleteAccount =
       await signedOut;
       dispatch(showFailureMessage(`${description}\n${reason}`));
     };
-    dispatch(help.submitContactForm({name, email, description, attachments: []}, tellFailure));
+    dispatch(help.submitContactForm({name, email, description, attachments: []}, {onFailure: tellFailure}));
   };
 
 /** The customer confirms being of legal age. Only a member's confirmation is stored. */

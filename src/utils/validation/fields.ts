@@ -49,6 +49,7 @@ export const CHANGE_FIELDS = {
   ID_NUMBER,
 } as const;
 export const CHANGE_PASSWORD = {OLDPASSWORD: 'oldPassword', NEWPASSWORD: 'newPassword'} as const;
+export const UPDATE_PHONE_FIELDS = {PHONE, PASSWORD} as const;
 export const RECOVER_PASSWORD_FIELDS = {EMAIL, PASSWORD} as const;
 export const DELIVERY_DETAILS_FIELD = {APARTMENT_DETAIL: 'apartmentDetails', DISPATCH_NOTE: 'dispatchNote'} as const;
 export const ADDRESS_KIND = {BUILDING_KIND: 'kind'} as const;

@@ -3,7 +3,8 @@ import {COUNTRY_CODE, COUNTRY_CODE_SYMBOL, PHONE_LENGTH} from './limits';
 
 const LOCAL_LENGTH = PHONE_LENGTH - COUNTRY_CODE.length;
 
-const withCountryCode = (phone: string): string => {
+/** Prefixes the calling code to a number that was typed without it. */
+export const withCountryCode = (phone: string): string => {
   if (phone.includes(COUNTRY_CODE)) return phone;
 
   const digits = phone.replace(COUNTRY_CODE_SYMBOL, '');
@@ -15,7 +16,7 @@ const withCountryCode = (phone: string): string => {
   return (COUNTRY_CODE + digits).slice(0, PHONE_LENGTH);
 };
 
-/** Prefixes the calling code to a number that was typed without it. Runs when the phone field loses focus. */
+/** Completes the number when the phone field loses focus. */
 export const handlePhoneFormatChange = (
   phone: string | null | undefined,
   setFieldValue: (field: string, value: string) => unknown,

@@ -1,4 +1,4 @@
-import {isValidElement, useId, useState} from 'react';
+import {isValidElement, type ReactElement, useId, useState} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
@@ -26,11 +26,14 @@ interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
   errorStyle?: StyleProp<TextStyle>;
   showErrorMessage?: boolean;
   underline?: boolean;
+  /** The field acts as a button: the screen opens something when it is pressed. */
+  itsButton?: boolean;
   /** The field never looks active, and its underline never takes the error colour. */
   deactivateIconColor?: boolean;
   /** An SVG icon takes the colours of the field's state; an element is rendered as is. */
   labelIcon?: SourceModel;
   labelIconStyles?: StyleProp<ViewStyle>;
+  rightIcon?: ReactElement;
   /** Adds a toggle that reveals hidden text. */
   showEye?: boolean;
   showDelete?: boolean;
@@ -58,9 +61,11 @@ export const CustomTextInput = ({
   errorStyle,
   showErrorMessage = true,
   underline = false,
+  itsButton = false,
   deactivateIconColor = false,
   labelIcon,
   labelIconStyles,
+  rightIcon,
   secureTextEntry = false,
   showEye = false,
   showDelete = false,
@@ -113,22 +118,32 @@ export const CustomTextInput = ({
             style={[styles.labelIcon, labelIconStyles]}
           />
         )}
-        <FieldInput
-          {...inputProps}
-          error={shownError}
-          errorId={errorId}
-          isTextShown={isTextShown}
-          label={placeholder || title}
-          maxLength={maxLength}
-          multiline={multiline}
-          onBlur={handleBlur}
-          onFocus={handleFocus}
-          placeholder={placeholder}
-          placeholderTextColor={placeholderTextColor}
-          secureTextEntry={secureTextEntry}
-          style={[styles.input, textStyles]}
-          value={value}
-        />
+        {itsButton ? (
+          <CustomText
+            style={[styles.value, !value && {color: placeholderTextColor}, textStyles]}
+            textProps={{numberOfLines: 1}}
+          >
+            {value || placeholder}
+          </CustomText>
+        ) : (
+          <FieldInput
+            {...inputProps}
+            error={shownError}
+            errorId={errorId}
+            isTextShown={isTextShown}
+            label={placeholder || title}
+            maxLength={maxLength}
+            multiline={multiline}
+            onBlur={handleBlur}
+            onFocus={handleFocus}
+            placeholder={placeholder}
+            placeholderTextColor={placeholderTextColor}
+            secureTextEntry={secureTextEntry}
+            style={[styles.input, textStyles]}
+            value={value}
+          />
+        )}
+        {rightIcon}
         {secureTextEntry && showEye && (
           <ShowPasswordToggle onShowPassword={() => setTextShown(!isTextShown)} passwordVisible={isTextShown} />
         )}

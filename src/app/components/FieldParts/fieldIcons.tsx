@@ -10,6 +10,7 @@ export const fieldIcons = {
   email: icon('mail-outline'),
   phone: icon('call-outline'),
   birthdate: icon('balloon-outline'),
+  idNumber: icon('id-card-outline'),
   apartment: icon('business-outline'),
   note: icon('document-text-outline'),
   password: icon('lock-closed-outline'),

@@ -1,0 +1,56 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {Card} from '@/app/components/Card';
+import {CustomButton} from '@/app/components/CustomButton';
+import {CustomText} from '@/app/components/CustomText';
+import {colors, spacingTokens, typography} from '@/app/styles';
+import Warning from '@drawings/error.svg';
+
+import {strings} from './texts';
+
+interface Props {
+  loading: boolean;
+  openDeleteAccountDialog: () => void;
+}
+
+const CONSEQUENCES = [strings.WARNING_MESSAGE_FIRST, strings.WARNING_MESSAGE_SECOND, strings.WARNING_MESSAGE_THIRD];
+
+export const DeleteAccountLayout = ({loading, openDeleteAccountDialog}: Props) => (
+  <ScrollView
+    bounces={false}
+    contentContainerStyle={styles.content}
+    showsVerticalScrollIndicator={false}
+    style={styles.screen}
+  >
+    <Card style={styles.warning}>
+      <CustomText style={styles.text}>{strings.WARNING_MESSAGE()}</CustomText>
+      {CONSEQUENCES.map(consequence => (
+        <View key={consequence()} style={styles.consequence}>
+          <Warning size={24} />
+          <CustomText style={[styles.text, styles.consequenceText]}>{consequence()}</CustomText>
+        </View>
+      ))}
+    </Card>
+    <Card style={styles.card}>
+      <CustomButton
+        loading={loading}
+        onPress={openDeleteAccountDialog}
+        textStyle={styles.delete}
+        title={strings.DELETE_ACCOUNT_BUTTON()}
+      />
+    </Card>
+  </ScrollView>
+);
+
+const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.wildSand},
+  content: {gap: SPACING_SM, padding: SPACING_SM, paddingBottom: SPACING_LG},
+  card: {borderRadius: 12},
+  warning: {gap: SPACING_MD, padding: SPACING_MD, borderRadius: 12},
+  text: {...typography.baseFont, textAlign: 'justify'},
+  consequence: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM},
+  consequenceText: {flex: 1},
+  delete: {color: colors.red},
+});

@@ -1,0 +1,79 @@
+import {Formik} from 'formik';
+import {useRef} from 'react';
+import type {TextInput} from 'react-native';
+
+import {FormField} from '@/app/components/CustomTextInput';
+import {FormPage} from '@/app/components/FormPage';
+import {IconButton} from '@/app/components/IconButton';
+import {
+  CHANGE_PASSWORD,
+  INPUT_FOR_VALIDATION,
+  PASSWORD_LENGTH,
+  validateWith,
+  validationInputs,
+} from '@/utils/validation';
+import PasswordIcon from '@drawings/ic_password.svg';
+
+import {strings} from './texts';
+
+export interface Values {
+  oldPassword: string;
+  newPassword: string;
+}
+
+interface Props {
+  loading: boolean;
+  /** The identity service's error about the current password; empty when there is none. */
+  passwordError: string;
+  /** Runs while the current password is being typed. */
+  onChangePassword: () => void;
+  onSubmitPassword: (values: Values) => Promise<unknown>;
+}
+
+const {OLDPASSWORD, NEWPASSWORD} = CHANGE_PASSWORD;
+
+const initialValues: Values = {[OLDPASSWORD]: '', [NEWPASSWORD]: ''};
+const validate = validateWith({[NEWPASSWORD]: validationInputs(INPUT_FOR_VALIDATION.PASSWORD)!});
+
+const passwordProps = {
+  autoCapitalize: 'none',
+  avoidSpaces: true,
+  labelIcon: PasswordIcon,
+  maxLength: PASSWORD_LENGTH,
+  secureTextEntry: true,
+  showEye: true,
+  underline: true,
+} as const;
+
+export const PasswordConfigurationForm = ({loading, passwordError, onChangePassword, onSubmitPassword}: Props) => {
+  const newPassword = useRef<TextInput>(null);
+  return (
+    <Formik initialValues={initialValues} onSubmit={onSubmitPassword} validate={validate}>
+      {({submitForm}) => (
+        <FormPage title={strings.CHANGE_PASSWORD()}>
+          <FormField
+            {...passwordProps}
+            error={passwordError}
+            invalid={Boolean(passwordError)}
+            name={OLDPASSWORD}
+            onChange={onChangePassword}
+            onTextSubmitEditing={() => newPassword.current?.focus()}
+            passwordKind="current-password"
+            placeholder={strings.OLD_PASSWORD()}
+            returnKeyType="next"
+          />
+          <FormField
+            {...passwordProps}
+            name={NEWPASSWORD}
+            onTextSubmitEditing={submitForm}
+            passwordKind="new-password"
+            placeholder={strings.NEW_PASSWORD()}
+            returnKeyType="go"
+            textRef={newPassword}
+          />
+          <IconButton large loading={loading} onPress={submitForm} primary title={strings.SAVE()} />
+        </FormPage>
+      )}
+    </Formik>
+  );
+};

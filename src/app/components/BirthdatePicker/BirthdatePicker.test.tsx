@@ -4,6 +4,8 @@ import '@/config/i18n';
 import type {DatePickerProps} from '@/platform/DatePicker.types';
 import {dateFormat} from '@/utils/dates';
 
+import {inTimeZone} from '../../../../test/inTimeZone';
+
 import {BirthdatePicker, getCurrentDatePicker} from '.';
 
 let mockPicker: DatePickerProps;
@@ -37,3 +39,19 @@ it("doesn't save today as a birth date", () => {
   fireEvent.press(screen.getByRole('button', {name: 'Guardar'}));
   expect(dateFormat(onChange.mock.calls[0][1])).toBe('10/03/2025');
 });
+
+it.each([
+  ['America/Santiago', '23:30'],
+  ['Europe/Madrid', '00:30'],
+])('takes the day that the customer in %s picks at %s', (zone, time) =>
+  inTimeZone(zone, `2026-03-10T${time}`, () => {
+    const onChange = jest.fn();
+    render(<BirthdatePicker onChange={onChange} show />);
+    act(() => mockPicker.onChange(new Date(`1990-01-31T${time}`)));
+    fireEvent.press(screen.getByRole('button', {name: 'Guardar'}));
+
+    const picked = dateFormat(onChange.mock.calls[0][1]);
+    expect(picked).toBe('31/01/1990');
+    expect(getCurrentDatePicker(picked)).toEqual(new Date(1990, 0, 31));
+  }),
+);

@@ -2,7 +2,7 @@
 // more of those chunks use. Each lazy component waits for the shared chunk too.
 
 /** Packages that only the customers who use them should download. */
-const HEAVY_PACKAGES = ['leaflet', 'expo-video', 'zxing-wasm'];
+const HEAVY_PACKAGES = ['leaflet', 'expo-video', 'zxing-wasm', 'htmlparser2'];
 
 const isSharedChunk = ({filename}) => filename.includes('/__common-');
 

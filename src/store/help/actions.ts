@@ -2,7 +2,7 @@ import {getProblemMessage} from '@/utils/errors';
 
 import {actionsOf} from '../actionsOf';
 import {showFailureMessage} from '../failure';
-import {getPlace} from '../nav/model';
+import {getPlace, isShown} from '../nav/model';
 import {createActionTypes} from '../slice';
 import type {RootState, Thunk} from '../types';
 
@@ -27,11 +27,18 @@ export const actions = createActionTypes(
 
 const {fetching, update} = actionsOf<RootState['help']>();
 
-/** Sends a message to the help desk and closes the screen that it was written on. `onFailure` replaces the dialog. */
+interface Options {
+  /** The key of the screen that the message was written on. By default the shown one. */
+  form?: string;
+  /** Replaces the failure dialog. */
+  onFailure?: (reason: string) => unknown;
+}
+
+/** Sends a message to the help desk, and closes its form if that is still shown. */
 const submitContactForm =
-  (values: ContactFormValues, onFailure?: (reason: string) => unknown): Thunk<Promise<unknown>> =>
+  (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<unknown>> =>
   (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
+    const place = form ?? getPlace(getState().nav);
     return dispatch(
       fetching({
         type: actions.SEND_CONTACT_FORM,
@@ -39,7 +46,9 @@ const submitContactForm =
         service: helpCenterService.submitContactForm,
         payload: formatContactForm(values),
         injections: {
-          withPostSuccess: () => {
+          withPostSuccess: (_dispatch, _response, state) => {
+            // By now the photos may be another message's.
+            if (!isShown(state.nav, place)) return;
             dispatch(nav.back({key: place}));
             dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
           },

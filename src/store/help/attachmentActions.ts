@@ -1,34 +1,64 @@
+import type {PickedImage} from '@/platform/photos.types';
+
 import {actionsOf} from '../actionsOf';
 import type {Store} from '../delivery/types';
 import {showFailureMessage} from '../failure';
-import {findRoute, getPlace} from '../nav/model';
-import type {PlainAction, RootState} from '../types';
+import {findRoute} from '../nav/model';
+import type {PlainAction, RootState, Thunk} from '../types';
 
 import {actions} from './actions';
 import {normalizeAttachment} from './normalisers';
 import * as helpCenterService from './service';
-import type {Attachment, PickedImage} from './types';
+import type {Attachment} from './types';
 
 const {fetching, set, update} = actionsOf<RootState['help']>();
 
-/** Uploads an image for the message being written. It is dropped if the customer has left that message meanwhile. */
-const sendAttachment = (image: PickedImage) =>
+/** A message that is being written, or sent. */
+export interface Message {
+  /** The key of its screen. */
+  form: string;
+  /** It still needs its photos when the customer leaves the screen. */
+  isBeingSent: () => boolean;
+}
+
+const isGivenUp = ({nav}: RootState, {form, isBeingSent}: Message) => !findRoute(nav, form) && !isBeingSent();
+
+const upload = (image: PickedImage, message: Message) =>
   fetching({
     type: actions.SEND_ATTACHMENT,
     target: 'attachment',
     service: helpCenterService.sendAttachment,
     payload: image,
-    isStale: ({nav}, _image, atStart) => !findRoute(nav, getPlace(atStart.nav)),
+    isStale: state => isGivenUp(state, message),
     successSelector: ({data}) => normalizeAttachment(data!.upload),
     injections: {
-      withPostSuccess: (dispatch, _response, {help}) =>
-        dispatch(update(actions.ADD_ATTACHMENT, 'attachments', help.attachment)),
+      withPostSuccess: (dispatch, _response, {help, nav}) => {
+        if (findRoute(nav, message.form)) dispatch(update(actions.ADD_ATTACHMENT, 'attachments', help.attachment));
+      },
       withPostFailure: (dispatch, {data}) => {
         const {description} = (data ?? {}) as {description?: string};
         dispatch(showFailureMessage(description));
       },
     },
   });
+
+/**
+ * Uploads a photo for a message as soon as it has been read. Resolves to what has been attached, which is nothing if no
+ * photo was chosen, or to null after a failure, which the customer has been told of.
+ */
+const sendAttachment =
+  (photo: Promise<PickedImage | null>, message: Message): Thunk<Promise<Attachment[] | null>> =>
+  async (dispatch, getState) => {
+    const image = await photo.catch(() => undefined);
+    if (image === null) return [];
+    if (isGivenUp(getState(), message)) return null;
+    if (!image?.data) {
+      dispatch(showFailureMessage());
+      return null;
+    }
+    const {ok, data} = await dispatch(upload(image, message));
+    return ok ? [normalizeAttachment(data!.upload)] : null;
+  };
 
 const removeAttachment = ({token}: Attachment): PlainAction => update(actions.REMOVE_ATTACHMENT, 'attachments', token);
 

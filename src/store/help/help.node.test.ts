@@ -1,6 +1,7 @@
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
+import {getPlace} from '../nav/model';
 
 const load = () => ({
   content: (require('./contentActions') as typeof import('./contentActions')).default,
@@ -26,7 +27,7 @@ beforeEach(async () => {
 const help = () => store.getState().help;
 const force = (path: string, response: object) => app.control.force({service: 'help', path, ...response});
 const openArticles = () => help().articles.flatMap(({title, collapsed}) => (collapsed ? [] : title));
-const loadTopics = () => Promise.all([content.getSections(), content.getCategories()].map(store.dispatch));
+const loadTopics = () => Promise.all([store.dispatch(content.getSections()), store.dispatch(content.getCategories())]);
 const open = (route: 'HelpCategories' | 'ContactForm') => store.dispatch(creators.nav.navigate(route));
 
 describe('the help centre', () => {
@@ -90,11 +91,18 @@ describe('a message to the help desk', () => {
   const message = {name: 'Ana', email: 'ana@sandbox.test', description: 'Mi pizza llegó fría.'};
   const getMessage = () => (store.getState().dialog.dialogs[0]?.dialogContent as {message?: string})?.message;
 
+  const attach = async (image: Partial<typeof photo> | null = {}, isBeingSent = false) => {
+    const form = getPlace(store.getState().nav);
+    const picked = Promise.resolve(image && {...photo, ...image});
+    return store.dispatch(attachments.sendAttachment(picked, {form, isBeingSent: () => isBeingSent}));
+  };
+
   beforeEach(() => void open('ContactForm'));
 
   it('carries its photos, and stays complete until it has been sent', async () => {
-    await store.dispatch(attachments.sendAttachment(photo));
-    await store.dispatch(attachments.sendAttachment({...photo, fileName: 'boleta.jpg'}));
+    await attach();
+    await attach({fileName: 'boleta.jpg'});
+    await attach(null);
     expect(help().attachments.map(({name}) => name)).toEqual(['pizza & ají.jpg', 'boleta.jpg']);
     const [upload] = await app.control.received({path: '/uploads.json'});
     expect(upload!.body).toEqual({bytes: 7});
@@ -116,22 +124,38 @@ describe('a message to the help desk', () => {
   it.each([
     ['refused', {status: 422, body: {description: 'El archivo supera los 5 MB.'}}, 'El archivo supera los 5 MB.'],
     ['answered with something else', {status: 201, body: {}}, undefined],
+    ['impossible, since it has no data', undefined, undefined],
   ])('leaves out a photo whose upload is %s, and says so', async (_case, response, text) => {
-    await force('/uploads.json', response);
-    await store.dispatch(attachments.sendAttachment(photo));
+    if (response) await force('/uploads.json', response);
+    expect(await attach(response ? {} : {data: ''})).toBeNull();
 
     expect(help().attachments).toEqual([]);
     expect(store.getState().dialog.dialogs).toHaveLength(1);
     if (text) expect(getMessage()).toBe(text);
   });
 
-  it("doesn't get the photo of an earlier one that was given up", async () => {
-    const upload = store.dispatch(attachments.sendAttachment(photo));
+  it.each([
+    ['only the photos picked for it, if an earlier one was given up', false, null],
+    ['only its own photos while an earlier one is being sent with a late one', true, [photo.fileName]],
+  ])('has %s', async (_case, isBeingSent, expected) => {
+    const upload = attach({}, isBeingSent);
+    await until(() => help().attachmentLoading);
     store.dispatch(creators.nav.back());
     open('ContactForm');
-    await upload;
 
+    expect((await upload)?.map(({name}) => name) ?? null).toEqual(expected);
     expect(help().attachments).toEqual([]);
     expect(help().attachmentLoading).toBe(false);
+  });
+
+  it('keeps its photos when an earlier one arrives', async () => {
+    const form = getPlace(store.getState().nav);
+    store.dispatch(creators.nav.back());
+    open('ContactForm');
+    await attach();
+    await store.dispatch(creators.help.submitContactForm({...message, attachments: []}, {form}));
+
+    expect(help().attachments).toHaveLength(1);
+    expect(getOpenScreens(store.getState().nav)).toContain('ContactForm');
   });
 });

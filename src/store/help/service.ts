@@ -1,8 +1,8 @@
 import {contactFormApi, helpCenterApi, uploadApi} from '@/platform/api';
 import {path} from '@/platform/http/url';
+import type {PickedImage} from '@/platform/photos.types';
 
 import type {ContactTicket} from './ticket';
-import type {PickedImage} from './types';
 
 interface RawSection {
   id: number;
@@ -44,7 +44,13 @@ export const getArticles = (categoryId: number) =>
 export const submitContactForm = (ticket: ContactTicket) =>
   contactFormApi.post<TicketResponse>('/requests.json', ticket);
 
-const toBytes = (base64: string) => Uint8Array.from(atob(base64), character => character.charCodeAt(0));
+// `Uint8Array.from` would freeze the app for seconds on a photo.
+const toBytes = (base64: string) => {
+  const text = atob(base64);
+  const bytes = new Uint8Array(text.length);
+  for (let index = 0; index < bytes.length; index++) bytes[index] = text.charCodeAt(index);
+  return bytes;
+};
 
 export const sendAttachment = async ({fileName, data}: PickedImage) =>
   uploadApi.post<UploadResponse>(path`uploads.json?filename=${fileName}`, toBytes(data), {

@@ -33,7 +33,7 @@ export interface Attachment {
 }
 
 export interface ContactFormValues {
-  name: string;
+  name?: string;
   email: string;
   description: string;
   attachments: Attachment[];
@@ -42,11 +42,4 @@ export interface ContactFormValues {
   store?: string | null;
   receiptNumber?: string | null;
   contactMotive?: string | null;
-}
-
-/** A photo from the gallery. */
-export interface PickedImage {
-  fileName: string;
-  /** Its bytes, in Base64. */
-  data: string;
 }

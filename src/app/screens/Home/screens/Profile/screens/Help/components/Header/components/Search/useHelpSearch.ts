@@ -1,0 +1,43 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useDispatch} from '@/app/useDispatch';
+import content from '@/store/help/contentActions';
+import type {HelpResult} from '@/store/help/types';
+
+const SEARCH_DELAY_MS = 500;
+
+/** Searches once the text has stayed the same for half a second. */
+export const useHelpSearch = () => {
+  const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
+  const [text, setText] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const forget = () => {
+      clearTimeout(timer.current);
+      setText('');
+    };
+    // Both help screens show the same results, so a text left behind would stand above those of another search.
+    const stopListening = navigation.addListener('blur', forget);
+    return () => {
+      stopListening();
+      clearTimeout(timer.current);
+    };
+  }, [navigation]);
+
+  const onChangeText = (query: string) => {
+    clearTimeout(timer.current);
+    dispatch(content.clearResults());
+    setText(query);
+    if (query) timer.current = setTimeout(() => void dispatch(content.search(query)), SEARCH_DELAY_MS);
+  };
+
+  const onSelect = (result: HelpResult) => {
+    onChangeText('');
+    dispatch(content.selectResult(result));
+  };
+
+  return {text, onChangeText, onSelect};
+};

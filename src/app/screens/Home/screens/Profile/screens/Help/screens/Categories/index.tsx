@@ -1,0 +1,41 @@
+import {useCallback, useLayoutEffect} from 'react';
+
+import {LoadingWrapper} from '@/app/components/LoadingWrapper';
+import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
+import content from '@/store/help/contentActions';
+
+import {HelpPage} from '../../components/HelpPage';
+
+import {CategoryList} from './CategoryList';
+
+/** The help centre's start page: a search, and the topics. */
+const HelpCategories = () => {
+  const dispatch = useDispatch();
+  const categories = useSelector(state => state.help.categories);
+  const isLoading = useSelector(({help}) => help.categoriesLoading || help.sectionsLoading);
+  const error = useSelector(({help}) => help.categoriesError ?? help.sectionsError);
+
+  const load = useCallback(() => {
+    void dispatch(content.getSections());
+    void dispatch(content.getCategories());
+  }, [dispatch]);
+
+  // Before the first paint, or the empty list would flash ahead of the loader.
+  useLayoutEffect(load, [load]);
+
+  return (
+    <LoadingWrapper loading={isLoading}>
+      <HelpPage>
+        <CategoryList
+          categories={categories}
+          error={error}
+          onRetry={load}
+          onSelect={category => dispatch(content.selectCategory(category))}
+        />
+      </HelpPage>
+    </LoadingWrapper>
+  );
+};
+
+export default HelpCategories;

@@ -1,4 +1,4 @@
-import {relative, resolve} from 'node:path';
+import {join, relative, resolve} from 'node:path';
 
 import type {ExpoConfig} from 'expo/config';
 
@@ -17,7 +17,9 @@ const country = setting('COUNTRY');
 const host = setting('DEEP_LINK_HOST');
 const id = setting('APPLICATION_ID');
 const buildNumber = setting('BUILD_NUMBER');
+const firebaseFolder = setting('FIREBASE_FOLDER');
 
+const NAME = 'Crustline';
 const GREEN = '#2d5d2a';
 
 /** The app handles these; every other page of the host stays in the browser. */
@@ -37,12 +39,16 @@ const SPANISH = {
   locale: 'es',
   location: 'Usamos tu ubicación para encontrar tu dirección y las tiendas más cercanas.',
   camera: 'Usamos la cámara para leer el código QR de tu cupón o Gift Card.',
+  photos: 'Usamos tus fotos para que puedas adjuntarlas a un mensaje de ayuda.',
+  tracking: 'Usamos este permiso para mostrarte promociones que te interesen.',
 };
 const PORTUGUESE = {
   language: 'pt',
   locale: 'pt-PT',
   location: 'Usamos a tua localização para encontrar a tua morada e as lojas mais próximas.',
   camera: 'Usamos a câmara para ler o código QR do teu cupão ou Gift Card.',
+  photos: 'Usamos as tuas fotos para que as possas anexar a uma mensagem de ajuda.',
+  tracking: 'Usamos esta permissão para te mostrar promoções do teu interesse.',
 };
 const texts = country === 'pt' ? PORTUGUESE : SPANISH;
 
@@ -77,8 +83,33 @@ const monitoringPlugins = () => {
   return plugins;
 };
 
+const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig', 'RNFBInAppMessaging'];
+
+/** The services that the app reports to. Their packages are linked only with their keys: see react-native.config.js. */
+const reportingPlugins = () => {
+  const plugins: Plugins = [];
+  if (firebaseFolder) {
+    plugins.push('@react-native-firebase/app');
+    // Static frameworks can't use Firebase's Swift packages.
+    const line = 'prepare_react_native_project!';
+    plugins.push(['./scripts/withPodfileText', [line, `$RNFirebaseDisableSPM = true\n${line}`]]);
+  }
+  const appID = setting('FACEBOOK_APP_ID');
+  if (appID) {
+    const options = {appID, clientToken: setting('FACEBOOK_CLIENT_TOKEN'), displayName: NAME, isAutoInitEnabled: true};
+    plugins.push(['react-native-fbsdk-next', options]);
+  } else {
+    // A part of it is an Expo module, which runs at every start.
+    const line = 'use_expo_modules!';
+    plugins.push(['./scripts/withPodfileText', [line, `${line}(exclude: ['react-native-fbsdk-next'])`]]);
+  }
+  const selligentFile = setting('SELLIGENT_FILE');
+  if (selligentFile) plugins.push(['./scripts/withSelligent', selligentFile]);
+  return plugins;
+};
+
 const config: ExpoConfig = {
-  name: 'Crustline',
+  name: NAME,
   slug: 'crustline',
   version,
   scheme: 'crustline',
@@ -92,6 +123,7 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber,
     supportsTablet: false,
+    googleServicesFile: firebaseFolder && join(firebaseFolder, 'GoogleService-Info.plist'),
     // A free Apple account can't sign an app with this entitlement, and the sandbox's host doesn't exist anyway.
     associatedDomains: isSandboxBuild() ? undefined : [`applinks:${host}`],
     infoPlist: {
@@ -103,6 +135,7 @@ const config: ExpoConfig = {
     package: id,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: GREEN},
+    googleServicesFile: firebaseFolder && join(firebaseFolder, 'google-services.json'),
     blockedPermissions: UNUSED_PERMISSIONS.map(name => `android.permission.${name}`),
     intentFilters: [
       {
@@ -134,11 +167,22 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-camera', {cameraPermission: texts.camera, microphonePermission: false, recordAudioAndroid: false}],
+    ['expo-image-picker', {photosPermission: texts.photos, microphonePermission: false}],
+    ...(isSandboxBuild() ? ['./scripts/withoutPushEntitlement'] : []),
+    ['expo-notifications', {icon: './assets/notification-icon.png', color: GREEN}],
+    ['expo-tracking-transparency', {userTrackingPermission: texts.tracking}],
     ['react-native-maps', {androidGoogleMapsApiKey: setting('ANDROID_MAPS_KEY')}],
     ['expo-video', {supportsBackgroundPlayback: false, supportsPictureInPicture: false}],
     // Use this plugin only once: a second use undoes the first. That rules out react-native-share's own plugin.
-    ['expo-build-properties', {android: {manifestQueries: {package: SHARE_TARGETS.packages}}}],
+    [
+      'expo-build-properties',
+      {
+        android: {manifestQueries: {package: SHARE_TARGETS.packages}},
+        ios: firebaseFolder ? {useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS} : {},
+      },
+    ],
     ...monitoringPlugins(),
+    ...reportingPlugins(),
     ['./scripts/withRootName', 'crustline'],
   ],
 };

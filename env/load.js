@@ -37,6 +37,7 @@ const findMistakes = (env, isNative) => {
       .filter(key => POINTS_AT_SANDBOX.test(get(key) ?? ''))
       .map(key => `${key} points at the sandbox`),
     get('BUILD_NUMBER') && !/^[1-9]\d*$/.test(get('BUILD_NUMBER')) && 'BUILD_NUMBER must be a positive integer',
+    get('FACEBOOK_APP_ID') && !get('FACEBOOK_CLIENT_TOKEN') && 'FACEBOOK_APP_ID needs FACEBOOK_CLIENT_TOKEN',
     get('NEW_RELIC_API_KEY') &&
       'NEW_RELIC_API_KEY differs by platform: set NEW_RELIC_API_KEY_ANDROID and NEW_RELIC_API_KEY_IOS instead',
   ].filter(Boolean);

@@ -65,6 +65,7 @@ describe('a real build', () => {
     ['DOMAIN', '127.0.0.1:4100/pt/identity', 'points at the sandbox'],
     ['BUILD_NUMBER', '5.42', 'must be a positive integer'],
     ['NEW_RELIC_API_KEY', 'one-for-both', 'differs by platform'],
+    ['FACEBOOK_APP_ID', '123', 'needs FACEBOOK_CLIENT_TOKEN'],
   ])('refuses %s=%s', (key, value, reason) => {
     expect(() => loadReal({...REAL_SETTINGS, [key]: value})).toThrow(`${key} ${reason}`);
   });

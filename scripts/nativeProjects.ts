@@ -26,6 +26,8 @@ const FILES = {
   entitlements: 'ios/Crustline/Crustline.entitlements',
   updates: 'ios/Crustline/Supporting/Expo.plist',
   xcode: 'ios/Crustline.xcodeproj/project.pbxproj',
+  pods: 'ios/Podfile',
+  start: 'ios/Crustline/AppDelegate.swift',
 };
 
 /** A new one needs a feature that uses it. The two network states are read to notice a lost connection. */
@@ -36,10 +38,34 @@ const ANDROID_PERMISSIONS = [
   'ACCESS_WIFI_STATE',
   'CAMERA',
   'INTERNET',
+  'POST_NOTIFICATIONS',
+  'RECEIVE_BOOT_COMPLETED',
+  'WAKE_LOCK',
+  'AD_ID',
 ];
-const IOS_PERMISSIONS = ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription'];
+const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'PhotoLibrary', 'UserTracking'];
+
+/** What only a build with keys may hold. */
+const KEYED =
+  /newrelic|sentry|geo\.API_KEY|applinks|google-services|FirebaseApp|facebook\.sdk|selligent|aps-environment/i;
+const KEYED_PACKAGES = [
+  '@react-native-firebase/analytics',
+  '@react-native-firebase/app',
+  '@react-native-firebase/in-app-messaging',
+  '@react-native-firebase/remote-config',
+  '@selligent-marketing-cloud/selligent-react-native',
+  'react-native-fbsdk-next',
+];
 
 const CERTIFICATE = 'a made-up certificate';
+
+/** The smallest files that the plugins accept. */
+const KEY_FILES = {
+  'certificate.pem': CERTIFICATE,
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
+  'selligent.json': '{}',
+};
 
 const RELEASE = {
   ...REAL_SETTINGS,
@@ -52,6 +78,10 @@ const RELEASE = {
   SENTRY_DSN: 'https://key@reports.pizza.test/1',
   UPDATES_URL: 'https://updates.pizza.test',
   UPDATES_CERTIFICATE: 'certificate.pem',
+  FIREBASE_FOLDER: '.',
+  FACEBOOK_APP_ID: '4711',
+  FACEBOOK_CLIENT_TOKEN: 'client-token',
+  SELLIGENT_FILE: 'selligent.json',
 };
 
 const sandboxEnv = {...sandboxEnvironment('cl'), CI: '1', EXPO_NO_GIT_STATUS: '1'};
@@ -62,7 +92,7 @@ const realEnv = (settings: Settings) => ({...sandboxEnv, SANDBOX_BUILD: '', ...a
 const copyApp = (folder: string) => {
   cpSync('.', folder, {recursive: true, filter: path => !NOT_COPIED.includes(basename(path))});
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
-  writeFileSync(join(folder, RELEASE.UPDATES_CERTIFICATE), CERTIFICATE);
+  for (const [name, content] of Object.entries(KEY_FILES)) writeFileSync(join(folder, name), content);
 };
 
 const prebuild = (folder: string, env: NodeJS.ProcessEnv) => run('expo', ['prebuild', folder, '--no-install'], env);
@@ -92,10 +122,17 @@ const assertHolds = (files: typeof FILES, expected: Partial<Record<keyof typeof 
   }
 };
 
+/** A permission whose text the app doesn't set gets an English one. */
+const assertPermissionTexts = (info: string, inLanguage: RegExp) => {
+  const texts = findAll(info, /UsageDescription<\/key>\s*<string>([^<]*)/g);
+  assert.equal(texts.length, IOS_PERMISSIONS.length);
+  for (const text of texts) assert.match(text, inLanguage);
+};
+
 /** The packages whose native code is compiled into the app. */
-const findLinked = async (folder: string, platform: string) => {
+const findLinked = async (folder: string, platform: string, env: NodeJS.ProcessEnv): Promise<string[]> => {
   const autolink = (command: string) =>
-    readJson(['node_modules/expo/bin/autolinking', command, '--platform', platform, '--json'], folder, sandboxEnv);
+    readJson(['node_modules/expo/bin/autolinking', command, '--platform', platform, '--json'], folder, env);
   const [{dependencies}, {modules}] = await Promise.all([autolink('react-native-config'), autolink('resolve')]);
   return [...Object.keys(dependencies), ...modules.map(({packageName}: {packageName: string}) => packageName)];
 };
@@ -113,27 +150,53 @@ const findAndroidPermissions = (manifest: string, packages: string[]) => {
 
 export const checkSandboxProjects = async (folder: string) => {
   const files = await generate(folder, sandboxEnv);
+  const linked = await findLinked(folder, 'android', sandboxEnv);
 
-  assertHolds(files, {gradle: ["applicationId 'example.crustline.cl'"], manifest: ['ENABLED" android:value="false"']});
-  assert.match(plistValue(files.info, 'NSLocationWhenInUseUsageDescription'), /tu ubicación/);
-  assert.match(plistValue(files.info, 'NSCameraUsageDescription'), /la cámara/);
-  const keyed = /newrelic|sentry|geo\.API_KEY|applinks/i.exec(Object.values(files).join());
+  assertHolds(files, {
+    gradle: ["applicationId 'example.crustline.cl'"],
+    manifest: ['ENABLED" android:value="false"'],
+    pods: ["(exclude: ['react-native-fbsdk-next'])"],
+  });
+  assertPermissionTexts(files.info, /tu ubicación|la cámara|tus fotos|mostrarte/);
+  const keyed = KEYED.exec(Object.values(files).join());
   assert(!keyed, `A build without keys holds "${keyed}".`);
+  assert.deepEqual(
+    linked.filter(name => KEYED_PACKAGES.includes(name)),
+    [],
+  );
 };
 
 export const checkReleaseProjects = async (folder: string) => {
-  const files = await generate(folder, realEnv(RELEASE));
+  const env = realEnv(RELEASE);
+  const files = await generate(folder, env);
   const {manifest, info} = files;
-  const [android = [], ios = []] = await Promise.all(PLATFORMS.map(platform => findLinked(folder, platform)));
+  const [android = [], ios = []] = await Promise.all(PLATFORMS.map(platform => findLinked(folder, platform, env)));
 
   assertHolds(files, {
-    gradle: ["applicationId 'test.pizza.app'", 'versionCode 731', `versionName "${version}"`, 'newrelic', 'sentry'],
-    manifest: ['"maps-key"', '"com.facebook.katana"', '"com.whatsapp"', RELEASE.UPDATES_URL, CERTIFICATE, 'keyid'],
-    strings: ['file:fingerprint'],
-    info: ['<string>fb</string>', '<string>whatsapp</string>'],
+    gradle: [
+      "applicationId 'test.pizza.app'",
+      'versionCode 731',
+      `versionName "${version}"`,
+      'newrelic',
+      'sentry',
+      'google-services',
+    ],
+    manifest: [
+      '"maps-key"',
+      '"com.facebook.katana"',
+      '"com.whatsapp"',
+      '@drawable/notification_icon',
+      RELEASE.UPDATES_URL,
+      CERTIFICATE,
+      'keyid',
+    ],
+    strings: ['file:fingerprint', RELEASE.FACEBOOK_APP_ID, RELEASE.FACEBOOK_CLIENT_TOKEN],
+    info: ['<string>fb</string>', '<string>whatsapp</string>', RELEASE.FACEBOOK_APP_ID, RELEASE.FACEBOOK_CLIENT_TOKEN],
     entitlements: [`applinks:${RELEASE.DEEP_LINK_HOST}`],
     updates: [RELEASE.UPDATES_URL, 'file:fingerprint', CERTIFICATE, 'keyid'],
-    xcode: ['test.pizza.app', 'sentry-xcode'],
+    xcode: ['test.pizza.app', 'sentry-xcode', 'GoogleService-Info.plist in Resources', 'selligent.json in Resources'],
+    pods: ['use_expo_modules!\n'],
+    start: ['FirebaseApp.configure()', 'RNSelligent'],
   });
   assert.equal(plistValue(info, 'CFBundleVersion'), '731');
   assert.match(manifest, /<queries>.*android:scheme="https".*<\/queries>/s, 'The in-app browser needs this query.');
@@ -144,14 +207,18 @@ export const checkReleaseProjects = async (folder: string) => {
   assert.deepEqual(links, paths.map(path => `${site} android:${path}`).sort());
 
   assert.deepEqual(findAndroidPermissions(manifest, android), ANDROID_PERMISSIONS);
-  assert.deepEqual(findAll(info, /<key>(\w+UsageDescription)</g), IOS_PERMISSIONS);
-  assert.deepEqual(findAll(files.entitlements, /<key>([^<]+)/g), ['com.apple.developer.associated-domains']);
+  assert.deepEqual(findAll(info, /<key>NS(\w+)UsageDescription</g), IOS_PERMISSIONS);
+  assert.deepEqual(findAll(files.entitlements, /<key>([^<]+)/g), [
+    'aps-environment',
+    'com.apple.developer.associated-domains',
+  ]);
   assert.doesNotMatch(info, /<key>UIBackgroundModes<\/key>\s*<array>\s*<string>/);
-  assert.match(plistValue(info, 'NSLocationWhenInUseUsageDescription'), /a tua localização/);
-  assert.match(plistValue(info, 'NSCameraUsageDescription'), /a câmara/);
+  assertPermissionTexts(info, /a tua localização|a câmara|as tuas fotos|mostrar promoções/);
 
   for (const linked of [android, ios]) {
-    assert(linked.includes('react-native-maps') && linked.includes('expo-location'), `Only ${linked} are linked.`);
+    for (const name of ['react-native-maps', 'expo-location', ...KEYED_PACKAGES]) {
+      assert(linked.includes(name), `${name} isn't linked.`);
+    }
     assert.deepEqual(
       linked.filter(name => name in devDependencies),
       [],

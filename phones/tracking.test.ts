@@ -87,14 +87,7 @@ it('re-renders nothing for a poll that changes nothing, also while a payment is 
 
 it('polls only while the customer can see the orders, and at once when they return to the app', async () => {
   await placeOrder();
-  const {screen, press, poll, seeText} = await openOrders();
-  const {AppState} = require('react-native') as typeof import('react-native');
-  const {act} = require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native');
-  const moveTo = (state: 'active' | 'background') =>
-    act(() => {
-      AppState.currentState = state;
-      jest.mocked(AppState.addEventListener).mock.lastCall![1](state);
-    });
+  const {screen, moveTo, press, poll, seeText} = await openOrders();
   await seeText(/Estará llegando/);
   await control().forgetReceived();
 

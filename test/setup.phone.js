@@ -17,5 +17,6 @@ jest.mock('react-native-webview', () => {
   return {WebView};
 });
 require('./phone/mockLibraries');
+require('./phone/push');
 // A component's test sees its modal at once. The tests in `phones` wait for it as iOS does.
 jest.mock('@/app/components/BaseModal/IosModal', () => ({IosModal: require('react-native').Modal}));

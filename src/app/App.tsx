@@ -10,7 +10,6 @@ import {colors} from '@/app/styles';
 import {MAX_WINDOW_WIDTH} from '@/config/device';
 import {hideSplash} from '@/platform/splash';
 
-import {listenToDevice} from './start/deviceEvents';
 import {startUp} from './start/startUp';
 import {useDispatch} from './useDispatch';
 
@@ -22,14 +21,14 @@ export const App = () => {
   const hasScreens = useDeferredValue(true, false);
 
   useEffect(() => {
-    let stop: (() => void) | undefined;
+    const stops: (() => void)[] = [];
     let isGone = false;
-    start.current = startUp(dispatch, () => {
-      if (!isGone) stop = listenToDevice(dispatch);
+    start.current = startUp(dispatch, listen => {
+      if (!isGone) stops.push(listen(dispatch));
     });
     return () => {
       isGone = true;
-      stop?.();
+      stops.forEach(stop => stop());
     };
   }, [dispatch]);
 

@@ -1,14 +1,31 @@
-/**
- * System notifications. No push service is built in yet and the browser shows none, so each of these does nothing and
- * reports that it isn't available.
- */
-const notAvailable = async (): Promise<boolean> => false;
+import type {LocalNotification, PushListeners} from './push.types';
 
-/** Cancels all of the app's notifications, shown or scheduled. */
-export const cancelNotifications: () => Promise<boolean> = notAvailable;
+const nothing = async (): Promise<void> => {};
+
+/** A browser gets no notifications, but a test passes one as a "push" event with the notification in `detail`. */
+export const listenToPush = ({onNotification}: PushListeners): (() => void) => {
+  const onEvent = (event: Event) => onNotification((event as CustomEvent).detail);
+  window.addEventListener('push', onEvent);
+  return () => window.removeEventListener('push', onEvent);
+};
+
+/** Asks for the permission where the system requires it before the first notification: on Android 13 and later. */
+export const requestNotificationPermission = nothing;
+
+/** Whether the customer has the app in front of them. */
+export const isAppActive = () => true;
+
+/** Shows a notification at once. */
+export const showNotification: (notification: LocalNotification) => Promise<void> = nothing;
 
 /** Schedules a notification, which is shown whether or not the app is open. */
-export const scheduleNotification: (message: string, moment: Date) => Promise<boolean> = notAvailable;
+export const scheduleNotification: (message: string, moment: Date) => Promise<void> = nothing;
+
+/** Cancels the scheduled notifications that haven't been shown yet. */
+export const cancelScheduledNotifications = nothing;
+
+/** Cancels the app's own notifications, shown or scheduled. Those of the push service stay. */
+export const cancelNotifications = nothing;
 
 /** Sets the badge on the app's icon; 0 removes it. */
-export const setBadge: (count: number) => Promise<boolean> = notAvailable;
+export const setBadge: (count: number) => Promise<void> = nothing;

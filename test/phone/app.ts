@@ -1,6 +1,8 @@
 import './mockModal';
 import './timers';
 
+import type {Notification} from 'expo-notifications';
+
 import type {CountryCode} from '../../sandbox/countries';
 import {PASSWORD} from '../../sandbox/seed/accounts';
 import {type Sandbox, startSandbox} from '../../sandbox/server';
@@ -12,6 +14,7 @@ import {until} from '../until';
 import {device, resetDevice} from './device';
 import {findFaults} from './faults';
 import {storage} from './mockSystem';
+import {openNotification} from './push';
 
 export {device} from './device';
 export {send, storage} from './mockSystem';
@@ -21,6 +24,8 @@ type Name = string | RegExp;
 interface Options {
   /** The link that starts the app. */
   link?: string | null;
+  /** The notification that starts the app. */
+  notification?: Notification;
   /** What earlier visits left on the phone. */
   stored?: Record<string, string>;
 }
@@ -51,18 +56,20 @@ export const setCountry = (code: CountryCode) => {
  * Starts the app from `index.ts`, as the system does, and waits for the splash screen to go. A second call restarts it
  * on the same phone. Each start loads fresh modules, so a test file must not import any from `src` that hold state.
  */
-export const openApp = async ({link = null, stored = {}}: Options = {}) => {
+export const openApp = async ({link = null, notification, stored = {}}: Options = {}) => {
   closeApp?.();
+  if (notification) openNotification(notification);
   for (const [key, value] of Object.entries(stored)) await storage.setItem(key, value);
   jest.resetModules();
   device.hideSplash.mockClear();
   process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
 
-  const {AppRegistry, DeviceEventEmitter, Linking} = require('react-native') as typeof import('react-native');
+  const {AppRegistry, AppState, DeviceEventEmitter, Linking} = require('react-native') as typeof import('react-native');
   const {act, configure, fireEvent, render, waitFor} = withoutClock(
     () => require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native'),
   );
   configure({asyncUtilTimeout: 10_000});
+  AppState.currentState = 'active';
   jest.mocked(Linking.getInitialURL).mockResolvedValue(link);
   jest
     .mocked(Linking.addEventListener)
@@ -112,6 +119,12 @@ export const openApp = async ({link = null, stored = {}}: Options = {}) => {
       await until(findLast);
       return findLast()!;
     },
+    /** The customer leaves the app, or comes back to it. */
+    moveTo: (state: 'active' | 'background') =>
+      act(() => {
+        AppState.currentState = state;
+        jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));
+      }),
     /** Android's back button, while no dialog is open. */
     pressBack: () => emit('hardwareBackPress'),
     /** Signs in from the home screen. */

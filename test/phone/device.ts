@@ -1,3 +1,5 @@
+import type {Notification, NotificationResponse} from 'expo-notifications';
+
 type Permission = 'undetermined' | 'granted' | 'denied';
 
 const newDevice = () => ({
@@ -23,6 +25,19 @@ const newDevice = () => ({
     permission: 'undetermined' as Permission,
     /** What the customer chooses in the system's permission dialog. A promise keeps the dialog open. */
     choice: 'granted' as Permission | Promise<Permission>,
+  },
+  push: {
+    permission: 'undetermined' as Permission,
+    /** What the customer chooses in the system's permission dialog. A promise keeps the dialog open. */
+    choice: 'granted' as Permission | Promise<Permission>,
+    /** Null on a phone without a push service. */
+    token: 'push-token' as string | null,
+    badge: 0,
+    /** Notifications that the customer can see and open, oldest first. */
+    shown: [] as Notification[],
+    scheduled: [] as Notification[],
+    /** The notification opened last, until the app has taken it. */
+    opened: null as NotificationResponse | null,
   },
   hideSplash: jest.fn(async () => {}),
   loadFont: jest.fn(async () => {}),

@@ -3,6 +3,7 @@ import {AppState, type AppStateStatus} from 'react-native';
 import {ACTIVE, BACKGROUND} from '@/config/device';
 import {onLink} from '@/platform/links';
 import {attempt} from '@/store/attempt';
+import {dialogTypes} from '@/store/dialog/types';
 import {resolveHandledOpenURL} from '@/store/links';
 import {
   cancelAllPushNotifications,
@@ -15,8 +16,10 @@ import type {Dispatch, Thunk} from '@/store/types';
 const remindOfCart =
   (): Thunk =>
   (dispatch, getState, {auth}) => {
-    const {cart, auth: session} = getState();
-    if (!cart.prices?.quantity || !session.currentUser) return;
+    const {cart, auth: session, dialog} = getState();
+    // An order that is paid at the door stays in the cart until this dialog closes.
+    const hasOrdered = dialog.dialogs.some(({dialogType}) => dialogType === dialogTypes.ORDER_CREATED);
+    if (!cart.prices.quantity || !session.currentUser || hasOrdered) return;
     void scheduleLeaveCartWarning();
     void dispatch(auth.abandonedCart());
   };
@@ -31,6 +34,8 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
 
 /** Listens for app state changes and incoming links. Returns a function that unsubscribes. */
 export const listenToDevice = (dispatch: Dispatch): (() => void) => {
+  // The system reports changes only. A reminder or a badge may be left from the last visit.
+  handleAppStateChange(dispatch, AppState.currentState);
   const appState = AppState.addEventListener('change', state => handleAppStateChange(dispatch, state));
   const stopLinks = onLink(url => void attempt(() => resolveHandledOpenURL(dispatch, url)));
   return () => {

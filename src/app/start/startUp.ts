@@ -1,23 +1,31 @@
 import {isChile} from '@/config/country';
 import {enableInAppMessaging} from '@/platform/inAppMessaging';
 import {pixieInitialize} from '@/platform/pixie';
+import {requestNotificationPermission} from '@/platform/push';
 import {attempt} from '@/store/attempt';
 import auth from '@/store/auth/actions';
 import {initializeIdentityClient} from '@/store/auth/service';
 import {setupGetInitialURL} from '@/store/links';
+import {configurePushNotifications} from '@/store/pushNotifications/configure';
 import settings from '@/store/settings/actions';
 import {firebaseRemoteConfig} from '@/store/settings/remoteConfig';
 import type {Dispatch} from '@/store/types';
 
+import {listenToDevice} from './deviceEvents';
 import {fontsLoaded} from './fonts';
 
 // An unresponsive back end must not block the customer; a late response is still used. The whole start-up takes at most
 // 15 seconds, including loading the bundle.
 const SETTINGS_MS = 5000;
 const START_UP_MS = 12000;
+/** How long the splash stays behind an unanswered question for the permission. */
+const PERMISSION_MS = 5000;
 
-/** Everything that happens behind the splash. `listen` subscribes the app to the device's events. */
-export const startUp = async (dispatch: Dispatch, listen: () => void) => {
+/** Subscribes to something and returns a function that unsubscribes. */
+type Listen = (dispatch: Dispatch) => () => void;
+
+/** Everything that happens behind the splash. `keepListening` subscribes for as long as the app is open. */
+export const startUp = async (dispatch: Dispatch, keepListening: (listen: Listen) => void) => {
   const sequence = async () => {
     void firebaseRemoteConfig(dispatch);
     await Promise.all([
@@ -28,11 +36,14 @@ export const startUp = async (dispatch: Dispatch, listen: () => void) => {
     ]);
     await attempt(initializeIdentityClient);
     if (isChile) void attempt(pixieInitialize);
-    await attempt(listen);
+    await attempt(() => keepListening(listenToDevice));
     void attempt(enableInAppMessaging);
     await attempt(() => setupGetInitialURL(dispatch));
   };
 
   await attempt(sequence, START_UP_MS);
   dispatch(auth.leaveLoading());
+  // Only now, so that a notification that launched the app finds its customer signed in.
+  await attempt(() => keepListening(configurePushNotifications));
+  await attempt(requestNotificationPermission, PERMISSION_MS);
 };

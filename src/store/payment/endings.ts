@@ -13,6 +13,7 @@ import {getPointsEarned} from '../loyalties/selectors';
 import {findRouteByName, getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 import {PAYMENT_STATUS} from '../order/status';
+import {cancelLeaveCartWarning} from '../pushNotifications/service';
 import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -90,6 +91,8 @@ export const onSuccesfullPayment =
     // Only once the dialog has closed, which a failure to price them would replace.
     const onRemoved = isOnline ? () => dispatch(putBack(added)) : created.onRemoved;
 
+    // On Android an order goes on after the customer has left the app, which schedules the reminder.
+    void cancelLeaveCartWarning();
     dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
     dispatch(clearSchedule());

@@ -1,6 +1,8 @@
+import {sendLoginEvent} from '@/platform/selligent';
+
 import {actionsOf} from '../actionsOf';
 import {createActionTypes} from '../slice';
-import type {RootState, Thunk} from '../types';
+import type {PlainAction, RootState, Thunk} from '../types';
 
 import * as pushService from './service';
 
@@ -10,7 +12,15 @@ export const actions = createActionTypes(
   ['REGISTER', 'NOTIFICATION_RECEIVED'],
 );
 
-const {fetching} = actionsOf<RootState['pushNotifications']>();
+const {fetching, set} = actionsOf<RootState['pushNotifications']>();
+
+/** Keeps the device's new push token, which outlives the session. */
+const register =
+  (token: string): Thunk<Promise<PlainAction>> =>
+  dispatch => {
+    pushService.setDeviceId(token);
+    return dispatch(set(actions.REGISTER, 'token', token));
+  };
 
 const updateToken = (token: string | null) =>
   fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token});
@@ -23,8 +33,10 @@ const deleteToken = (token: string | null) =>
 const refreshToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {forceRefreshToken} = getState().settings.remoteConfigValues;
   const token = await pushService.getDeviceId();
+  const {currentUser} = getState().auth;
+  if (currentUser?.email) sendLoginEvent({email: currentUser.email, data: {externalId: String(currentUser.id)}});
   if (forceRefreshToken) await dispatch(deleteToken(token));
   await dispatch(updateToken(token));
 };
 
-export default {refreshToken, deleteToken};
+export default {register, refreshToken, updateToken, deleteToken};

@@ -1,6 +1,7 @@
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actions';
+import {hasUserInteraction} from './selectors';
 import type {Notification} from './types';
 
 interface PushValues {
@@ -15,8 +16,6 @@ const values: PushValues = {unreadNotifications: [], readNotifications: [], toke
 
 const initialState = withRequests(values, ['unreadNotifications', 'readNotifications', 'token']);
 
-const isOpened = ({userInteraction, data}: Notification) => Boolean(userInteraction || data?.userInteraction);
-
 export default createSliceReducer(initialState, actions, {
   handlers: {
     [actions.NOTIFICATION_RECEIVED]: ({unreadNotifications: unread, readNotifications: read}, {payload}) => {
@@ -25,7 +24,7 @@ export default createSliceReducer(initialState, actions, {
         unreadNotifications: notification.userInteraction
           ? unread.filter(({id}) => id !== notification.id)
           : [...unread, notification],
-        readNotifications: isOpened(notification) ? [...read, notification] : read,
+        readNotifications: hasUserInteraction(notification) ? [...read, notification] : read,
       };
     },
   },

@@ -2,11 +2,15 @@ import {createSelector} from 'reselect';
 
 import type {RootState} from '../types';
 
-import type {Notification} from './types';
+import {type Notification, PUSH_NOTIFICATION_TYPES} from './types';
+
+/** Whether the customer has opened it. */
+export const hasUserInteraction = ({userInteraction, data}: Notification): boolean =>
+  Boolean(userInteraction || data?.userInteraction);
 
 /** Whether the customer opened the app to track an order. */
 export const hasTrackingNotification = (opened: readonly Notification[]): boolean =>
-  opened.some(({type}) => type === 'tracking');
+  opened.some(({type}) => type === PUSH_NOTIFICATION_TYPES.TRACKING);
 
 /** The notification opened last if it invites to a survey, with the survey's `url`; otherwise an empty object. */
 export const npsNotificationSelector = createSelector(
@@ -14,6 +18,6 @@ export const npsNotificationSelector = createSelector(
   (opened): Partial<Notification> => {
     const last = opened.at(-1);
     const url = last?.url || last?.data?.url || last?.data?.aps?.url;
-    return typeof url === 'string' && url.includes('nps') ? {...last, url} : {};
+    return typeof url === 'string' && url.includes(PUSH_NOTIFICATION_TYPES.NPS) ? {...last, url} : {};
   },
 );

@@ -1,6 +1,7 @@
 import {CARD_TYPE} from '@/config/country';
 import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
+import {reduceDuplicatesByKey} from '@/utils/lists';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
@@ -209,11 +210,11 @@ const editCompany = (form: CompanyValues & {id: number}) =>
 const deleteCompany = (id: number) =>
   changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id}, id);
 
-/** Appends a later page only once: reaching the end of the list can request it twice. */
-const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coupons}}: RootState) => {
+/** Joins a later page to those before it. A coupon used in the meantime can push one onto it that is already listed. */
+const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coupons}}: RootState): UsedCoupons => {
   const loaded = camelKeys(data ?? {page: []}) as UsedCoupons;
-  if (page === 1) return loaded;
-  return coupons?.nextPage === page ? {...loaded, page: [...coupons.page, ...loaded.page]} : coupons;
+  const previous = page > 1 && coupons ? coupons.page : [];
+  return {...loaded, page: reduceDuplicatesByKey([...previous, ...loaded.page], 'id')};
 };
 
 /** Loads the coupons that the member has used. */
@@ -222,6 +223,7 @@ const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
     type: actions.GET_COUPONS,
     target: targets.coupons,
     service: authService.getCoupons,
+    latest: true,
     perCustomer: true,
     payload: page,
     successSelector: (response, state) => addPage(response, page, state),

@@ -1,5 +1,6 @@
 import {Platform} from 'react-native';
 
+import {lastVisit} from '../test/lastVisit';
 import {control, device, openApp, storage} from '../test/phone/app';
 import {getOpenScreens} from '../test/session';
 import {until} from '../test/until';
@@ -58,12 +59,41 @@ it('offers a missing app in the store, and says when sharing fails', async () =>
 it('greets a returning member with the invitation and then the loyalty announcement', async () => {
   await (await openApp()).signIn();
   await control().remote({show_member_get_member: true, show_loyalty: true});
-  const {store, press, see} = await openApp();
+  device.missingApps = ['email'];
+  const {store, press, seeText} = await openApp();
 
-  await see('button', 'Copiar BEA77');
+  await press('Email');
+  await seeText('Hubo un problema al compartir tu código, intenta de nuevo.');
+  await press('Volver');
+  await press('Copiar BEA77');
   await press('Cerrar');
   await press('Ir a comprar');
 
   expect(store.getState().dialog.dialogs).toEqual([]);
   expect(getOpenScreens(store.getState().nav)).toEqual(['Home > Menu']);
+});
+
+it('opens the loyalty programme from its announcement, and shares the code from there', async () => {
+  await (await openApp()).signIn();
+  await control().remote({show_member_get_member: true, show_loyalty: true});
+  const {press, seeText} = await openApp({stored: {'@Share:shareWithFriends': JSON.stringify({2: 3})}});
+
+  await press('Quiero saber más');
+  await press('Cópialo');
+  await seeText('Código copiado');
+  expect(device.clipboard).toBe('BEA77');
+
+  await press('WhatsApp');
+  await until(() => device.shared.length);
+  expect(device.shared[0]!.message).toMatch(/^Bea Prueba quiere que conozcas .* 10% de descuento!.*\n\n\*BEA77\*\n\n/s);
+});
+
+it('lists the used coupons', async () => {
+  const {signIn, press, seeText, fireEvent, screen} = await openApp({stored: lastVisit()});
+  await signIn('ana@sandbox.test');
+  await press('Perfil', 'tab');
+  await press('Mis Cupones');
+  await seeText('PIZZA10');
+  fireEvent(screen.UNSAFE_getByProps({onEndReachedThreshold: 0.5}), 'endReached');
+  await seeText('SOLOFAMILIAR');
 });

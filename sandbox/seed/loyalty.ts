@@ -62,7 +62,7 @@ export const seedLevels = (code: CountryCode) => {
         benefit(
           671,
           ['20 % en familiares', '20 % nas familiares'],
-          ['En todas las especialidades de tamaño familiar.', 'Em todas as especialidades de tamanho familiar.'],
+          ['20 % de descuento en las especialidades familiares.', '20 % de desconto nas especialidades familiares.'],
           {category: 'pizza', discount: 20, product_ids: SPECIALTY_IDS, pizza_size: 'family'},
         ),
       ],
@@ -74,21 +74,26 @@ export const seedLevels = (code: CountryCode) => {
       name: translate(code, ['Oro', 'Ouro']),
       description: translate(code, ['Regalos en cada pedido.', 'Ofertas em cada pedido.']),
       benefits: [
-        benefit(672, ['Salsa de ajo gratis', 'Molho de alho grátis'], ['Una en cada pedido.', 'Um em cada pedido.'], {
-          category: 'extra',
-          discount: 100,
-          product_ids: [GARLIC_SAUCE_ID],
-        }),
+        benefit(
+          672,
+          ['Salsa de ajo gratis', 'Molho de alho grátis'],
+          ['Una salsa de ajo gratis en cada pedido.', 'Um molho de alho grátis em cada pedido.'],
+          {
+            category: 'extra',
+            discount: 100,
+            product_ids: [GARLIC_SAUCE_ID],
+          },
+        ),
         benefit(
           673,
           ['Envío gratis', 'Entrega grátis'],
-          ['Todos los sábados y domingos.', 'Todos os sábados e domingos.'],
+          ['Envío gratis los sábados y domingos.', 'Entrega grátis aos sábados e domingos.'],
           {category: 'delivery', free_delivery_days: ['saturday', 'sunday']},
         ),
         benefit(
           674,
           ['Brownie de regalo', 'Brownie de oferta'],
-          ['En tus pedidos grandes.', 'Nos teus pedidos grandes.'],
+          ['Un brownie de regalo en tus pedidos grandes.', 'Um brownie de oferta nos teus pedidos grandes.'],
           {category: 'dessert', discount: 100, product_ids: [BROWNIE_ID], min_amount: 20 * COUNTRIES[code].unit},
         ),
       ],

@@ -13,6 +13,7 @@ import {MIN_TOUCH_SIZE} from '../Touchable/types';
 import {accessibleNames} from '../accessibleNames';
 
 import {ShareButtons} from './components/ShareButtons';
+import {getUsedTimesText} from './getUsedTimesText';
 import {strings} from './texts';
 
 const IMAGE_SIZE = IS_SMALL_WINDOW ? 72 : 96;
@@ -31,11 +32,6 @@ interface Props {
   headingStyle?: StyleProp<ViewStyle>;
   customStyles?: StyleProp<ViewStyle>;
 }
-
-const getUsedTimesText = (count?: number) => {
-  if (!count) return strings.NO_USED_TIMES();
-  return count === 1 ? strings.SINGLE_USED_TIMES() : strings.USED_TIMES(count);
-};
 
 export const InviteFriendsCardView = ({
   invitationCode,
@@ -89,7 +85,7 @@ export const InviteFriendsCardView = ({
       )}
       <View>
         <Text xxsBody grey400 center>
-          {getUsedTimesText(usedCode)}
+          {getUsedTimesText(strings, usedCode)}
         </Text>
         <Text xxsBodyBold grey400 center>
           {strings.NOT_APPLICABLE()}

@@ -46,7 +46,7 @@ const spanish = {
   answerSeven: 'No, las compras en tiendas físicas no suman puntos.',
   questionEight: '¿Qué pasa si dejo de comprar?',
   answerEight:
-    'Después de 6 meses sin compras pierdes tu nivel y conservas la mitad de los puntos de experiencia del nivel siguiente.\n\nTus puntos regulares también vencen a los 6 meses.',
+    'Después de 6 meses sin compras pierdes tu nivel, y te queda la mitad de los puntos de experiencia que pide el siguiente.\n\nTus puntos regulares también vencen a los 6 meses.',
   questionNine: '¿Puedo regalar mis puntos?',
   answerNine: 'No, tus puntos son solo para ti.',
   questionTen: '¿Dónde leo los términos y condiciones?',

@@ -4,6 +4,7 @@ import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {ShareButtons} from '@/app/components/InviteFriendsCard/components/ShareButtons';
 import {SHARING_OPTIONS} from '@/app/components/InviteFriendsCard/components/ShareButtons/appInfo';
+import {getUsedTimesText} from '@/app/components/InviteFriendsCard/getUsedTimesText';
 import {Text} from '@/app/components/Text';
 import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
 import {colors, spacingTokens} from '@/app/styles';
@@ -19,15 +20,13 @@ export interface Invitation {
   invitationCode: string;
   name?: string;
   usedCode?: number;
-  /** The friend's discount in percent. */
+  /** The friend's discount in percent. Without it there is no offer to describe or send, only the code. */
   discount?: number;
   pointsPerShare: number;
   loading?: boolean;
   onCopy: (text: string) => void;
   onShareFailure: () => void;
 }
-
-const getUsedTimesText = (count = 0) => strings.USED_TIMES(count);
 
 /** The member's invitation code, with what both sides get for it. */
 export const InviteAndWin = ({
@@ -47,12 +46,14 @@ export const InviteAndWin = ({
     <View style={styles.card}>
       <Gifts size={GIFTS_SIZE} style={styles.gifts} />
       <SectionTitle title={strings.INVITE_AND_WIN()} />
-      <Text center xsBody>
-        {strings.SHARE_CODE(discount)}{' '}
-        <Text xsBodyBold basil500>
-          {strings.FORNO_POINTS_TO_WIN(pointsPerShare)}
+      {discount > 0 && (
+        <Text center xsBody>
+          {strings.SHARE_CODE(discount)}{' '}
+          <Text xsBodyBold basil500>
+            {strings.FORNO_POINTS_TO_WIN(pointsPerShare)}
+          </Text>
         </Text>
-      </Text>
+      )}
       <Text center xsBodyBold>
         <Icon color={colors.orangePeel} name="star" size={16} /> {strings.YOUR_FORNO_CODE()}
       </Text>
@@ -64,24 +65,26 @@ export const InviteAndWin = ({
         </View>
         <IconButton primary onPress={copy} style={styles.copy} title={strings.COPY_CODE()} />
       </View>
-      <Text center xsBody>
-        {strings.SEND_YOUR_CODE()}
-      </Text>
-      {!loading && (
-        <ShareButtons
-          code={invitationCode}
-          exclude={SHARING_OPTIONS.EMAIL}
-          message={messageWith(invitationCode)}
-          onShareFailure={onShareFailure}
-          onSharePress={copy}
-          title={strings.SHARE_TITLE()}
-          useIconNames
-          // WhatsApp shows text between asterisks in bold.
-          whatsappMessage={messageWith(`*${invitationCode}*`)}
-        />
+      {!loading && discount > 0 && (
+        <>
+          <Text center xsBody>
+            {strings.SEND_YOUR_CODE()}
+          </Text>
+          <ShareButtons
+            code={invitationCode}
+            exclude={SHARING_OPTIONS.EMAIL}
+            message={messageWith(invitationCode)}
+            onShareFailure={onShareFailure}
+            onSharePress={copy}
+            title={strings.SHARE_TITLE()}
+            useIconNames
+            // WhatsApp shows text between asterisks in bold.
+            whatsappMessage={messageWith(`*${invitationCode}*`)}
+          />
+        </>
       )}
       <Text center xxsBody grey400>
-        {getUsedTimesText(usedCode)}
+        {getUsedTimesText(strings, usedCode)}
       </Text>
     </View>
   );

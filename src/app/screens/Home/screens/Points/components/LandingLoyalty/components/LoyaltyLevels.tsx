@@ -68,7 +68,15 @@ const styles = StyleSheet.create({
   levels: {flexDirection: 'row', justifyContent: 'space-evenly'},
   level: {alignItems: 'center', gap: SPACING_XXS},
   faded: {opacity: 0.5},
-  card: {gap: SPACING_SM, minHeight: 200, padding: SPACING_MD, borderRadius: 12},
+  card: {
+    justifyContent: 'center',
+    gap: SPACING_SM,
+    minHeight: 200,
+    padding: SPACING_MD,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.separator,
+  },
   benefit: {flexDirection: 'row', gap: SPACING_SM},
   description: {flex: 1},
 });

@@ -182,8 +182,20 @@ it.each<[CountryCode, 'guest' | 'member', keyof typeof METHODS]>([
   await button(page, /^Carr(ito|inho): 0/).waitFor();
 });
 
+/** Collects what the app reports about purchases from now on. */
+const hearPurchases = (page: Page) =>
+  page.evaluateHandle(() => {
+    const heard: string[] = [];
+    window.addEventListener('report', event => {
+      const {service, name} = (event as CustomEvent<{service: string; name: string}>).detail;
+      if (/purchase|payment/i.test(name)) heard.push(`${service} ${name}`);
+    });
+    return heard;
+  });
+
 it('charges a guest once, after a refused payment and one that they gave up', async () => {
   const {page, control} = await openShop({storage: lastVisitWithPizzaAndWater()});
+  const reports = await hearPurchases(page);
   await openCheckout(page);
   await choosePaymentMethod(page, 'Webpay');
   const clock = await installClock(page);
@@ -209,5 +221,11 @@ it('charges a guest once, after a refused payment and one that they gave up', as
     {status: 'created', items: [{name: 'Pepperoni'}, {name: 'Agua'}], payments_taken: 1},
     {payments_taken: 0},
     {payments_taken: 0},
+  ]);
+  expect(await reports.jsonValue()).toEqual([
+    'facebook purchase',
+    'firebase add_payment_info',
+    'firebase purchase',
+    'pixie Purchase',
   ]);
 });

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {lastVisit} from '../test/lastVisit';
 
 import type {Options} from './app';
-import {button, card, cartReview, codeField, field, tab} from './elements';
+import {button, card, cartReview, field, tab} from './elements';
 import {signIn} from './member';
 import {openShop} from './shop';
 
@@ -59,7 +59,8 @@ it('invites a guest to sign in at every visit, and returns them to their points'
   await button(page, 'Continuar con email').click();
   await field(page, 'Email').fill('bea@sandbox.test');
   await button(page, 'Continuar').click();
-  await codeField(page).fill(await control.readCode('bea@sandbox.test'));
+  await page.getByText('bea@sandbox.test').waitFor();
+  await page.keyboard.type(await control.readCode('bea@sandbox.test'));
   await button(page, 'Continuar').click();
 
   await points(page, 900).waitFor();

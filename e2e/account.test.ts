@@ -5,6 +5,7 @@ import {PASSWORD} from '../sandbox/seed/accounts';
 import {openApp} from './app';
 import {button, codeField, field, tab} from './elements';
 import {signIn} from './member';
+import {openRoute} from './openRoute';
 
 /** Bea's own data, on a small phone. The sandbox has no birth date of hers yet. */
 const openAccount = async () => {
@@ -90,4 +91,19 @@ it('sends the code for a new password, or says why not', async () => {
   await page.keyboard.type('Nueva-456');
   await page.keyboard.press('Enter');
   await page.getByText('Tu contraseña ha sido cambiada con éxito').waitFor();
+});
+
+it('takes a new password for the current one', async () => {
+  const {page} = await openAccount();
+  await openRoute(page, 'PasswordConfiguration');
+  await field(page, 'Contraseña actual').fill('Otra-123');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Nueva-456');
+  await page.keyboard.press('Enter');
+  await page.getByText('Contraseña inválida').waitFor();
+
+  await field(page, 'Contraseña actual').fill(PASSWORD);
+  await button(page, 'Guardar').last().click();
+
+  await page.getByRole('heading', {name: 'Mis datos'}).waitFor();
 });

@@ -4,7 +4,7 @@ import {givenCombo} from '../test/combo';
 import {sentLines} from '../test/priceRequests';
 
 import {button, radio, section} from './elements';
-import {openPromotionsTab} from './openTab';
+import {openRoute} from './openRoute';
 import {openShop} from './shop';
 
 const promotion = (page: Page, name: string) => page.getByRole('group', {name, exact: true});
@@ -16,7 +16,7 @@ const openPromotions = async (hasOrderBuilder: boolean) => {
     given: control => Promise.all([givenCombo(control, 'gt'), control.remote({show_order_builder: hasOrderBuilder})]),
   });
   await section(opened.page, 'Promociones').waitFor();
-  await openPromotionsTab(opened.page);
+  await openRoute(opened.page, 'Promotions');
   return opened;
 };
 

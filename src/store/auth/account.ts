@@ -233,12 +233,13 @@ const deleteAccount =
     const description = home.DELETE_ACCOUNT_DESCRIPTION();
 
     const signedOut = dispatch(auth.logout());
-    const tellFailure = async (reason: string) => {
+    const onFailure = async (reason: string) => {
       // Signing out closes every dialog, and without this one the customer would wait for the e-mail.
       await signedOut;
       dispatch(showFailureMessage(`${description}\n${reason}`));
     };
-    dispatch(help.submitContactForm({name, email, description, attachments: []}, {onFailure: tellFailure}));
+    // The login is about to replace the screen that the customer confirmed this on.
+    dispatch(help.submitContactForm({name, email, description, attachments: []}, {form: null, onFailure}));
   };
 
 /** The customer confirms being of legal age. Only a member's confirmation is stored. */

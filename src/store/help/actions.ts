@@ -28,8 +28,8 @@ export const actions = createActionTypes(
 const {fetching, update} = actionsOf<RootState['help']>();
 
 interface Options {
-  /** The key of the screen that the message was written on. By default the shown one. */
-  form?: string;
+  /** The key of the screen that the message was written on. By default the shown one; null closes none. */
+  form?: string | null;
   /** Replaces the failure dialog. */
   onFailure?: (reason: string) => unknown;
 }
@@ -38,7 +38,7 @@ interface Options {
 const submitContactForm =
   (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<unknown>> =>
   (dispatch, getState, {nav}) => {
-    const place = form ?? getPlace(getState().nav);
+    const place = form === undefined ? getPlace(getState().nav) : form;
     return dispatch(
       fetching({
         type: actions.SEND_CONTACT_FORM,
@@ -48,7 +48,7 @@ const submitContactForm =
         injections: {
           withPostSuccess: (_dispatch, _response, state) => {
             // By now the photos may be another message's.
-            if (!isShown(state.nav, place)) return;
+            if (!place || !isShown(state.nav, place)) return;
             dispatch(nav.back({key: place}));
             dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
           },

@@ -45,6 +45,8 @@ interface FieldsProps {
 
 interface Props extends Omit<FieldsProps, 'scrollToTop'> {
   initialValues: Values;
+  /** The code for a new password is on its way. */
+  isSendingCode: boolean;
   shouldShowChangePassword: boolean;
   shouldShowDeleteAccount: boolean;
   onSave: (values: Values) => Promise<unknown>;
@@ -146,6 +148,7 @@ const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
 
 export const AccountConfigurationForm = ({
   initialValues,
+  isSendingCode,
   shouldShowChangePassword,
   shouldShowDeleteAccount,
   onSave,
@@ -175,7 +178,14 @@ export const AccountConfigurationForm = ({
           </Card>
           {shouldShowChangePassword && (
             <Card style={styles.card}>
-              <IconButton large secondary borderless onPress={onChangePassword} title={strings.CHANGE_PASSWORD()} />
+              <IconButton
+                large
+                secondary
+                borderless
+                loading={isSendingCode}
+                onPress={onChangePassword}
+                title={strings.CHANGE_PASSWORD()}
+              />
             </Card>
           )}
           {shouldShowDeleteAccount && (

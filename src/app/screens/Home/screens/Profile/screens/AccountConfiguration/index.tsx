@@ -30,6 +30,7 @@ const AccountConfiguration = ({navigation}: ScreenProps<'AccountConfiguration'>)
   const dispatch = useDispatch();
   const user = useSelector(state => state.auth.currentUser);
   const loading = useSelector(state => state.auth.currentUserLoading);
+  const isSendingCode = useSelector(state => state.auth.recoverPasswordLoading);
   const hasPasswordless = useFlag(shouldShowPasswordless);
 
   // Only a new phone, which is changed on a screen above this one, resets the form.
@@ -47,6 +48,7 @@ const AccountConfiguration = ({navigation}: ScreenProps<'AccountConfiguration'>)
   return (
     <AccountConfigurationForm
       initialValues={start.initialValues}
+      isSendingCode={isSendingCode}
       loading={loading}
       onChangeDeleteAccount={() => navigation.navigate('DeleteAccount')}
       onChangePassword={changePassword}

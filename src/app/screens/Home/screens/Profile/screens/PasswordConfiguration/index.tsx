@@ -1,6 +1,5 @@
 import {useState} from 'react';
 
-import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useSubmit} from '@/app/useSubmit';
@@ -15,17 +14,15 @@ import {isPasswordInvalid, passwordErrorMessage} from './passwordErrorMessage';
 const PasswordConfiguration = () => {
   const dispatch = useDispatch();
   const loading = useSelector(state => Boolean(state.auth.isPasswordUpdatedLoading));
-  const error = useSelector(state => state.auth.isPasswordUpdatedError);
   const [passwordError, setPasswordError] = useState('');
 
-  useFailure(error, failure => {
-    const code = getErrorName(failure);
-    const message = passwordErrorMessage(code);
-    if (isPasswordInvalid(code)) setPasswordError(message);
-    else showAlert(message);
+  const submitPassword = useSubmit(async (values: Values) => {
+    const {ok, problem} = await dispatch(auth.updatePassword(values));
+    if (ok) return;
+    const code = getErrorName(problem);
+    if (isPasswordInvalid(code)) setPasswordError(passwordErrorMessage(code));
+    else showAlert(passwordErrorMessage(code));
   });
-
-  const submitPassword = useSubmit((values: Values) => dispatch(auth.updatePassword(values)));
 
   return (
     <PasswordConfigurationForm

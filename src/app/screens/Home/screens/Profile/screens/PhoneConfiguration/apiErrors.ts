@@ -1,4 +1,6 @@
 import {strings as app} from '@/config/texts/app';
+import {getErrorCode} from '@/platform/http/problem';
+import type {ApiResponse} from '@/store/types';
 import {apiConstants, getProblemMessage} from '@/utils/errors';
 
 import {strings} from './texts';
@@ -9,7 +11,7 @@ const messages: Record<string, () => string> = {
 };
 
 /** Why the phone wasn't changed. A back end that didn't respond leaves only the name of the problem. */
-export const apiErrors = (failure: string | {code?: number | string}): string =>
-  typeof failure === 'string'
-    ? getProblemMessage(failure)
-    : (messages[failure.code ?? ''] ?? strings.DEFAULT_UPDATE_ERROR)();
+export const apiErrors = ({data, problem}: ApiResponse): string =>
+  typeof problem === 'string' && !data
+    ? getProblemMessage(problem)
+    : (messages[getErrorCode(problem) ?? ''] ?? strings.DEFAULT_UPDATE_ERROR)();

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {useFailure} from '@/app/screens/Auth/useFailure';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useSubmit} from '@/app/useSubmit';
 import auth from '@/store/auth/actions';
+import {isStaleResponse} from '@/store/fetching';
 import {COUNTRY_CODE} from '@/utils/validation';
 
 import {PhoneConfigurationForm, type Values} from './PhoneConfigurationForm';
@@ -15,13 +15,14 @@ const PhoneConfiguration = () => {
   const dispatch = useDispatch();
   const user = useSelector(state => state.auth.currentUser);
   const loading = useSelector(state => state.auth.currentUserLoading);
-  const error = useSelector(state => state.auth.currentUserError);
   const [initialValues] = useState(() => ({phone: user?.phone || COUNTRY_CODE, password: ''}));
   const [passwordError, setPasswordError] = useState('');
 
-  useFailure(error, failure => setPasswordError(apiErrors(failure)));
-
-  const update = useSubmit((values: Values) => dispatch(auth.updateUserPhone({...values, email: user?.email ?? ''})));
+  const update = useSubmit(async (values: Values) => {
+    setPasswordError('');
+    const response = await dispatch(auth.updateUserPhone({...values, email: user?.email ?? ''}));
+    if (!response.ok && !isStaleResponse(response)) setPasswordError(apiErrors(response));
+  });
 
   return (
     <PhoneConfigurationForm

@@ -1,13 +1,15 @@
 import type {Page} from 'playwright-core';
 
+import type {RouteName} from '../src/store/nav/routes';
+
 interface Fiber {
   child?: Fiber;
   memoizedProps?: {store?: {dispatch: (action: unknown) => void}};
   stateNode: {current: Fiber};
 }
 
-/** No control leads to the promotions tab, so this finds the store in React's tree and navigates there. */
-export const openPromotionsTab = (page: Page) =>
+/** Opens a screen that no control leads to: finds the store in React's tree and navigates there. */
+export const openRoute = (page: Page, routeName: RouteName) =>
   page.evaluate(
     action => {
       const container = Object.entries(document.getElementById('root')!).find(([key]) =>
@@ -17,5 +19,5 @@ export const openPromotionsTab = (page: Page) =>
       while (fiber && !fiber.memoizedProps?.store) fiber = fiber.child;
       fiber!.memoizedProps!.store!.dispatch(action);
     },
-    {type: '@@NAV/NAVIGATE', payload: {routeName: 'Promotions'}},
+    {type: '@@NAV/NAVIGATE', payload: {routeName}},
   );

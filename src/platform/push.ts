@@ -2,11 +2,18 @@ import type {LocalNotification, PushListeners} from './push.types';
 
 const nothing = async (): Promise<void> => {};
 
-/** A browser gets no notifications, but a test passes one as a "push" event with the notification in `detail`. */
+/** Like a phone, keeps what arrives before the app listens. */
+const early: unknown[] = [];
+const keep = (notification: unknown) => void early.push(notification);
+let handle: PushListeners['onNotification'] = keep;
+
+// A browser gets no notifications, but a test passes one as a "push" event with the notification in `detail`.
+globalThis.addEventListener?.('push', event => handle((event as unknown as CustomEvent).detail));
+
 export const listenToPush = ({onNotification}: PushListeners): (() => void) => {
-  const onEvent = (event: Event) => onNotification((event as CustomEvent).detail);
-  window.addEventListener('push', onEvent);
-  return () => window.removeEventListener('push', onEvent);
+  handle = onNotification;
+  early.splice(0).forEach(onNotification);
+  return () => void (handle = keep);
 };
 
 /** Asks for the permission where the system requires it before the first notification: on Android 13 and later. */

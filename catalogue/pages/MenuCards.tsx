@@ -1,4 +1,6 @@
 import {MenuCartItemView} from '@/app/screens/Home/screens/Menu/components/MenuCartItems/MenuCartItemView';
+import {LoyaltyMenuCard} from '@/app/screens/Home/screens/Menu/components/MenuLoyaltySection/LoyaltyMenuCard';
+import {PointsCard} from '@/app/screens/Home/screens/Menu/components/MenuLoyaltySection/PointsCard';
 import {LoyaltyOfferCard} from '@/app/screens/Home/screens/Menu/components/OfferMenuItem/LoyaltyOfferCard';
 import {ProductButton} from '@/app/screens/Home/screens/Menu/components/ProductButton';
 import {CompactItemCard} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/CompactItemCard';
@@ -6,6 +8,7 @@ import {CrossSellingItemCard} from '@/app/screens/Home/screens/Menu/components/P
 import {LargeItemCard} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/LargeItemCard';
 import {BUILD_COUNTRY} from '@/config/country';
 import type {CartItem} from '@/store/cart/types';
+import Stars from '@drawings/ic_stars.svg';
 
 import {Example} from '../Example';
 
@@ -33,6 +36,8 @@ const offerCard = {
   quantity: 0,
   handleAddOffer: ignore,
 };
+
+const programme = {goToKnowMore: ignore, goToSignUp: ignore};
 
 const line: CartItem = {
   quantity: 2,
@@ -73,6 +78,11 @@ const MenuCards = () => (
     <Example name="Loyalty offers">
       <LoyaltyOfferCard {...offerCard} isLocked={false} level={1} />
       <LoyaltyOfferCard {...offerCard} isLocked level={2} />
+    </Example>
+    <Example name="Loyalty programme">
+      <LoyaltyMenuCard {...programme} loyaltyLevel={0} variant="GUEST_FORNO_POINTS" />
+      <LoyaltyMenuCard {...programme} loyaltyLevel={2} variant="FREE_DELIVERY" />
+      <PointsCard icon={Stars} title="Canjear mis 350 Forno Puntos" onPress={ignore} />
     </Example>
     <Example name="Cart line">
       <MenuCartItemView

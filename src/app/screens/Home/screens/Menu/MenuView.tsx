@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {RefreshControl} from '@/app/components/RefreshControl';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
+import {lazyComponent} from '@/app/components/lazyComponent';
 import {spacingTokens} from '@/app/styles';
 import {filterMenuForSection, HOME_SECTION_ID} from '@/store/menu/sections';
 import type {MenuSection} from '@/store/menu/types';
@@ -14,9 +15,11 @@ import {MenuHome} from './components/MenuHome';
 import {MenuItemList} from './components/MenuItemList';
 import {NoResultsCard} from './components/NoResultsCard';
 import {SectionTabs} from './components/SectionTabs';
-import {LIST_END_SPACE} from './layout';
+import {FORNO_POINTS_KEY, LIST_END_SPACE} from './layout';
 import {strings} from './texts';
 import type {MenuStatus} from './useMenuLoad';
+
+const MenuLoyaltySection = lazyComponent(() => import('./components/MenuLoyaltySection'));
 
 interface Props {
   sections: MenuSection[];
@@ -53,6 +56,10 @@ const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props
       <SectionTabs activeSection={activeSection} scrollToSection={handleScrollToSection} sections={sections} />
       {activeSection === HOME_SECTION_ID ? (
         <MenuHome handleScrollToSection={handleScrollToSection} refreshControl={refreshControl} />
+      ) : section?.identifier === FORNO_POINTS_KEY ? (
+        <ScrollView {...listProps}>
+          <MenuLoyaltySection />
+        </ScrollView>
       ) : section ? (
         <MenuItemList ref={list} section={section} {...listProps} />
       ) : (

@@ -1,4 +1,7 @@
 import {WINDOW_WIDTH} from '@/config/device';
+import type {MenuSection} from '@/store/menu/types';
+
+import {strings} from './texts';
 
 /** The height of the section tabs. */
 export const PRODUCT_HEADER_HEIGHT = 62;
@@ -10,3 +13,12 @@ export const LIST_END_SPACE = 120;
 export const CARD_WIDTH = WINDOW_WIDTH;
 export const BANNER_ASPECT_RATIO = 5 / 6;
 export const LIST_DESACELERATION = 0.2;
+
+export const FORNO_POINTS_KEY = 'forno-points';
+
+/** The loyalty programme's section, which the menu doesn't list. */
+export const MENU_FORNO_POINTS: Omit<MenuSection, 'id'> = {
+  title: strings.FORNO_POINTS(),
+  identifier: FORNO_POINTS_KEY,
+  data: [[]],
+};

@@ -1,2 +1,8 @@
+import {ScrollView} from 'react-native';
+
+import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollView.types';
+
 /** Browsers bring the focused input into view themselves. */
-export {ScrollView as KeyboardAwareScrollView} from 'react-native';
+export const KeyboardAwareScrollView = ({roomUnderField: _room, ...props}: KeyboardAwareScrollViewProps) => (
+  <ScrollView {...props} />
+);

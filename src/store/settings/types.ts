@@ -1,3 +1,10 @@
+export interface GiftCardAmount {
+  /** What the customer pays. */
+  sellingPrice: number;
+  /** What the card is worth. */
+  showingPrice: number;
+}
+
 /** The server's settings. Any of them may be missing, all of them until they have arrived. */
 export interface CoreSettings {
   /** Shown to customers without a store yet. */
@@ -6,7 +13,7 @@ export interface CoreSettings {
   /** Installed versions below this one have to be updated. */
   checkUpdate?: string;
   giftCardsActive?: boolean;
-  giftCardsAmounts?: {sellingPrice: number; showingPrice: number}[];
+  giftCardsAmounts?: GiftCardAmount | GiftCardAmount[];
   giftCardsDiscountTitle?: string;
   giftCardsExpirationMonths?: number;
   showAppFreePizzaCouponModal?: boolean;

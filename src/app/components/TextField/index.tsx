@@ -10,6 +10,7 @@ import {
   type FieldInputProps,
 } from '@/app/components/FieldParts';
 import {withFormikField} from '@/app/components/withFormikField';
+import {typography} from '@/app/styles';
 
 import {ShowPasswordToggle} from './ShowPasswordToggle';
 import {animatationOnBlur, animatationOnFocus, animateButtonWithValue, createAnimatedStyles} from './animations';
@@ -45,6 +46,8 @@ interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
   rightTextComponent?: ReactElement;
   multilineContainerStyle?: StyleProp<ViewStyle>;
   avalaibleCharacters?: boolean;
+  /** Stands under the field, at its right end. */
+  hint?: string;
   /** The border never takes the error colour. */
   deactivateIconColor?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -81,6 +84,7 @@ export const TextField = ({
   multilineContainerStyle,
   maxLength,
   avalaibleCharacters = false,
+  hint,
   deactivateIconColor = false,
   placeholderTextColor = PLACEHOLDER_COLOR,
   style,
@@ -181,6 +185,7 @@ export const TextField = ({
           {shownMessage}
         </FieldMessage>
         {avalaibleCharacters && <CharacterCounter maxLength={maxLength} text={text} />}
+        {Boolean(hint) && <CustomText style={typography.avalaibleCharacters}>{hint}</CustomText>}
       </View>
     </View>
   );

@@ -35,10 +35,10 @@ interface Props extends CartItemOptions, DeleteButtonControls {
   disabled?: boolean;
 }
 
-const isModifiable = ({menuableType, offerType, productMenuableId}: Line, {menu}: RootState) =>
+const isModifiable = ({menuableType, offerType, isGiftCard, productMenuableId}: Line, {menu}: RootState) =>
   menuableType === productTypes.PIZZA_VARIANT
     ? !getBasePizzaById(menu.menuList, productMenuableId)?.ingredientsDisabled
-    : !!offerType;
+    : !!(offerType || isGiftCard);
 
 /** One priced line of the cart. What changes while the cart is being priced is read by its small children. */
 export const CartItem = memo((props: Props) => {

@@ -9,6 +9,7 @@ import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import type {Thunk} from '@/store/types';
 
 import {isCustomCategory} from './details';
+import {editGiftCard} from './editGiftCard';
 import {findLineIndex} from './key';
 
 /** Opens the line in its editor, if the store still sells everything in the cart. */
@@ -21,6 +22,11 @@ export const modifyCartItem =
     const isCustom = isCustomCategory(category);
     if (!isCustom) {
       dispatch(analytics.logEvent(EVENTS.MODIFY_PRODUCT(VIEW_PERSONALIZE, page, halves ? PIZZA_BY_HALVES : name)));
+    }
+
+    if (line.isGiftCard) {
+      dispatch(editGiftCard(line, index));
+      return;
     }
 
     const isSold = await dispatch(order.verifyCartItems({withDialog: true, reload: !!offerId}));

@@ -1,0 +1,44 @@
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {findLineIndex} from '@/app/screens/Home/components/CartItem/key';
+import {useDispatch} from '@/app/useDispatch';
+import {strings as home} from '@/config/texts/home';
+import cartActions from '@/store/cart/actions';
+import {getItems} from '@/store/cart/selectors';
+import type {CartItem} from '@/store/cart/types';
+import type {CartUpdate} from '@/store/cart/updateCart';
+
+import {type GiftCardValues, mapValuesToCartItem} from '../cartLine';
+
+import {GiftCardForm} from './GiftCardForm';
+
+interface Props {
+  cartItem: CartItem;
+  /** The line's position in the cart. */
+  index: number;
+}
+
+/** Changes a gift card that is in the cart. */
+const EditGiftCardInCart = ({cartItem, index}: Props) => {
+  const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
+
+  const replace =
+    (values: GiftCardValues): CartUpdate =>
+    (_dispatch, getState) => {
+      const line = mapValuesToCartItem(values);
+      const position = findLineIndex(getItems(getState()), cartItem, index);
+      // The cart may have expired while the card was open.
+      return dispatch(position < 0 ? cartActions.addCartItem(line) : cartActions.replaceCartItem(line, {}, position));
+    };
+
+  return (
+    <GiftCardForm
+      defaultValues={cartItem}
+      onPressPrimaryButton={() => navigation.navigate('Cart')}
+      onSubmit={values => void dispatch(cartActions.queueEdit(replace(values)))}
+      primaryButtonLabel={home.SAVE_AND_BACK()}
+    />
+  );
+};
+
+export default EditGiftCardInCart;

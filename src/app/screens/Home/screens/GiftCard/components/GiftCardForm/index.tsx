@@ -1,0 +1,80 @@
+import {FormikProvider, useFormik} from 'formik';
+import {type ReactNode, useRef} from 'react';
+import type {ScrollView} from 'react-native';
+
+import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
+import {useSelector} from '@/app/useSelector';
+import {useStableCallback} from '@/app/useStableCallback';
+import {isPricingSelector} from '@/store/cart/selectors';
+import type {CartItem} from '@/store/cart/types';
+
+import {useAmountOptions} from '../../amounts';
+import {type GiftCardValues, mapItemToForm} from '../../cartLine';
+
+import {type ButtonProps, GiftCardFormView} from './GiftCardFormView';
+import {DEFAULT_VALUES, validate} from './values';
+
+interface Props extends ButtonProps {
+  /** The line of the cart that the form changes; absent for a new card. */
+  defaultValues?: CartItem;
+  /** Called before the pressed button's own handler, unless nothing has changed. `onAdded` empties the form. */
+  onSubmit: (values: GiftCardValues, onAdded: () => void) => void;
+  /** Scrolls above the form. */
+  children?: ReactNode;
+}
+
+/** The details of a gift card, for a new one or one in the cart. */
+export const GiftCardForm = ({
+  defaultValues,
+  onSubmit,
+  onPressPrimaryButton,
+  onPressSecondaryButton,
+  ...view
+}: Props) => {
+  const hasLeftScreen = useHasLeftScreen();
+  const isWaiting = useSelector(isPricingSelector);
+  const options = useAmountOptions();
+  const scrollRef = useRef<ScrollView>(null);
+  const formTop = useRef(0);
+  const form = useFormik<GiftCardValues>({
+    initialValues: defaultValues ? mapItemToForm(defaultValues) : DEFAULT_VALUES,
+    onSubmit: () => {},
+    validate,
+  });
+
+  const empty = useStableCallback((added: GiftCardValues) => {
+    // The customer may have gone on to the next card while this one was being priced.
+    if (form.values === added) form.resetForm({values: DEFAULT_VALUES});
+  });
+
+  const submit = (goOn: () => void) => {
+    const {dirty, submitForm, values} = form;
+    // The second half of a double press, while the screen slides away.
+    if (hasLeftScreen) return;
+    const errors = validate(values);
+    if (Object.keys(errors).length > 0) {
+      // Shows the errors.
+      void submitForm();
+      // The amounts are the furthest from the buttons.
+      if (errors.amount) scrollRef.current?.scrollTo({y: formTop.current});
+      return;
+    }
+    if (dirty) onSubmit(values, () => empty(values));
+    goOn();
+  };
+
+  return (
+    <FormikProvider value={form}>
+      <GiftCardFormView
+        {...view}
+        isDisabled={options.length === 0}
+        isWaiting={isWaiting}
+        onFormLayout={top => (formTop.current = top)}
+        onPressPrimaryButton={() => submit(onPressPrimaryButton)}
+        onPressSecondaryButton={onPressSecondaryButton && (() => submit(onPressSecondaryButton))}
+        price={options.find(({balance}) => balance === form.values.amount)?.price}
+        ref={scrollRef}
+      />
+    </FormikProvider>
+  );
+};

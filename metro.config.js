@@ -35,6 +35,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name.startsWith('@sentry-internal/replay')) return {type: 'empty'};
   // The browser's `Animated` would bundle and run both lists at start-up. Lint keeps the app from using them.
   if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'};
+  // The entry needs Expo's side effects, and in a browser nothing else of it.
+  if (platform === 'web' && name === 'expo' && !context.originModulePath.includes('node_modules')) {
+    return context.resolveRequest(context, 'expo/src/Expo.fx', platform);
+  }
   // It is both imported and required, which would bundle its ES and its CommonJS build.
   if (name === '@sentry/core') return context.resolveRequest({...context, isESMImport: true}, name, platform);
 

@@ -1,8 +1,8 @@
-import {type ReactNode, useState} from 'react';
-import {Animated, type GestureResponderEvent, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {type GestureResponderEvent, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useStore} from 'react-redux';
 
-import {createSwipeDown} from '@/app/components/animations/swipeDown';
+import {useSwipeDown} from '@/app/components/animations/swipeDown';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import nav from '@/store/nav/actions';
@@ -37,29 +37,25 @@ interface Props {
 export const RisingCard = ({name, routeKey, direction, children}: Props) => {
   const {getState} = useStore<RootState>();
   const dispatch = useDispatch();
-  const [offset] = useState(() => new Animated.Value(0));
-  const [{panHandlers}] = useState(() =>
-    createSwipeDown(
-      offset,
-      event => canStartSwipe(event, findRoute(getState().nav, routeKey)?.params?.gestureResponseDistance),
-      () => dispatch(nav.closed([routeKey])),
-    ),
+  const {panHandlers, swipeStyle} = useSwipeDown(
+    event => canStartSwipe(event, findRoute(getState().nav, routeKey)?.params?.gestureResponseDistance),
+    () => dispatch(nav.closed([routeKey])),
   );
   const isSwipeable = screensNavOptions[name]?.gesture !== false;
 
   return (
     <>
       <View style={[StyleSheet.absoluteFill, styles.backdrop, direction && fade[direction]]} />
-      <Animated.View
+      <View
         {...(isSwipeable && panHandlers)}
         style={[
           StyleSheet.absoluteFill,
-          isSwipeable && [styles.swipeable, {transform: [{translateY: offset}]}],
+          isSwipeable && [styles.swipeable, swipeStyle],
           direction && slideVertically[direction],
         ]}
       >
         {children}
-      </Animated.View>
+      </View>
     </>
   );
 };

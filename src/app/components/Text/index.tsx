@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
+import {type Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, type ScaleFontName, textStyles} from '@/app/styles';
 import {DEFAULT_COLORS, DEFAULT_FONTS, type ShadeName, type TextVariant, VARIANTS} from '@/app/styles/textTokens';
@@ -9,8 +9,8 @@ import {type PressHandler, pressProps} from './pressProps';
 type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
 
 interface Props extends Flags {
-  /** For animated values in `style`. */
-  animated?: boolean;
+  /** `Animated.Text`, for animated values in `style`. It is passed in to keep that library out of the first bundle. */
+  animated?: typeof Animated.Text;
   children?: ReactNode;
   /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps;
@@ -25,7 +25,7 @@ interface Props extends Flags {
  */
 export const Text = (props: Props) => {
   const {animated, children, textProps, onPress, style} = props;
-  const Element = animated ? Animated.Text : PlatformText;
+  const Element = animated ?? PlatformText;
 
   const look = {
     ...textStyles.defaultText,

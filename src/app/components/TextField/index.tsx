@@ -143,7 +143,7 @@ export const TextField = ({
             ]}
           >
             <CustomText
-              animated
+              animated={Animated.Text}
               style={[styles.labelText, {color: labelColor, fontSize: animated.values.labelFontSize}]}
               textProps={itsButton ? oneLine : ariaHiddenLine}
             >

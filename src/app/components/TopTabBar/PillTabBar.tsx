@@ -1,6 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
-import {Animated, Platform, StyleSheet, View} from 'react-native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
+import {SlidingHighlight} from '@/app/components/SlidingHighlight';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
@@ -19,29 +20,21 @@ const SLIDE_MS = 200;
 
 export const PillTabBar = () => {
   const {tabs, index, prevIndex} = useTopTabs();
-  const [position] = useState(() => new Animated.Value(prevIndex));
+  const [place, setPlace] = useState(prevIndex);
   const tabWidth = TAB_BAR_WIDTH / tabs.length;
   const duration = useReducedMotion() ? 0 : SLIDE_MS;
 
-  const place = useRef(prevIndex);
   useEffect(() => {
-    if (place.current === index) return;
-    place.current = index;
-    Animated.timing(position, {toValue: index, duration, useNativeDriver: Platform.OS !== 'web'}).start();
-  }, [duration, index, position]);
+    // The bar may open at another tab than the previous one. Painted there first, the highlight slides from it.
+    const frame = requestAnimationFrame(() => setPlace(index));
+    return () => cancelAnimationFrame(frame);
+  }, [index]);
 
   const pill = {width: tabWidth - 2 * TAB_BAR_INNER_MARGIN};
   return (
     <View style={styles.bar}>
       <View accessibilityRole="tablist" style={styles.track}>
-        <Animated.View
-          style={[
-            styles.pill,
-            styles.highlight,
-            pill,
-            {transform: [{translateX: Animated.multiply(position, tabWidth)}]},
-          ]}
-        />
+        <SlidingHighlight {...pill} duration={duration} style={[styles.pill, styles.highlight]} x={place * tabWidth} />
         {tabs.map(({name, label, isActive, onPress}) => (
           <Touchable
             key={name}

@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {colors, typography} from '@/app/styles';
 
@@ -60,7 +60,7 @@ export const PriceButton = ({
     rightContent={
       hideDelta ? undefined : (
         <Text
-          animated
+          animated={Animated.Text}
           sLabel
           secondary
           style={[compact && styles.compact, {transform: [{scale}, {translateX: position}]}]}

@@ -27,7 +27,12 @@ export const PulsingPrice = ({total, style}: {total: number; style?: StyleProp<T
   }, [position, reducedMotion, size, total]);
 
   return (
-    <CustomText animated cartButton right style={[style, {transform: [{scale: size}, {translateX: position}]}]}>
+    <CustomText
+      animated={Animated.Text}
+      cartButton
+      right
+      style={[style, {transform: [{scale: size}, {translateX: position}]}]}
+    >
       {price}
     </CustomText>
   );

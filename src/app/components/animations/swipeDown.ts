@@ -1,4 +1,7 @@
-import {Animated, type GestureResponderEvent, PanResponder, Platform} from 'react-native';
+import {useState} from 'react';
+import {type GestureResponderEvent, PanResponder, type ViewStyle} from 'react-native';
+
+import {useStableCallback} from '@/app/useStableCallback';
 
 // A finger that moves less is pressing something.
 const MIN_DISTANCE = 8;
@@ -6,29 +9,37 @@ export const CLOSING_DISTANCE = 100;
 /** In points per millisecond. */
 export const CLOSING_VELOCITY = 0.8;
 
-const useNativeDriver = Platform.OS !== 'web';
+const SPRING_BACK = {transitionProperty: 'transform', transitionDuration: '200ms'} as ViewStyle;
 
-/** Moves `offset` down with the finger. A long or fast swipe closes; any other springs back. */
-export const createSwipeDown = (
-  offset: Animated.Value,
-  canStart: (event: GestureResponderEvent) => boolean,
-  onClose: () => void,
-) => {
-  const springBack = () => Animated.spring(offset, {toValue: 0, bounciness: 0, useNativeDriver}).start();
-  let canMove = false;
+/**
+ * Moves a browser's element down with the finger. A long or fast swipe closes it, from where the finger lets go; any
+ * other springs back.
+ */
+export const useSwipeDown = (canStart: (event: GestureResponderEvent) => boolean, onClose: () => void) => {
+  const [offset, setOffset] = useState<number>();
+  const canStartNow = useStableCallback(canStart);
+  const close = useStableCallback(onClose);
 
-  return PanResponder.create({
-    // Decided when the finger lands, so a swipe that scrolls the content back to its top doesn't go on to close.
-    onStartShouldSetPanResponderCapture: event => {
-      canMove = canStart(event);
-      return false;
-    },
-    onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => canMove && dy > MIN_DISTANCE && dy > Math.abs(dx),
-    onPanResponderMove: (_event, {dy}) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_event, {dy, vy}) =>
-      dy > CLOSING_DISTANCE || vy > CLOSING_VELOCITY ? onClose() : springBack(),
-    // A browser asks for this when a dragging mouse selects text.
-    onPanResponderTerminationRequest: () => false,
-    onPanResponderTerminate: springBack,
+  const [{panHandlers}] = useState(() => {
+    const springBack = () => setOffset(0);
+    let canMove = false;
+
+    return PanResponder.create({
+      // Decided when the finger lands, so a swipe that scrolls the content back to its top doesn't go on to close.
+      onStartShouldSetPanResponderCapture: event => {
+        canMove = canStartNow(event);
+        return false;
+      },
+      onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => canMove && dy > MIN_DISTANCE && dy > Math.abs(dx),
+      onPanResponderMove: (_event, {dy}) => setOffset(Math.max(0, dy)),
+      onPanResponderRelease: (_event, {dy, vy}) =>
+        dy > CLOSING_DISTANCE || vy > CLOSING_VELOCITY ? close() : springBack(),
+      // A browser asks for this when a dragging mouse selects text.
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderTerminate: springBack,
+    });
   });
+
+  const swipeStyle = offset !== undefined && [{transform: [{translateY: offset}]}, offset === 0 && SPRING_BACK];
+  return {panHandlers, swipeStyle};
 };

@@ -1,38 +1,40 @@
-import {useEffect, useMemo, useState} from 'react';
-import {Animated, Easing, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {createSwipeDown} from '@/app/components/animations/swipeDown';
-import {WINDOW_HEIGHT} from '@/config/device';
+import {useSwipeDown} from '@/app/components/animations/swipeDown';
 
 import {DEFAULT_TIMING, type SlidingSheetProps} from './SlidingSheet.types';
 
-// The browser leaves a swipe to us wherever nothing scrolls, and a mouse moves the sheet instead of selecting text.
-const SWIPEABLE = {touchAction: 'none', userSelect: 'none'} as ViewStyle;
-
 /** Slides in and out, and follows a finger or a mouse. */
 export const SlidingSheet = ({visible, canSwipe, onClose, style, children}: SlidingSheetProps) => {
-  const [offset] = useState(() => new Animated.Value(WINDOW_HEIGHT));
-
-  useEffect(() => {
-    const slide = Animated.timing(offset, {
-      toValue: visible ? 0 : WINDOW_HEIGHT,
-      duration: DEFAULT_TIMING,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: false,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [offset, visible]);
-
-  const {panHandlers} = useMemo(() => createSwipeDown(offset, () => canSwipe, onClose), [canSwipe, offset, onClose]);
+  const {panHandlers, swipeStyle} = useSwipeDown(() => canSwipe, onClose);
 
   return (
-    <Animated.View
+    <View
       {...panHandlers}
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[style, SWIPEABLE, {transform: [{translateY: offset}]}]}
+      style={[style, styles.swipeable, visible ? [styles.shown, swipeStyle] : styles.hidden]}
     >
       {children}
-    </Animated.View>
+    </View>
   );
 };
+
+const BELOW = 'translateY(100%)';
+const EASING = 'cubic-bezier(0.33, 1, 0.68, 1)';
+
+// React Native's types lack these CSS values.
+const styles = StyleSheet.create({
+  // The browser leaves a swipe to us wherever nothing scrolls, and a mouse moves the sheet instead of selecting text.
+  swipeable: {touchAction: 'none', userSelect: 'none'} as ViewStyle,
+  shown: {
+    animationKeyframes: {from: {transform: BELOW}},
+    animationDuration: `${DEFAULT_TIMING}ms`,
+    animationTimingFunction: EASING,
+  } as ViewStyle,
+  hidden: {
+    transform: BELOW,
+    transitionProperty: 'transform',
+    transitionDuration: `${DEFAULT_TIMING}ms`,
+    transitionTimingFunction: EASING,
+  } as ViewStyle,
+});

@@ -1,6 +1,7 @@
 import {memo, useCallback, useEffect, useRef, useState} from 'react';
-import {Animated, type LayoutRectangle, ScrollView, StyleSheet, View} from 'react-native';
+import {type LayoutRectangle, ScrollView, StyleSheet, View} from 'react-native';
 
+import {SlidingHighlight} from '@/app/components/SlidingHighlight';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {accessibleNames} from '@/app/components/accessibleNames';
@@ -48,23 +49,16 @@ const TabRow = ({sections, activeSection, scrollToSection}: Props) => {
   const tabBar = useRef<ScrollView>(null);
   const layouts = useRef(new Map<number, LayoutRectangle>());
   const marked = useRef(activeSection);
-  const [indicatorWidth] = useState(() => new Animated.Value(0));
-  const [indicatorPosition] = useState(() => new Animated.Value(0));
+  const [indicator, setIndicator] = useState({x: 0, width: 0, duration: 0});
   const isReducedMotion = useReducedMotion();
 
-  const moveIndicator = useCallback(
-    (id: number, duration = 0) => {
-      marked.current = id;
-      const layout = layouts.current.get(id);
-      if (!layout?.width) return;
-      Animated.parallel([
-        Animated.timing(indicatorWidth, {toValue: layout.width, duration, useNativeDriver: false}),
-        Animated.timing(indicatorPosition, {toValue: layout.x, duration, useNativeDriver: false}),
-      ]).start();
-      tabBar.current?.scrollTo({x: layout.x - MARGIN - SCROLL_OFFSET_X, animated: duration > 0});
-    },
-    [indicatorPosition, indicatorWidth],
-  );
+  const moveIndicator = useCallback((id: number, duration = 0) => {
+    marked.current = id;
+    const layout = layouts.current.get(id);
+    if (!layout?.width) return;
+    setIndicator({x: layout.x, width: layout.width, duration});
+    tabBar.current?.scrollTo({x: layout.x - MARGIN - SCROLL_OFFSET_X, animated: duration > 0});
+  }, []);
 
   const handleLayout = useCallback(
     (id: number, layout: LayoutRectangle) => {
@@ -90,9 +84,7 @@ const TabRow = ({sections, activeSection, scrollToSection}: Props) => {
   return (
     <ScrollView ref={tabBar} bounces={false} horizontal showsHorizontalScrollIndicator={false} style={styles.bar}>
       <View aria-label={accessibleNames.sections} role="tablist" style={styles.row}>
-        <Animated.View
-          style={[styles.indicator, {width: indicatorWidth, transform: [{translateX: indicatorPosition}]}]}
-        />
+        <SlidingHighlight {...indicator} style={styles.indicator} />
         {sections.map(section => (
           <SectionTabButton
             key={section.id}

@@ -20,6 +20,8 @@ const OldField = ({value: start = '', ...props}: ComponentProps<typeof CustomTex
   return <CustomTextInput {...props} onChange={setValue} onDelete={() => setValue('')} value={value} />;
 };
 
+const lock = <Icon color={colors.grey300} name="lock-closed-outline" size={16} />;
+
 const LONG_ERROR = 'Debe contener mayúsculas, minúsculas, números y caracteres especiales';
 
 const Fields = () => (
@@ -51,6 +53,11 @@ const Fields = () => (
       <OldField avalaibleCharacters maxLength={50} placeholder="Cupón" showDelete underline value="PIZZA" />
       <OldField error={LONG_ERROR} invalid placeholder="Contraseña" secureTextEntry showEye underline value="abc" />
       <OldField loading placeholder="Buscar" showDelete value="Sin línea" />
+      <OldField editable={false} labelIcon={fieldIcons.name} placeholder="Nombre" rightIcon={lock} value="Ana Rojas" />
+    </Example>
+    <Example name="CustomTextInput as a button">
+      <OldField itsButton labelIcon={fieldIcons.birthdate} placeholder="Fecha de nacimiento" underline />
+      <OldField itsButton labelIcon={fieldIcons.birthdate} placeholder="Fecha de nacimiento" value="31/01/1990" />
     </Example>
   </>
 );

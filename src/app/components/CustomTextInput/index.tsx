@@ -143,7 +143,7 @@ export const CustomTextInput = ({
             value={value}
           />
         )}
-        {rightIcon}
+        {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
         {secureTextEntry && showEye && (
           <ShowPasswordToggle onShowPassword={() => setTextShown(!isTextShown)} passwordVisible={isTextShown} />
         )}

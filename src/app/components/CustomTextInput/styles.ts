@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
   invalidUnderline: {borderBottomColor: colors.red},
   labelIcon: {width: scale(18), height: scale(18), marginRight: 10},
   labelElement: {marginRight: 10},
+  rightIcon: {marginLeft: 10},
   input: {...inputFont, flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, outlineStyle: 'solid', outlineWidth: 0},
   value: {...inputFont, flex: 1},
   // Space for an error, which grows with a long one instead of overlapping what follows.

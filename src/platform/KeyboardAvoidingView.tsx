@@ -1,2 +1,8 @@
+import {View} from 'react-native';
+
+import type {KeyboardAvoidingViewProps} from './KeyboardAvoidingView.types';
+
 /** Browsers make room for the keyboard themselves. */
-export {View as KeyboardAvoidingView} from 'react-native';
+export const KeyboardAvoidingView = ({isBelowHeader: _isBelowHeader, ...props}: KeyboardAvoidingViewProps) => (
+  <View {...props} />
+);

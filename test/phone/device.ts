@@ -1,3 +1,4 @@
+import type {ImagePickerResult} from 'expo-image-picker';
 import type {Notification, NotificationResponse} from 'expo-notifications';
 
 type Permission = 'undetermined' | 'granted' | 'denied';
@@ -39,6 +40,8 @@ const newDevice = () => ({
     /** The notification opened last, until the app has taken it. */
     opened: null as NotificationResponse | null,
   },
+  /** What the gallery reports, by default that nothing was chosen. */
+  pickImages: jest.fn(async (): Promise<ImagePickerResult> => ({canceled: true, assets: null})),
   hideSplash: jest.fn(async () => {}),
   loadFont: jest.fn(async () => {}),
   openAuthSession: jest.fn(),

@@ -46,6 +46,11 @@ jest.doMock('expo-camera/build/ExpoCameraManager', () => {
 // Renders <ExpoCamera>. A test plays the camera's part by firing "barcodeScanned".
 jest.doMock('expo-camera/build/ExpoCamera', () => ({__esModule: true, default: 'ExpoCamera'}));
 
+jest.doMock('expo-image-picker/src/ExponentImagePicker', () => ({
+  __esModule: true,
+  default: {launchImageLibraryAsync: options => device.pickImages(options)},
+}));
+
 jest.doMock('expo-clipboard/build/ExpoClipboard', () => ({
   getStringAsync: async () => device.clipboard,
   hasStringAsync: async () => device.clipboard !== '',

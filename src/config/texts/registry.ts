@@ -7,6 +7,7 @@ import businessHours from '@/app/components/ConnectedDialog/components/BusinessH
 import buyWithOneClick from '@/app/components/ConnectedDialog/components/BuyWithOneClickDialog/texts';
 import cvcPromptDialog from '@/app/components/ConnectedDialog/components/CvcPromptDialog/texts';
 import dynamicPricesDialog from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
+import fornoPointsGuest from '@/app/components/ConnectedDialog/components/FornoPointsGuest/texts';
 import identificationCardDialog from '@/app/components/ConnectedDialog/components/IdentificationCardDialog/texts';
 import loyaltyOldUsers from '@/app/components/ConnectedDialog/components/LoyaltyOldUsersDialog/texts';
 import missingItemsDialog from '@/app/components/ConnectedDialog/components/MissingItems/MissingItemsDialog/texts';
@@ -24,6 +25,7 @@ import estimatedDeliveryTime from '@/app/components/EstimatedDeliveryTime/texts'
 import inviteFriendsCard from '@/app/components/InviteFriendsCard/texts';
 import offerVariantModal from '@/app/components/OfferVariantModal/texts';
 import placeLabel from '@/app/components/StoreInfoCard/components/PlaceLabel/texts';
+import stores from '@/app/components/Stores/texts';
 import userAddresses from '@/app/components/UserAddresses/texts';
 import withNetworkError from '@/app/components/WithNetworkError/texts';
 import enterAddress from '@/app/screens/Auth/screens/EnterAddress/texts';
@@ -68,6 +70,7 @@ import offerMonitor from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilde
 import optionalIngredientChange from '@/app/screens/Home/screens/Menu/v3/screens/OrderBuilder/components/OptionalIngredientChange/texts';
 import activeOrders from '@/app/screens/Home/screens/Orders/texts';
 import landingLoyalty from '@/app/screens/Home/screens/Points/components/LandingLoyalty/texts';
+import points from '@/app/screens/Home/screens/Points/texts';
 import accountConfiguration from '@/app/screens/Home/screens/Profile/screens/AccountConfiguration/texts';
 import cardAddition from '@/app/screens/Home/screens/Profile/screens/CardAddition/texts';
 import deleteAccount from '@/app/screens/Home/screens/Profile/screens/DeleteAccount/texts';
@@ -75,6 +78,7 @@ import myAddresses from '@/app/screens/Home/screens/Profile/screens/MyAddresses/
 import handleAddress from '@/app/screens/Home/screens/Profile/screens/MyAddresses/screens/HandleAddress/texts';
 import myCards from '@/app/screens/Home/screens/Profile/screens/MyCards/texts';
 import myCompanies from '@/app/screens/Home/screens/Profile/screens/MyCompanies/texts';
+import myCoupons from '@/app/screens/Home/screens/Profile/screens/MyCoupons/texts';
 import passwordConfiguration from '@/app/screens/Home/screens/Profile/screens/PasswordConfiguration/texts';
 import phoneConfiguration from '@/app/screens/Home/screens/Profile/screens/PhoneConfiguration/texts';
 import profile from '@/app/screens/Home/screens/Profile/texts';
@@ -116,6 +120,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$ConnectedDialog$components$MissingItems$NoItemsToAddDialog: noItemsToAddDialog,
   app$components$ConnectedDialog$components$OrderCreatedDialog: orderCreatedDialog,
   app$components$ConnectedDialog$components$OrderCreatingDialog: orderCreatingDialog,
+  app$components$ConnectedDialog$components$FornoPointsGuest: fornoPointsGuest,
   app$components$ConnectedDialog$components$PaymentErrorDialog: paymentErrorDialog,
   app$components$ConnectedDialog$components$UpsellingModal: upsellingModal,
   app$components$ConnectedDialog$v2$components$ModifyPizza: modifyPizzaDialog,
@@ -127,6 +132,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$components$InviteFriendsCard: inviteFriendsCard,
   app$components$OfferVariantModal: offerVariantModal,
   app$components$StoreInfoCard$components$PlaceLabel: placeLabel,
+  app$components$Stores: stores,
   app$components$UserAddresses: userAddresses,
   app$components$WithNetworkError: withNetworkError,
   app$screens$Auth: auth,
@@ -174,6 +180,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Menu$v3$screens$OrderBuilder$components$OptionalIngredientChange: optionalIngredientChange,
   app$screens$Home$screens$Orders: activeOrders,
   app$screens$Home$screens$Points$components$LandingLoyalty: landingLoyalty,
+  app$screens$Home$screens$Points: points,
   app$screens$Home$screens$Profile: profile,
   app$screens$Home$screens$Profile$screens$AccountConfiguration: accountConfiguration,
   app$screens$Home$screens$Profile$screens$CardAddition: cardAddition,
@@ -182,6 +189,7 @@ export const textTableRegistry: Readonly<Record<string, TextTable>> = {
   app$screens$Home$screens$Profile$screens$MyAddresses$screens$HandleAddress: handleAddress,
   app$screens$Home$screens$Profile$screens$MyCards: myCards,
   app$screens$Home$screens$Profile$screens$MyCompanies: myCompanies,
+  app$screens$Home$screens$Profile$screens$MyCoupons: myCoupons,
   app$screens$Home$screens$Profile$screens$PasswordConfiguration: passwordConfiguration,
   app$screens$Home$screens$Profile$screens$PhoneConfiguration: phoneConfiguration,
   app$screens$Home$screens$PromoCouponEntry: promoCouponEntry,

@@ -117,9 +117,9 @@ const getPointDelivery =
       }),
     );
 
-/** Finds the stores near a position. */
+/** Finds the stores near a position; without one, all stores. */
 const getStoresList =
-  (latitude: Degrees, longitude: Degrees): Thunk<Promise<ApiResponse>> =>
+  (latitude: Address['latitude'], longitude: Address['longitude']): Thunk<Promise<ApiResponse>> =>
   dispatch =>
     dispatch(
       fetching({

@@ -1,13 +1,10 @@
 import {type ReactElement, useState} from 'react';
-import {Keyboard, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {BaseModal} from '@/app/components/BaseModal';
-import {Icon} from '@/app/components/Icon';
 import {ResultsList} from '@/app/components/ResultsList';
 import type {Result} from '@/app/components/ResultsList/ResultItem';
-import {TextField} from '@/app/components/TextField';
-import {Touchable} from '@/app/components/Touchable';
-import {colors} from '@/app/styles';
+import {SelectorField} from '@/app/components/SelectorField';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -21,8 +18,6 @@ interface Props<Item> {
   onOptionPress: (item: Item) => void;
 }
 
-const caret = <Icon color={colors.grey300} name="caret-down-outline" size={18} />;
-
 /** A read-only field that opens its options in a list over the screen. */
 export const OptionsDropdown = <Item extends Result>({
   items,
@@ -35,11 +30,6 @@ export const OptionsDropdown = <Item extends Result>({
 }: Props<Item>) => {
   const [isOpen, setOpen] = useState(false);
 
-  const open = () => {
-    Keyboard.dismiss();
-    setOpen(true);
-  };
-
   const handleSelect = (item: Item) => {
     onOptionPress(item);
     setOpen(false);
@@ -47,17 +37,15 @@ export const OptionsDropdown = <Item extends Result>({
 
   return (
     <>
-      <Touchable aria-expanded={isOpen} disabled={disabled} onPress={open}>
-        <TextField
-          error={error}
-          invalid={Boolean(error)}
-          itsButton
-          placeholder={placeholder}
-          rightIcon={icon}
-          rightTextComponent={caret}
-          value={items.find(({id}) => id === selectedId)}
-        />
-      </Touchable>
+      <SelectorField
+        disabled={disabled}
+        error={error}
+        expanded={isOpen}
+        icon={icon}
+        onPress={() => setOpen(true)}
+        placeholder={placeholder}
+        value={items.find(({id}) => id === selectedId)}
+      />
       <BaseModal
         accessibilityLabel={placeholder}
         animationType="fade"

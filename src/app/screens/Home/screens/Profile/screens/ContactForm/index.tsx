@@ -1,0 +1,57 @@
+import {useLayoutEffect, useState} from 'react';
+
+import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {useDispatch} from '@/app/useDispatch';
+import {useSubmit} from '@/app/useSubmit';
+import {pickPhoto} from '@/platform/photos';
+import help from '@/store/help/actions';
+import attachmentActions from '@/store/help/attachmentActions';
+import type {Attachment} from '@/store/help/types';
+
+import {ContactFormView} from './ContactFormView';
+import {toMessage, type Values} from './form';
+import {usePhotos} from './usePhotos';
+
+/** Writes to the help desk. A message that is being sent still arrives, with its photos, if the customer leaves. */
+const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
+  const dispatch = useDispatch();
+  const {store, attachments} = useSelectorWhileOpen(state => ({
+    store: state.help.contactFormStore,
+    attachments: state.help.attachments,
+  }));
+  const form = navigation.state.key;
+  const photos = usePhotos(form);
+  const [isSending, setSending] = useState(false);
+
+  // Before the first frame, which would show what was chosen for an earlier message.
+  useLayoutEffect(() => {
+    dispatch(attachmentActions.cleanAttachments());
+    dispatch(attachmentActions.setContactFormStore(null));
+  }, [dispatch]);
+
+  const send = useSubmit(async (values: Values) => {
+    setSending(true);
+    const uploaded = await photos.collect();
+    if (uploaded) {
+      const message = {...toMessage(values), store: store?.zendeskId, attachments: uploaded};
+      await dispatch(help.submitContactForm(message, {form}));
+    }
+    setSending(false);
+  });
+
+  return (
+    <ContactFormView
+      attachments={attachments}
+      isSending={isSending}
+      isUploading={photos.isUploading}
+      onAddImage={() => pickPhoto(photos.add)}
+      onChooseStore={() => navigation.navigate('FindStores')}
+      onRemoveImage={async (attachment: Attachment) => dispatch(attachmentActions.removeAttachment(attachment))}
+      onSend={send}
+      storeName={store?.name}
+    />
+  );
+};
+
+export default ContactForm;

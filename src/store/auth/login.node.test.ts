@@ -221,6 +221,13 @@ it('by a new password, when the old one is forgotten', async () => {
   await untilSignedIn(email);
 });
 
+it('asks for no code once the customer who forgot the password has gone on', async () => {
+  const sending = store.dispatch(creators.auth.recoverPassword(emailOf('ana')));
+  store.dispatch(creators.nav.navigate('SignUp'));
+  await sending;
+  expect(getScreens().at(-1)).toBe('SignUp');
+});
+
 describe('by code', () => {
   const start = async (email: string) => {
     store.dispatch(creators.nav.reset('Home'));

@@ -2,6 +2,7 @@ import {withClock} from '../test/clock';
 import {lastVisit, lastVisitWithPizzaAndWater} from '../test/lastVisit';
 import {control, device, openApp} from '../test/phone/app';
 import {createPush, openNotification, receiveNotification} from '../test/phone/push';
+import {getOpenScreens} from '../test/session';
 import {until} from '../test/until';
 
 const REMINDER = 'No te olvides de los productos en el carrito';
@@ -10,6 +11,7 @@ const clock = withClock();
 
 const isIos = () => require('react-native').Platform.OS === 'ios';
 const texts = (notifications: typeof device.push.shown) => notifications.map(({request}) => request.content.body);
+const getRegistrations = () => control().received({path: '/users/add_device_token'});
 const countPolls = async () => (await control().received({path: '/orders/active'})).length;
 
 /** Opening an advertisement logs this. */
@@ -18,7 +20,7 @@ const allowWarning = () => jest.mocked(console.warn).mockReturnValueOnce(undefin
 it('registers a member, and shows them the menu when a notification about their order starts the app', async () => {
   const {signIn} = await openApp({stored: lastVisit()});
   await signIn();
-  await until(async () => (await control().received({path: '/users/add_device_token'})).length);
+  await until(async () => (await getRegistrations()).at(-1)?.status);
   await control().forgetReceived();
 
   const {store, see} = await openApp({notification: createPush({type: 'tracking', status: 'in_transit'})});
@@ -26,8 +28,8 @@ it('registers a member, and shows them the menu when a notification about their 
 
   await until(() => store.getState().pushNotifications.readNotifications.length);
   expect(store.getState().pushNotifications.readNotifications).toMatchObject([{type: 'tracking', id: 'push-1'}]);
-  await until(async () => (await control().received({path: '/users/add_device_token'})).length);
-  expect(await control().received({path: '/users/add_device_token'})).toMatchObject([
+  await until(async () => (await getRegistrations()).at(-1)?.status);
+  expect(await getRegistrations()).toMatchObject([
     {body: {device_type: isIos() ? 'ios' : 'android', device_token: 'push-token'}, status: 200},
   ]);
   expect(device.push.opened).toBeNull();
@@ -67,8 +69,8 @@ describe('the reminder of a cart', () => {
     return app;
   };
 
-  it('is only for known customers, and dropped when they return or start the app again', async () => {
-    const {moveTo, signIn, see} = await openFullCart();
+  it('is only for known customers, opens the menu, and is dropped when they return or start the app again', async () => {
+    const {moveTo, press, see, signIn, store} = await openFullCart();
     moveTo('background');
     expect(device.push.scheduled).toEqual([]);
     moveTo('active');
@@ -82,8 +84,13 @@ describe('the reminder of a cart', () => {
 
     moveTo('active');
     await until(() => !device.push.scheduled.length);
+    await press('Perfil', 'tab');
     moveTo('background');
     expect(device.push.scheduled).toHaveLength(1);
+    openNotification(device.push.scheduled[0]!);
+    await until(() => getOpenScreens(store.getState().nav).join() === 'Home > Menu');
+
+    moveTo('background');
     await openApp();
     expect(device.push.scheduled).toEqual([]);
   });

@@ -1,4 +1,5 @@
 import type {PickedImage} from '@/platform/photos.types';
+import {getProblemMessage} from '@/utils/errors';
 
 import {actionsOf} from '../actionsOf';
 import type {Store} from '../delivery/types';
@@ -35,9 +36,9 @@ const upload = (image: PickedImage, message: Message) =>
       withPostSuccess: (dispatch, _response, {help, nav}) => {
         if (findRoute(nav, message.form)) dispatch(update(actions.ADD_ATTACHMENT, 'attachments', help.attachment));
       },
-      withPostFailure: (dispatch, {data}) => {
+      withPostFailure: (dispatch, {data, problem}) => {
         const {description} = (data ?? {}) as {description?: string};
-        dispatch(showFailureMessage(description));
+        dispatch(showFailureMessage(description ?? getProblemMessage(problem)));
       },
     },
   });

@@ -28,9 +28,9 @@ const openCodeEntry = async () => {
         .nav.routes.map(({name}) => name)
         .slice(1),
     /** The error that a screen reader says with the field. */
-    fieldError: () => screen.queryByLabelText(FIELD)?.props.accessibilityHint as string | undefined,
-    apply: async (code: string) => {
-      await app.type(FIELD, code);
+    fieldError: (field = FIELD) => screen.queryByLabelText(field)?.props.accessibilityHint as string | undefined,
+    apply: async (code: string, field = FIELD) => {
+      await app.type(field, code);
       await pressWhenReady('Aplicar');
       await untilPriced();
     },
@@ -41,24 +41,51 @@ const openCodeEntry = async () => {
   };
 };
 
-it('says beside the field why each code is refused, and never calls it added', async () => {
-  const {apply, cart, fieldError, screen, store} = await openCodeEntry();
+const openCheckout = async ({seeText, store}: Awaited<ReturnType<typeof openCodeEntry>>) => {
+  const nav = (require('@/store/nav/actions') as typeof import('@/store/nav/actions')).default;
+  store.dispatch(nav.navigate('Cart'));
+  await seeText('Resumen');
+};
+
+it.each([
+  ['code entry', FIELD, async () => {}],
+  ['the checkout', 'Ingresa aquí tu código', openCheckout],
+])('says beside the field of %s why each code is refused, and never calls it added', async (_place, field, open) => {
+  const app = await openCodeEntry();
+  await control().options({latency_ms: 0});
+  await open(app);
+  const {apply, cart, fieldError, screen, store} = app;
   const {strings} = require('@/config/texts/home') as typeof import('@/config/texts/home');
   const refusals = Object.entries(API_ERROR_CODES).filter(([, name]) => COUPON_ERRORS.includes(String(name)));
   expect(refusals).toHaveLength(COUPON_ERRORS.length);
 
   for (const code of [...refusals.map(([key]) => key.toUpperCase()), 'GF0', 'DOS PALABRAS', 'Ñ', 'X'.repeat(51)]) {
-    await apply(code);
-    await until(fieldError);
-    const message = fieldError()!;
+    await apply(code, field);
+    await until(() => fieldError(field));
+    const message = fieldError(field)!;
     expect({
       code,
       isExplained: message !== strings.E9999() && !/\{\{|undefined|missing/.test(message),
       isShown: screen.queryAllByText(message).length > 0,
-      isAdded: Boolean(screen.queryByText(ADDED) ?? cart().coupon),
+      isAdded: Boolean(screen.queryByText(/^¡Cupón (añadido|válido)/) ?? cart().coupon),
       dialogs: store.getState().dialog.dialogs,
     }).toEqual({code, isExplained: true, isShown: true, isAdded: false, dialogs: []});
   }
+});
+
+it('blames no code for the late refusal of the one before', async () => {
+  const {cart, fieldError, press, pressWhenReady, seeText, type, untilPriced} = await openCodeEntry();
+  await control().force({path: PRICES, delay_ms: 500});
+  await type(FIELD, 'VENCIDO');
+  await press('Aplicar');
+  await until(() => cart().pricesLoading);
+  await type(FIELD, 'PIZZA10');
+  await until(() => cart().couponError);
+  await untilPriced();
+
+  expect(fieldError()).toBeUndefined();
+  await pressWhenReady('Aplicar');
+  await seeText(ADDED);
 });
 
 it('applies a coupon past a failing price, and keeps it when its removal fails', async () => {

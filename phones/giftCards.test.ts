@@ -58,7 +58,7 @@ it('says what is missing, and sells two equal cards as two', async () => {
 });
 
 it('keeps a card that could not be priced in the form, and adds it the next time', async () => {
-  const {fillIn, fieldValue, findNative, lines, pressWhenReady, route, store} = await openForm();
+  const {fillIn, fieldValue, findNative, lines, pressWhenReady, route, seeText, store} = await openForm();
   await fillIn();
   // The stored cart of somebody who has just signed in can hold a card, too.
   const cart = (require('@/store/cart/actions') as typeof import('@/store/cart/actions')).default;
@@ -75,6 +75,7 @@ it('keeps a card that could not be priced in the form, and adds it the next time
   await pressWhenReady(BUY);
   await until(() => lines().length === 2);
   expect(route()).toBe('Cart');
+  await seeText(/^No es posible ingresar un cupón o Gift Card/);
 });
 
 it('changes a card in the cart, and prices nothing when it stays as it was', async () => {

@@ -27,9 +27,12 @@ export const useCouponLogic = () => {
   const coupon = useSelector(state => state.cart.coupon);
   const pricesLoading = useSelector(state => state.cart.pricesLoading);
   const {appliedPromos, giftCard, sentCode} = useSelector(state => state.cart.prices);
-  const error = useSelector(couponErrorMessageSelector);
+  const lastError = useSelector(couponErrorMessageSelector);
 
   const [text, setText] = useState('');
+  /** The last code that was on the cart. Its refusal can arrive when another has been typed. */
+  const [lastCoupon, setLastCoupon] = useState('');
+  const error = text === lastCoupon ? lastError : undefined;
   const [ruleError, setRuleError] = useState<string>();
   /** The code of a gift card that the customer has unticked. */
   const [giftCardSelected, setGiftCardSelected] = useState<string>();
@@ -42,6 +45,7 @@ export const useCouponLogic = () => {
     setShownCoupon(coupon);
     if (coupon) {
       setText(coupon);
+      setLastCoupon(coupon);
       setRuleError(getRuleError(coupon));
     }
   }
@@ -51,7 +55,7 @@ export const useCouponLogic = () => {
   };
 
   const clearCouponError = () => {
-    if (!error) return;
+    if (!lastError) return;
     dispatch(cart.clearCouponError());
     setKeepsGiftCard(false);
   };

@@ -24,13 +24,14 @@ export const CouponCard = memo(function CouponCard() {
   const isLogged = useSelector(isLoggedUserSelector);
   const {hasGiftCardsInCart} = usePaymentMethodValid();
   const isOpenToGuests = useFlag(shouldShowCouponForGuests);
+  const canUseCodes = isLogged || isOpenToGuests;
 
   const goToLogin = () => {
     dispatch(auth.setRedirectGuestUser(redirectToCart));
     navigation.navigate('Login', {isGuestUser: true});
   };
 
-  if (isLogged && hasGiftCardsInCart) {
+  if (canUseCodes && hasGiftCardsInCart) {
     return (
       <CheckoutCard>
         <Text xxsBody grey300>
@@ -42,7 +43,7 @@ export const CouponCard = memo(function CouponCard() {
 
   return (
     <CheckoutCard title={strings.DISCOUNT_COUPON()}>
-      {isLogged || isOpenToGuests ? <CouponForm /> : <GuestCouponLogin onPress={goToLogin} />}
+      {canUseCodes ? <CouponForm /> : <GuestCouponLogin onPress={goToLogin} />}
     </CheckoutCard>
   );
 });

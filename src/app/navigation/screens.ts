@@ -4,9 +4,8 @@ import {loadPizzaDetail, loadProductDetail} from '@/app/screens/Home/screens/Men
 import InitialLoading from '@/app/screens/InitialLoading';
 import ModalScreen from '@/app/screens/ModalScreen';
 import {isChile} from '@/config/country';
-import type {RouteName} from '@/store/nav/routes';
+import type {NavigatorName, RouteName} from '@/store/nav/routes';
 
-import {Placeholder} from './Placeholder';
 import type {AnyScreen} from './ScreenHost';
 
 const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
@@ -16,7 +15,10 @@ const loadCustomizerScreens = () => import('@/app/screens/Home/screens/Menu/scre
 const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerScreens>>) =>
   lazyComponent(async (): Promise<{default: AnyScreen}> => ({default: (await loadCustomizerScreens())[name]}));
 
-const screens: Partial<Record<RouteName, AnyScreen>> = {
+/** Navigators render themselves, and the last two names belong to none of them. */
+type ScreenName = Exclude<RouteName, NavigatorName | 'GuestSignUp' | 'PaymentMethods'>;
+
+const screens: Record<ScreenName, AnyScreen> = {
   InitialLoading,
   AccountConfiguration: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/AccountConfiguration')),
   ActiveOrders: isChile
@@ -92,8 +94,8 @@ const screens: Partial<Record<RouteName, AnyScreen>> = {
   UserNotFound: lazyComponent(() => import('@/app/screens/Auth/screens/UserNotFound')),
 };
 
-/** The screen of a route; those that aren't built yet show their name. */
-export const screenOf = (name: RouteName): AnyScreen => screens[name] ?? Placeholder;
+/** The screen of a route that a navigator shows and that isn't one itself. */
+export const screenOf = (name: RouteName): AnyScreen => screens[name as ScreenName];
 
 /** Loads what most customers open first, and the shared chunk with it. */
 export const loadLikelyScreens = async () => {

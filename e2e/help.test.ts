@@ -29,13 +29,26 @@ it('says when the help centre is silent, and tries again at a press', async () =
   const {page, control} = await openHelp({
     given: control => control.force({service: 'help', path: '/help_center/es/categories.json', drop: true}),
   });
+  const retry = button(page, 'Intentar nuevamente');
   await button(page, 'Ayuda').click();
-  await button(page, 'Intentar nuevamente').click();
+  await retry.click();
 
-  await control.force({service: 'help', path: '/help_center/es/categories/*/articles.json', status: 503});
-  await button(page, 'Pagos').click();
-  await button(page, 'Intentar nuevamente').click();
-  await button(page, '¿Cómo puedo pagar?').waitFor();
+  const failOnce = () =>
+    control.force({service: 'help', path: '/help_center/es/categories/*/articles.json', status: 503});
+  await failOnce();
+  await button(page, 'Pedidos').click();
+  await retry.click();
+  await button(page, '¿Dónde está mi pedido?').waitFor();
+  await button(page, 'Volver').click();
+
+  // One topic's failure doesn't stop a search for the others.
+  await failOnce();
+  await button(page, 'Pedidos').click();
+  await retry.waitFor();
+  await button(page, 'Volver').click();
+  await field(page, 'Buscar...').fill('cupón');
+  await button(page, /¿Dónde escribo mi cupón\?/).click();
+  await page.getByText(/Cada pedido admite un solo código/).waitFor();
 });
 
 it("shows Spain's allergens as a table that scrolls by itself", async () => {
@@ -44,7 +57,12 @@ it("shows Spain's allergens as a table that scrolls by itself", async () => {
   await button(page, 'Alérgenos').click();
   await button(page, 'Tabla de alérgenos').click();
 
-  await page.getByText('Mostaza').waitFor();
+  const last = page
+    .getByRole('row', {name: /^Pepperoni/})
+    .getByRole('cell')
+    .last();
+  const heading = page.getByRole('cell', {name: 'Mostaza'});
+  expect((await last.boundingBox())!.x).toBe((await heading.boundingBox())!.x);
   await page.getByRole('link', {name: 'nuestra web'}).waitFor();
   expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320);
 });

@@ -17,13 +17,13 @@ interface SeedSection {
   articles: [SeedArticle, SeedArticle];
 }
 
-const ALLERGENS_TABLE = (head: string, rows: string[][]) =>
-  `<table border="1" style="width: 640px"><tbody><tr>${head
-    .split(',')
-    .map(name => `<td><strong>${name}</strong></td>`)
-    .join(
-      '',
-    )}</tr>${rows.map(row => `<tr>${row.map(cell => `<td>${cell}</td>`).join('')}</tr>`).join('')}</tbody></table>`;
+const toRow = (cells: string[]) => `<tr>${cells.map(cell => `<td>${cell}</td>`).join('')}</tr>`;
+
+/** Its headings take two rows, as in the tables of a real help centre. */
+const getAllergensTable = ([product, contains]: [string, string], allergens: string[], rows: string[][]) =>
+  `<table border="1" style="width: 640px"><tbody><tr><td rowspan="2"><strong>${product}</strong></td><td colspan="${
+    allergens.length
+  }"><strong>${contains}</strong></td></tr>${[allergens, ...rows].map(toRow).join('')}</tbody></table>`;
 
 const CATEGORIES: {name: Text; sections: [SeedSection, SeedSection]}[] = [
   {
@@ -122,15 +122,17 @@ const CATEGORIES: {name: Text; sections: [SeedSection, SeedSection]}[] = [
           [
             ['Tabla de alérgenos', 'Tabela de alergénios'],
             [
-              `<p>Alérgenos de cada pizza:</p>\n${ALLERGENS_TABLE(
-                'Producto,Gluten,Lácteos,Soja,Huevo,Frutos secos,Mostaza',
+              `<p>Alérgenos de cada pizza:</p>\n${getAllergensTable(
+                ['Producto', 'Contiene'],
+                ['Gluten', 'Lácteos', 'Soja', 'Huevo', 'Frutos secos', 'Mostaza'],
                 [
                   ['Pepperoni', 'Sí', 'Sí', 'Trazas', 'No', 'No', 'Trazas'],
                   ['Cuatro Quesos', 'Sí', 'Sí', 'No', 'No', 'Trazas', 'No'],
                 ],
               )}\n<p>Más detalles en <a href="https://www.crustline.example/alergenos">nuestra web</a>.</p>`,
-              `<p>Alergénios de cada pizza:</p>\n${ALLERGENS_TABLE(
-                'Produto,Glúten,Lacticínios,Soja,Ovo,Frutos secos,Mostarda',
+              `<p>Alergénios de cada pizza:</p>\n${getAllergensTable(
+                ['Produto', 'Contém'],
+                ['Glúten', 'Lacticínios', 'Soja', 'Ovo', 'Frutos secos', 'Mostarda'],
                 [
                   ['Pepperoni', 'Sim', 'Sim', 'Vestígios', 'Não', 'Não', 'Vestígios'],
                   ['Quatro Queijos', 'Sim', 'Sim', 'Não', 'Não', 'Vestígios', 'Não'],

@@ -20,6 +20,7 @@ const getSections = () =>
     type: actions.GET_SECTIONS,
     target: 'sections',
     service: helpCenterService.getSections,
+    latest: true,
     successSelector: ({data}) => normalizeSections(data?.sections),
   });
 
@@ -28,6 +29,7 @@ const getCategories = () =>
     type: actions.GET_CATEGORIES,
     target: 'categories',
     service: helpCenterService.getCategories,
+    latest: true,
     successSelector: ({data}) => normalizeCategories(data?.categories),
   });
 
@@ -71,7 +73,7 @@ const clearResults = (): PlainAction => update(actions.RESET_SEARCH_RESULTS, 'se
 const setShowResults = (shown: boolean): PlainAction => set(actions.SET_SHOW_RESULTS, 'showResults', shown);
 
 const setCurrentCategory = (category: HelpCategory): PlainAction =>
-  set(actions.SET_CURRENT_CATEGORY, 'currentCategory', category);
+  update(actions.SET_CURRENT_CATEGORY, 'currentCategory', category);
 
 const selectCategory =
   (category: HelpCategory): Thunk =>
@@ -96,7 +98,7 @@ const selectResult =
       dispatch(updateArticles({id, isSearch: true}));
       return;
     }
-    if (currentCategory?.id !== category.id) dispatch(setCurrentCategory(category));
+    dispatch(setCurrentCategory(category));
     void dispatch(getArticles(category.id, id));
     if (!isOnArticles) dispatch(nav.navigate('HelpArticles'));
   };

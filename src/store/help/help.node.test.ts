@@ -51,6 +51,17 @@ describe('the help centre', () => {
     expect(openArticles()).toEqual([]);
   });
 
+  it("doesn't blame a topic for the failure of the one before it", async () => {
+    const [orders, payments] = help().categories;
+    await force(`/help_center/es/categories/${orders!.id}/articles.json`, {status: 503});
+    store.dispatch(content.selectCategory(orders!));
+    await until(() => help().articlesError);
+
+    store.dispatch(content.selectCategory(payments!));
+
+    expect(help()).toMatchObject({articlesLoading: true, articlesError: null});
+  });
+
   it('finds articles, and opens the chosen one among those of its topic', async () => {
     await store.dispatch(content.search('pizza'));
     expect(help().searchResults).toHaveLength(6);

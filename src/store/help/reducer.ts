@@ -37,6 +37,8 @@ const initialState = withRequests(values);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
+    // A failure to load the former category's articles says nothing about this one's.
+    [actions.SET_CURRENT_CATEGORY]: (_state, {payload}) => ({currentCategory: payload, articlesError: null}),
     [actions.ADD_ATTACHMENT]: ({attachments}, {payload}) => ({attachments: [...attachments, payload]}),
     [actions.REMOVE_ATTACHMENT]: ({attachments}, {payload}) => ({
       attachments: attachments.filter(({token}) => token !== payload),

@@ -49,7 +49,8 @@ export const ErrorView = withLoading(({loading}: {loading?: boolean | null}) => 
 
 const styles = StyleSheet.create({
   block: {
-    flex: 0.8,
+    // Not `flex`, which would let a scrolling page squeeze the content until it overlaps what is above.
+    flexGrow: 0.8,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacingTokens.SPACING_SM,

@@ -17,24 +17,30 @@ interface Props {
   html: string;
 }
 
-/** Elements that are part of a line of text. */
-const INLINE = ['a', 'b', 'br', 'em', 'i', 'span', 'strong', 'u'];
+/** Elements that stand on their own. Any other is part of a line of text, as in a browser. */
+const BLOCK =
+  /^(address|article|aside|blockquote|center|d[dlt]|div|fig(caption|ure)|footer|form|h[1-6r]|header|li|main|nav|ol|p|pre|section|table|ul)$/;
 const BOLD = ['b', 'strong'];
 
 const IGNORED = ['head', 'iframe', 'noscript', 'object', 'script', 'style', 'template'];
+
+const CELL_WIDTH = 92;
 
 /** No script, page-relative or unknown link opens. */
 const isOpenable = (href?: string): href is string => /^(https?:\/\/|mailto:|tel:)/i.test(href ?? '');
 
 const isInline = (node: ChildNode): boolean =>
-  isText(node) || (isTag(node) && INLINE.includes(node.name) && node.children.every(isInline));
+  !isTag(node) || (!BLOCK.test(node.name) && node.children.every(isInline));
 
-const isBlank = (node: ChildNode) => isText(node) && !node.data.trim();
+const isBlank = (node: ChildNode): boolean => {
+  if (isText(node)) return !node.data.trim();
+  return !isTag(node) || IGNORED.includes(node.name) || node.children.every(isBlank);
+};
 
 const renderWords = (nodes: readonly ChildNode[]): ReactNode[] =>
   nodes.map((node, index) => {
     if (isText(node)) return node.data.replace(/\s+/g, ' ');
-    if (!isTag(node)) return null;
+    if (!isTag(node) || IGNORED.includes(node.name)) return null;
     if (node.name === 'br') return '\n';
     const {href} = node.attribs;
     const opens = node.name === 'a' && isOpenable(href);
@@ -54,19 +60,41 @@ const renderWords = (nodes: readonly ChildNode[]): ReactNode[] =>
 const childrenOf = ({children}: Element, name: string) =>
   children.filter((child): child is Element => isTag(child) && child.name === name);
 
+const getSpan = ({attribs}: Element, name: 'colspan' | 'rowspan') => Number(attribs[name]) || 1;
+
+/**
+ * The cell at each column of each row. One that spans several rows is repeated in all of them, or the values beside it
+ * would move under another column's heading.
+ */
+const getGrid = (rows: readonly Element[]): Element[][] => {
+  const grid = rows.map((): Element[] => []);
+  rows.forEach((row, top) => {
+    for (const cell of row.children.filter(isTag)) {
+      let left = 0;
+      while (grid[top]?.[left]) left++;
+      for (const cells of grid.slice(top, top + getSpan(cell, 'rowspan'))) {
+        for (let column = left; column < left + getSpan(cell, 'colspan'); column++) cells[column] = cell;
+      }
+    }
+  });
+  return grid;
+};
+
 const renderTable = (table: Element) => {
   const bodies = table.children.filter(isTag).filter(({name}) => /^t(head|body|foot)$/.test(name));
   const rows = [table, ...bodies].flatMap(body => childrenOf(body, 'tr'));
   return (
     <ScrollView horizontal tabIndex={0} style={styles.table}>
-      <View>
-        {rows.map((row, index) => (
-          <View key={index} style={styles.row}>
-            {row.children.filter(isTag).map((cell, column) => (
-              <View key={column} style={styles.cell}>
-                {renderBlocks(cell.children)}
-              </View>
-            ))}
+      <View role="table">
+        {getGrid(rows).map((cells, index) => (
+          <View key={index} role="row" style={styles.row}>
+            {cells
+              .filter((cell, column) => cell !== cells[column - 1])
+              .map((cell, position) => (
+                <View key={position} role="cell" style={[styles.cell, {width: CELL_WIDTH * getSpan(cell, 'colspan')}]}>
+                  {renderBlocks(cell.children)}
+                </View>
+              ))}
           </View>
         ))}
       </View>
@@ -87,7 +115,6 @@ const renderList = (list: Element) => (
 
 const renderBlock = (node: Element): ReactNode => {
   const {name, children} = node;
-  if (IGNORED.includes(name)) return null;
   if (name === 'table') return renderTable(node);
   if (name === 'ul' || name === 'ol') return renderList(node);
   if (/^h[1-6]$/.test(name)) {
@@ -143,7 +170,6 @@ const styles = StyleSheet.create({
   table: {borderWidth: StyleSheet.hairlineWidth, borderColor: colors.separator},
   row: {flexDirection: 'row'},
   cell: {
-    width: 92,
     padding: 8,
     borderRightWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,

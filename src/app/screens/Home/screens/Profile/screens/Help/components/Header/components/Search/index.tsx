@@ -6,14 +6,10 @@ import {colors, spacingTokens, verticalScale} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import content from '@/store/help/contentActions';
-import type {RootState} from '@/store/types';
 import SearchIcon from '@drawings/ic_forget.svg';
 
 import {strings} from './texts';
 import {useHelpSearch} from './useHelpSearch';
-
-const hasErrorSelector = ({help}: RootState) =>
-  Boolean(help.articlesError || help.sectionsError || help.categoriesError);
 
 interface Props {
   /** The articles screen shows its own loader, except while it retries. */
@@ -25,7 +21,9 @@ export const HelpSearch = ({showsArticles = false}: Props) => {
   const dispatch = useDispatch();
   const results = useSelector(state => state.help.searchResults);
   const showResults = useSelector(state => state.help.showResults);
-  const hasError = useSelector(hasErrorSelector);
+  const hasError = useSelector(({help}) =>
+    Boolean(help.sectionsError || help.categoriesError || (showsArticles && help.articlesError)),
+  );
   const isLoading = useSelector(
     ({help}) => help.searchResultsLoading || (help.articlesLoading && (!showsArticles || Boolean(help.articlesError))),
   );

@@ -22,7 +22,7 @@ export interface Loyalty {
 
 export interface LoyaltyBenefit {
   name: string;
-  description: string;
+  description?: string | null;
   category: string;
   /** Percent; 100 is free. */
   discount?: number;

@@ -15,20 +15,12 @@ import {accessibleNames} from '../accessibleNames';
 import {ShareButtons} from './components/ShareButtons';
 import {getUsedTimesText} from './getUsedTimesText';
 import {strings} from './texts';
+import type {Invitation} from './useInvitation';
 
 const IMAGE_SIZE = IS_SMALL_WINDOW ? 72 : 96;
 const COPY_ICON_SIZE = 18;
 
-interface Props {
-  invitationCode: string;
-  name?: string;
-  usedCode?: number;
-  /** The friend's discount in percent. Without it there is no offer to describe or send, only the code. */
-  discount?: number;
-  pointsPerShare: number;
-  loading?: boolean;
-  onCopy: (text: string) => void;
-  onShareFailure: () => void;
+interface Props extends Invitation {
   headingStyle?: StyleProp<ViewStyle>;
   customStyles?: StyleProp<ViewStyle>;
 }

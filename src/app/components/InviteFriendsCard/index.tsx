@@ -12,6 +12,6 @@ interface Props {
 
 /** The member's invitation code with the ways to share it. Renders nothing for a member without a code. */
 export const InviteFriendsCard = ({triggerToast, ...styles}: Props) => {
-  const {invitationCode, ...invitation} = useInvitation(triggerToast);
-  return invitationCode ? <InviteFriendsCardView {...invitation} {...styles} invitationCode={invitationCode} /> : null;
+  const invitation = useInvitation(triggerToast);
+  return invitation && <InviteFriendsCardView {...invitation} {...styles} />;
 };

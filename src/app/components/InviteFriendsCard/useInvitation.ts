@@ -6,6 +6,18 @@ import type {Thunk} from '@/store/types';
 
 import {strings} from './texts';
 
+export interface Invitation {
+  invitationCode: string;
+  name?: string;
+  usedCode?: number;
+  /** The friend's discount in percent. Without it there is no offer to describe or send, only the code. */
+  discount?: number;
+  pointsPerShare: number;
+  loading?: boolean;
+  onCopy: (text: string) => void;
+  onShareFailure: () => void;
+}
+
 /** Returns afterwards to the dialogs that were open, such as the invitation itself. */
 const showShareFailure =
   (): Thunk =>
@@ -15,13 +27,13 @@ const showShareFailure =
     if (dialogs.length) dispatch(dialog.showDialogs(dialogs));
   };
 
-/** The member's invitation code and its terms, with the actions of a card that shares it. */
-export const useInvitation = (onCopied: () => void) => {
+/** The member's invitation code and its terms, with the actions of a card that shares it. Null without a code. */
+export const useInvitation = (onCopied: () => void): Invitation | null => {
   const dispatch = useDispatch();
+  const invitationCode = useSelector(({auth}) => auth.currentUser?.invitationCode);
   const onShareFailure = () => dispatch(showShareFailure());
 
-  return {
-    invitationCode: useSelector(({auth}) => auth.currentUser?.invitationCode),
+  const invitation = {
     name: useSelector(({auth}) => auth.currentUser?.name),
     usedCode: useSelector(({auth}) => auth.currentUser?.usedCode),
     discount: useSelector(({settings}) => settings.settings.percentageDiscountPerInvitation),
@@ -30,4 +42,5 @@ export const useInvitation = (onCopied: () => void) => {
     onCopy: async (text: string) => ((await copyToClipboard(text)) ? onCopied() : onShareFailure()),
     onShareFailure,
   };
+  return invitationCode ? {...invitation, invitationCode} : null;
 };

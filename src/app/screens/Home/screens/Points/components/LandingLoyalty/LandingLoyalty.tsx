@@ -1,18 +1,19 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
+import type {Invitation} from '@/app/components/InviteFriendsCard/useInvitation';
 import {spacingTokens} from '@/app/styles';
 import type {LoyaltyLevel} from '@/store/loyalties/types';
 
 import {FrequentQuestions} from './components/FrequentQuestions';
 import {HowItWorks} from './components/HowItWorks';
-import {InviteAndWin, type Invitation} from './components/InviteAndWin';
+import {InviteAndWin} from './components/InviteAndWin';
 import {LoyaltyHeader} from './components/LoyaltyHeader';
 import {LoyaltyLevels} from './components/LoyaltyLevels';
 
 interface Props {
   loyaltyLevels: LoyaltyLevel[];
-  /** Absent for whoever can't invite friends. */
-  invitation?: Invitation;
+  /** Null for whoever can't invite friends. */
+  invitation: Invitation | null;
 }
 
 /** What the loyalty programme offers, on one page. */

@@ -13,16 +13,13 @@ import {strings} from './texts';
 
 const LandingLoyaltyContainer = () => {
   const toast = useRef<ToastHandle>(null);
-  const {invitationCode, ...invitation} = useInvitation(() => toast.current?.show(strings.CLIPBOARD_TOAST()));
+  const invitation = useInvitation(() => toast.current?.show(strings.CLIPBOARD_TOAST()));
   const loyaltyLevels = useSelector(loyaltyLevelWithBenefitsSelector);
   const canInvite = useFlag(shouldShowMemberGetMember);
 
   return (
     <View style={styles.screen}>
-      <LandingLoyalty
-        invitation={canInvite && invitationCode ? {...invitation, invitationCode} : undefined}
-        loyaltyLevels={loyaltyLevels}
-      />
+      <LandingLoyalty invitation={canInvite ? invitation : null} loyaltyLevels={loyaltyLevels} />
       <Toast ref={toast} />
     </View>
   );

@@ -5,6 +5,7 @@ import {IconButton} from '@/app/components/IconButton';
 import {ShareButtons} from '@/app/components/InviteFriendsCard/components/ShareButtons';
 import {SHARING_OPTIONS} from '@/app/components/InviteFriendsCard/components/ShareButtons/appInfo';
 import {getUsedTimesText} from '@/app/components/InviteFriendsCard/getUsedTimesText';
+import type {Invitation} from '@/app/components/InviteFriendsCard/useInvitation';
 import {Text} from '@/app/components/Text';
 import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
 import {colors, spacingTokens} from '@/app/styles';
@@ -15,18 +16,6 @@ import {strings} from '../texts';
 import {SectionTitle} from './SectionTitle';
 
 const GIFTS_SIZE = 96;
-
-export interface Invitation {
-  invitationCode: string;
-  name?: string;
-  usedCode?: number;
-  /** The friend's discount in percent. Without it there is no offer to describe or send, only the code. */
-  discount?: number;
-  pointsPerShare: number;
-  loading?: boolean;
-  onCopy: (text: string) => void;
-  onShareFailure: () => void;
-}
 
 /** The member's invitation code, with what both sides get for it. */
 export const InviteAndWin = ({

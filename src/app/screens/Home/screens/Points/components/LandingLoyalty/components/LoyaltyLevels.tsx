@@ -21,28 +21,27 @@ const IconLevelItem = ({level}: {level: number}) => {
 };
 
 export const LoyaltyLevels = ({loyaltyLevels}: {loyaltyLevels: LoyaltyLevel[]}) => {
-  const [selected, select] = useState(loyaltyLevels[0]);
-  // The levels may still be loading when the page opens.
-  if (!selected && loyaltyLevels[0]) select(loyaltyLevels[0]);
+  const [selectedLevel, select] = useState<number>();
+  const selected = loyaltyLevels.find(({level}) => level === selectedLevel) ?? loyaltyLevels[0];
   if (!selected) return null;
 
   return (
     <View style={styles.section}>
       <SectionTitle subtitle={strings.BENEFITS_FOR_LEVEL()} title={strings.ACCUMULATE_POINTS()} />
       <View role="tablist" style={styles.levels}>
-        {loyaltyLevels.map(loyaltyLevel => {
-          const isSelected = loyaltyLevel.level === selected.level;
+        {loyaltyLevels.map(({level, name}) => {
+          const isSelected = level === selected.level;
           return (
             <Touchable
-              key={loyaltyLevel.level}
+              key={level}
               accessibilityRole="tab"
               activeOpacity={1}
               aria-selected={isSelected}
               style={[styles.level, !isSelected && styles.faded]}
-              onPress={() => select(loyaltyLevel)}
+              onPress={() => select(level)}
             >
-              <IconLevelItem level={loyaltyLevel.level} />
-              <Text xxsBodyBold>{loyaltyLevel.name}</Text>
+              <IconLevelItem level={level} />
+              <Text xxsBodyBold>{name}</Text>
             </Touchable>
           );
         })}
@@ -52,7 +51,7 @@ export const LoyaltyLevels = ({loyaltyLevels}: {loyaltyLevels: LoyaltyLevel[]}) 
           <View key={index} style={styles.benefit}>
             <Icon color={colors.crimson} name="pizza" size={20} />
             <Text xsBody style={styles.description}>
-              {description.trim()}
+              {description?.trim()}
             </Text>
           </View>
         ))}

@@ -12,12 +12,14 @@ const NO_ORDERS = 'No tienes pedidos actuales';
 const CANCELED = 'Tu pedido fue cancelado';
 
 const placeOrder = (details = {}) => control().placeOrder({email: CUSTOMER, ...details});
-const countPolls = async () => (await control().received({path: '/orders/active'})).length;
+const getPolls = () => control().received({path: '/orders/active'});
 
 const openOrders = async (email = CUSTOMER) => {
   await control().options({status_seconds: 3600});
   const app = await openApp({stored: lastVisit('gt')});
   await app.signIn(email);
+  // The menu loads the orders too, sometimes late. It would use up a response that the test forces for a poll.
+  await until(async () => (await getPolls()).at(-1)?.status);
   await app.press('Pedidos', 'tab');
 
   const poll = async () => {
@@ -97,13 +99,13 @@ it('polls only while the customer can see the orders, and at once when they retu
   await press('Pedidos', 'tab');
   await seeText(/Estará llegando/);
   await poll();
-  expect(await countPolls()).toBe(1);
+  expect(await getPolls()).toHaveLength(1);
 
   moveTo('background');
   clock.advance(2 * POLL_MS);
   moveTo('active');
   await until(async () => (await control().received({path: '/orders/last'})).length > 1);
-  expect(await countPolls()).toBe(2);
+  expect(await getPolls()).toHaveLength(2);
 });
 
 it('tells of a cancelled order for half a minute, then shows the other one again', async () => {

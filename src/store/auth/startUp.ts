@@ -7,7 +7,6 @@ import {apiSetup} from '../apiSetup';
 import {attempt} from '../attempt';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {getUnconfirmedPoints} from '../loyalties/points';
 import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
 import {shouldShowPasswordless} from '../settings/flags';
@@ -124,7 +123,7 @@ const loadUser =
             const user = state.auth.currentUser!;
             if (user.email) setEmailHeader(user.email);
             dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[user.id])));
-            dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(user, state.cart.prices)));
+            dispatch(loyalties.reestablishUnconfirmedPoints());
             dispatch(auth.getRecentAddresses(user.id));
           },
         },

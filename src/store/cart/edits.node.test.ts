@@ -89,14 +89,14 @@ it('adds to and takes from priced lines of every kind, and reports upsells and r
 });
 
 it.each([
-  ['one unit is removed', () => shop.cart.removeCartItem(shop.lines()[1]!), 150],
-  ['its line is deleted', () => shop.cart.removeAllCartItem(shop.lines()[1]!), 250],
-  ['other lines replace the cart', () => shop.cart.replaceCartItems([BROWNIE]), 250],
-  ['no line is kept', () => shop.cart.replaceCartItems([]), 250],
+  ['one unit is removed', () => shop.cart.removeCartItem(shop.lines()[1]!), 250],
+  ['its line is deleted', () => shop.cart.removeAllCartItem(shop.lines()[1]!), 350],
+  ['other lines replace the cart', () => shop.cart.replaceCartItems([BROWNIE]), 350],
+  ['no line is kept', () => shop.cart.replaceCartItems([]), 350],
 ])('gives back the points of a reward when %s', async (_case, edit, points) => {
   await shop.signIn();
   await shop.fill(WATER, product(210, {withLoyalty: true, quantity: 2}));
-  shop.dispatch(shop.creators.loyalties.updateUnconfirmedPoints(50));
+  expect(shop.getState().loyalties.unconfirmedPoints).toBe(150);
   await shop.dispatch(edit());
   expect(shop.getState().loyalties.unconfirmedPoints).toBe(points);
 });

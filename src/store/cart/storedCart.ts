@@ -1,7 +1,6 @@
 import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
 import {isRecord} from '@/utils/records';
 
-import {getUnconfirmedPoints} from '../loyalties/points';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -68,7 +67,7 @@ const getStoredCart =
 
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
     dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue, pricedAt: null}});
-    dispatch(loyalties.updateUnconfirmedPoints(getUnconfirmedPoints(getState().auth.currentUser, stored.prices)));
+    dispatch(loyalties.reestablishUnconfirmedPoints());
 
     const orderId = isRecord(record) && record.orderId;
     if (typeof orderId === 'number') await dispatch(payment.dropCartIfPaid(orderId, stored.prices.items));

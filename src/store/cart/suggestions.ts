@@ -75,7 +75,6 @@ const addSuggestedItemToCart =
   (dispatch, _getState, {loyalties}) => {
     const item = menuItemToCartItem(product);
     const typeProduct = 'upselling';
-    // The points tell a reward's line from the one that is paid with money.
     if (product.withLoyalty)
       return dispatch(loyalties.redeemLoyalty({...item, typeProduct, pointsSpent: product.pointsSpent}));
     return dispatch(updateCart({type: actions.ADD_CART_ITEM, item}, {typeProduct}));

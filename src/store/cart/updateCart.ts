@@ -27,12 +27,11 @@ export const saveCart = (): Thunk => (_dispatch, getState) => {
   if (auth.currentUser) setCart(cart);
 };
 
-/** However a reward leaves the cart, its points can be spent again. */
-const giveBackPoints =
+/** However rewards enter or leave the cart, what is left to spend changes. */
+const followPoints =
   (before: Prices): Thunk =>
   (dispatch, getState, {loyalties}) => {
-    const points = before.pointsSpent - getState().cart.prices.pointsSpent;
-    if (points > 0) dispatch(loyalties.reestablishUnconfirmedPoints(points));
+    if (getState().cart.prices.pointsSpent !== before.pointsSpent) dispatch(loyalties.reestablishUnconfirmedPoints());
   };
 
 /** A cart of nothing but gift cards is always ordered as a pick-up. */
@@ -121,7 +120,7 @@ const makeEdit =
     if (!response.ok) return dispatch(handleFailure(response, edit, options));
 
     dispatch(set(actions.SET_PRICED_AT, 'pricedAt', Date.now()));
-    dispatch(giveBackPoints(state.cart.prices));
+    dispatch(followPoints(state.cart.prices));
     dispatch(lines.length ? saveCart() : clearCart());
     dispatch(pickUpGiftCards());
     dispatch(logUpsell(edit));

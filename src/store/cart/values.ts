@@ -36,7 +36,7 @@ export const clearCart =
   (dispatch, getState, {loyalties, settings}) => {
     const {pointsSpent} = getState().cart.prices;
     dispatch({type: actions.CLEAR_VALUE});
-    if (pointsSpent > 0) dispatch(loyalties.recountPoints());
+    if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints());
     removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());

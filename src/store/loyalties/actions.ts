@@ -26,13 +26,6 @@ const withClosest = (loyaltiesList: Loyalty[], points: number) => ({
 const updateUnconfirmedPoints = (points?: number): PlainAction =>
   set(actions.UPDATE_UNCONFIRMED_POINTS, 'unconfirmedPoints', points || 0);
 
-const updateClosestToRedeem =
-  (points: number): Thunk =>
-  (dispatch, getState) => {
-    const {loyaltiesList} = getState().loyalties.loyalties;
-    dispatch(set(actions.UPDATE_CLOSEST_TO_REDEEM, 'loyalties', withClosest(loyaltiesList, points)));
-  };
-
 /** Loads the selected store's rewards. The points are read when they arrive: the user or the cart may have changed. */
 const getLoyalties = (): FetchingAction<number | undefined, RawLoyalty[]> =>
   fetching({
@@ -58,35 +51,28 @@ const getLoyaltyLevels = (): FetchingAction<string | undefined, RawLoyaltyLevel[
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
-/** Works out what is left to spend from the customer's balance and the cart. */
-const recountPoints = (): Thunk => (dispatch, getState) => {
-  const pointsLeft = pointsLeftSelector(getState());
-  dispatch(updateClosestToRedeem(pointsLeft));
+/** Works out what is left to spend, after a change to the customer's balance or to the rewards in the cart. */
+const reestablishUnconfirmedPoints = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const pointsLeft = pointsLeftSelector(state);
+  const rewards = withClosest(state.loyalties.loyalties.loyaltiesList, pointsLeft);
+  dispatch(set(actions.UPDATE_CLOSEST_TO_REDEEM, 'loyalties', rewards));
   dispatch(updateUnconfirmedPoints(pointsLeft));
 };
 
 /** Adds one unit of a reward, or of a line paid with points, to the cart. The back end decides what it costs. */
 const redeemLoyalty =
-  (product: CartItem): Thunk<Promise<unknown>> =>
+  (product: CartItem & {points?: number}): Thunk<Promise<boolean>> =>
   (dispatch, _getState, {cart}) => {
-    const withPostSuccess = () => dispatch(recountPoints());
-    return dispatch(cart.addCartItem({...product, quantity: 1, withLoyalty: true}, {injections: {withPostSuccess}}));
-  };
-
-/** Gives back the points of a reward that left the cart. */
-const reestablishUnconfirmedPoints =
-  (points?: number): Thunk =>
-  (dispatch, getState) => {
-    const pointsLeft = getState().loyalties.unconfirmedPoints + (points || 0);
-    dispatch(updateUnconfirmedPoints(pointsLeft));
-    dispatch(updateClosestToRedeem(pointsLeft));
+    // Only with its points does it join the line of an equal reward.
+    const pointsSpent = product.pointsSpent ?? product.points;
+    return dispatch(cart.addCartItem({...product, pointsSpent, quantity: 1, withLoyalty: true}));
   };
 
 export default {
   getLoyalties,
   getLoyaltyLevels,
   redeemLoyalty,
-  recountPoints,
   updateUnconfirmedPoints,
   reestablishUnconfirmedPoints,
 };

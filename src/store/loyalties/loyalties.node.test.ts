@@ -30,7 +30,7 @@ const signInWithRewards = async () => {
   return state().loyalties.loyaltiesList[0]!;
 };
 
-it('takes the points of a redeemed reward, and gives them back when it leaves the cart', async () => {
+it('takes the points of redeemed rewards, and gives them back when they leave the cart', async () => {
   const reward = await signInWithRewards();
   expect(standing()).toEqual([350, 500]);
 
@@ -38,6 +38,10 @@ it('takes the points of a redeemed reward, and gives them back when it leaves th
   const {items} = store.getState().cart.prices;
   expect(items).toMatchObject([{quantity: 1, withLoyalty: true, pointsSpent: 100}]);
   expect(standing()).toEqual([250, 300]);
+
+  await store.dispatch(creators.loyalties.redeemLoyalty(reward));
+  expect(store.getState().cart.prices.items).toMatchObject([{quantity: 2, pointsSpent: 200}]);
+  expect(standing()).toEqual([150, 300]);
 
   await store.dispatch(creators.cart.removeAllCartItem(items[0]!));
   expect(standing()).toEqual([350, 500]);
@@ -64,6 +68,15 @@ it("doesn't put back older points when the rewards arrive late", async () => {
   await loading;
 
   expect(standing()).toEqual([250, 300]);
+});
+
+it('finds the next reward again when the balance arrives after the rewards', async () => {
+  await signInWithRewards();
+  await app.control.change('users', store.getState().auth.currentUser!.id, {total_points: 120});
+
+  await store.dispatch(creators.auth.getUserInfo());
+
+  expect(standing()).toEqual([120, 300]);
 });
 
 it('names the member, but no visitor, when it asks for the levels', async () => {

@@ -45,9 +45,11 @@ const clearUserSession =
   async (dispatch, getState, {pushNotifications, settings}) => {
     const {currentUser, redirectGuestUser: pending} = getState().auth;
     if (redirect) dispatch(setRedirectGuestUser(redirect));
-    if (!currentUser && pending && !(await authService.isLogged())) return;
+    const isVisitor = !currentUser && !(await authService.isLogged());
+    if (isVisitor && pending) return;
 
-    const deviceId = await getDeviceId();
+    // The back end knows no visitor's device, and would refuse.
+    const deviceId = isVisitor ? null : await getDeviceId();
     const unregistered = deviceId ? dispatch(pushNotifications.deleteToken(deviceId)) : undefined;
     // There can be a session whose user never loaded.
     if (!currentUser || currentUser.email) await authService.logout(unregistered);

@@ -1,5 +1,6 @@
 import {lastVisit} from '../test/lastVisit';
 import {control, openApp} from '../test/phone/app';
+import {PRICES, sentLines} from '../test/priceRequests';
 import {getOpenScreens} from '../test/session';
 import {until} from '../test/until';
 
@@ -14,6 +15,25 @@ it('redeems points for a side', async () => {
   await seeText('250 Forno Puntos');
   await press('Perfil', 'tab');
   await see('button', 'Tienes ★ 250 Forno Puntos');
+});
+
+it('asks for the age before it redeems a beer', async () => {
+  // The sandbox itself has no alcohol among its rewards, and refuses this one.
+  const beer = {id: 1, name: 'Cerveza', category: 'drink', menuable_id: 222, menuable_type: 'Complement', points: 50};
+  await control().force({path: '/loyalties', body: [beer]});
+  const {signIn, press, pressWhenReady, seeText, store} = await openApp({stored: lastVisit()});
+  await signIn('ana@sandbox.test');
+  await press('Forno Puntos', 'tab');
+  await seeText('350 Forno Puntos');
+
+  await pressWhenReady('Canjear Cerveza: 50 PTS');
+  await press('Sí, soy mayor de 18 años');
+  await until(() => !store.getState().nav.isTransitioning);
+  expect(await control().received({path: PRICES})).toEqual([]);
+
+  await pressWhenReady('Canjear Cerveza: 50 PTS');
+  await seeText(/no están disponibles/);
+  expect(await sentLines(control())).toMatchObject([{menuable_id: 222, with_loyalty: true}]);
 });
 
 it('shows the menu to a guest who declines the invitation, and the sign-up to one who accepts it', async () => {

@@ -1,4 +1,4 @@
-import {useLayoutEffect} from 'react';
+import {useEffect, useLayoutEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
@@ -10,7 +10,6 @@ import {usePullToRefresh} from '@/app/usePullToRefresh';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import {useWaiting} from '@/app/useWaiting';
-import {TYPE_PRODUCT} from '@/store/analytics/constants';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import loyaltyActions from '@/store/loyalties/actions';
 import {isLevelGoldSelector, userLoyaltyLevelSelector} from '@/store/loyalties/selectors';
@@ -21,7 +20,8 @@ import type {RootState} from '@/store/types';
 import {LoyaltyLevelsView} from './LoyaltyLevelsView';
 import {PointsView} from './PointsView';
 import {openLandingLoyalty} from './components/LandingLoyalty';
-import {loadPoints} from './loadPoints';
+import {loadPoints, loadStanding} from './loadPoints';
+import {redeem} from './redeem';
 import {useGuestInvitation} from './useGuestInvitation';
 
 const isCartLoading = ({cart}: RootState) => cart.pricesLoading;
@@ -44,14 +44,13 @@ const Points = () => {
 
   // Each store has products of its own. Before the first paint, or the empty view would flash ahead of the loader.
   useLayoutEffect(() => {
-    void dispatch(loadPoints());
+    void dispatch(loyaltyActions.getLoyalties());
   }, [dispatch, isLoggedUser, storeId]);
+  useEffect(() => {
+    void dispatch(loadStanding());
+  }, [dispatch, isLoggedUser]);
 
-  const onRedeemProduct = useStableCallback((product: Loyalty) => {
-    // With its points it is the same as a unit that is already in the cart, and adds to that line.
-    const item = {...product, pointsSpent: product.points, typeProduct: TYPE_PRODUCT.FORNOPUNTOS};
-    void dispatch(loyaltyActions.redeemLoyalty(item));
-  });
+  const onRedeemProduct = useStableCallback((product: Loyalty) => dispatch(redeem(product)));
   const onKnowMore = useStableCallback(() => dispatch(openLandingLoyalty({styleContent: styles.landing})));
 
   if (hasError && !loading) return <NetworkErrorView handleConnectivity={() => dispatch(loadPoints())} />;

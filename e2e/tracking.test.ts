@@ -124,3 +124,15 @@ it('refreshes the history, pages through it without losing the place, and repeat
   await repeatButtons.first().click();
   await button(page, 'Tus productos 7').waitFor();
 });
+
+it('shows a marketing banner under an order in Spain', async () => {
+  const {origin, control} = await sandboxOf('es');
+  await control.placeOrder();
+  const storage = {...lastVisit('es'), ...(await rememberMember(origin, 'es', 'ana'))};
+  const {page} = await openShop({country: 'es', storage});
+  await card(page, '¿Te gusta la app?').getByRole('button', {name: 'Cerrar'}).click();
+  await tab(page, 'Pedidos, 1').click();
+
+  const banner = page.getByTitle('Publicidad').contentFrame().locator('#WLS_banner_1');
+  await until(() => banner.evaluate(({style}) => style.textAlign === 'right'));
+});

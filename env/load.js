@@ -9,8 +9,16 @@ const countries = ['cl', 'es', 'pt', 'pa', 'cr', 'gt'];
 
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** These replace a public service, so a real build needs no value for them. */
-const SANDBOX_ONLY = ['SANDBOX_ORIGIN', 'IDENTITY_URL', 'REMOTE_VALUES_URL', 'PAYMENT_BRICK_URL'];
+/** These replace a public service or belong to an optional one, so a real build needs no value for them. */
+const OPTIONAL = [
+  'SANDBOX_ORIGIN',
+  'IDENTITY_URL',
+  'REMOTE_VALUES_URL',
+  'PAYMENT_BRICK_URL',
+  'WEBLOYALTY_URL',
+  'WEBLOYALTY_CAMPAIGN_ID_ANDROID',
+  'WEBLOYALTY_CAMPAIGN_ID_IOS',
+];
 
 /** Needed to generate a native project, but not to export a bundle. */
 const NATIVE_ONLY = ['APPLICATION_ID', 'BUILD_NUMBER'];
@@ -27,7 +35,7 @@ const findMistakes = (env, isNative) => {
   const get = key => env[PREFIX + key];
   const required = ['COUNTRY', ...Object.keys(sandbox)].filter(
     key =>
-      !SANDBOX_ONLY.includes(key) &&
+      !OPTIONAL.includes(key) &&
       (isNative || !NATIVE_ONLY.includes(key)) &&
       (!COUNTRY_ONLY[key] || COUNTRY_ONLY[key] === get('COUNTRY')),
   );

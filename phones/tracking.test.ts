@@ -163,3 +163,18 @@ it('shows a gift card bought an hour ago as sent, without steps', async () => {
   await seeText(/ana@sandbox.test/);
   expect(screen.queryByRole('progressbar', {name: 'Estado del pedido'})).toBeNull();
 });
+
+it('shows the marketing banner of an order in progress, and nothing in its place when it fails', async () => {
+  await control().remote({show_webloyalty: true});
+  const {id} = await placeOrder({payment_method: 'online'});
+  const {screen, fireEvent, poll, seeText} = await openOrders();
+  const getBanner = () => screen.UNSAFE_root.findAll(node => node.props.injectedJavaScript).at(-1);
+  await seeText('No se ha efectuado el pago');
+  expect(getBanner()).toBeUndefined();
+
+  await control().advance(id, {status: 'created'});
+  await poll();
+  await until(getBanner);
+  fireEvent(getBanner()!, 'httpError', {nativeEvent: {statusCode: 404}});
+  await until(() => !getBanner());
+});

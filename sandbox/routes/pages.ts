@@ -16,9 +16,17 @@ const SURVEY = `<p>¿Qué tan probable es que nos recomiendes a un amigo?</p>
 <div style="display: grid; grid-template-columns: repeat(4, 1fr); gap: .5rem">${SCORES.join('')}</div>
 <style>div a {margin: 0}</style>`;
 
+const BANNER = `<p id="WLS_banner_1">Gracias por tu pedido.<br><b>Llévate una entrada de cine por 1 €.</b></p>
+<style>
+h1 {display: none}
+body {display: flex; height: 100vh; max-width: none; margin: 0; padding: 0}
+p {flex: 1; align-content: center; margin: 0; padding: 1rem; border-radius: .5rem; background: #fff0d2; line-height: 1.5}
+</style>`;
+
 /** Pages of the company's web site to which the app links. */
 export const outsidePages: FastifyPluginAsync = async app => {
   app.get('/nps', async (_request, reply) => sendPage(reply, renderPage('Tu opinión', SURVEY)));
+  app.get('/banner', async (_request, reply) => sendPage(reply, renderPage('Gracias por tu compra', BANNER)));
   app.get('/nps-done', async (_request, reply) => sendPage(reply, renderPage('¡Gracias por responder!')));
   app.get<{Params: {name: string}}>('/:name', async ({params: {name}}, reply) => sendPage(reply, renderPage(name)));
 };

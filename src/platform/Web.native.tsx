@@ -16,6 +16,8 @@ export const Web = ({
   shouldLoad,
   onMessage,
   onError,
+  onHttpError,
+  script,
   style,
   ref,
 }: WebProps) => {
@@ -26,8 +28,10 @@ export const Web = ({
     <WebView
       accessibilityLabel={title}
       containerStyle={style}
+      injectedJavaScript={script}
       nestedScrollEnabled
       onError={onError && (() => onError())}
+      onHttpError={onHttpError && (() => onHttpError())}
       onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
       onNavigationStateChange={page => onNavigate?.({url: page.url, title: page.title ?? ''})}
       onShouldStartLoadWithRequest={({url}) => shouldLoad?.(url) ?? true}

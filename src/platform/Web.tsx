@@ -42,7 +42,17 @@ const readReport = ({data, origin}: MessageEvent, source: WebSource): WebPage | 
 };
 
 /** An external page embedded in a screen. Pages of other origins that don't report their URL go unnoticed. */
-export const Web = ({source, title, showsLoader = true, onNavigate, shouldLoad, onMessage, style, ref}: WebProps) => {
+export const Web = ({
+  source,
+  title,
+  showsLoader = true,
+  onNavigate,
+  shouldLoad,
+  onMessage,
+  script,
+  style,
+  ref,
+}: WebProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const lastAllowed = useRef<string>(undefined);
   const [isLoading, setLoading] = useState(true);
@@ -83,6 +93,7 @@ export const Web = ({source, title, showsLoader = true, onNavigate, shouldLoad, 
   const handleLoad = () => {
     setLoading(false);
     const page = getReadable(frame.current);
+    if (script) page?.eval(script);
     if (page) arrive({url: page.location.href, title: page.document.title});
   };
 

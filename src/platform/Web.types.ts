@@ -29,6 +29,10 @@ export interface WebProps {
   onMessage?: (data: string) => void;
   /** Phones only: a browser doesn't tell why a frame is empty. */
   onError?: () => void;
+  /** The server has refused the page. Phones only. */
+  onHttpError?: () => void;
+  /** Runs in the page once it has loaded. In a browser only if the page has the app's origin. */
+  script?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebHandle>;
 }

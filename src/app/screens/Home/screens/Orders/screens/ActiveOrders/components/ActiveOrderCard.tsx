@@ -9,6 +9,7 @@ import type {Order} from '@/store/order/types';
 import {OnlinePaymentStatus} from '../../../components/OnlinePaymentStatus';
 import {OrderCard} from '../../../components/OrderCard';
 import {OrderHead} from '../../../components/OrderHead';
+import {WebloyaltyBanner} from '../../../components/WebloyaltyBanner';
 import {getOrderStore} from '../../../selectors';
 import {toPosition} from '../trackingRegion';
 
@@ -33,6 +34,7 @@ const PlacedOrder = ({order}: {order: Order}) => {
           />
         )}
         <OrderDetail order={order} />
+        <WebloyaltyBanner />
         {store && <OrderStoreInfo store={store} />}
       </View>
     </>

@@ -12,6 +12,7 @@ import {shouldShowDispatchTrack} from '@/store/settings/flags';
 import {OnlinePaymentStatus} from '../../../components/OnlinePaymentStatus';
 import {OrderCard} from '../../../components/OrderCard';
 import {OrderHead} from '../../../components/OrderHead';
+import {WebloyaltyBanner} from '../../../components/WebloyaltyBanner';
 import {getOrderStore} from '../../../selectors';
 
 import {DeliveryInformation} from './DeliveryInformation';
@@ -41,6 +42,7 @@ const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedO
         userAddress={userAddress}
       />
       <OrderPaymentSummary order={order} />
+      <WebloyaltyBanner />
     </>
   );
 });

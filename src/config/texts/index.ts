@@ -1,4 +1,4 @@
-export {buildConstants, buildTranslations, joinTables, type Texts, type TextTable} from './table';
-export type {Strings, TextFunction, TextValue} from './strings';
+export {buildConstants, buildTranslations} from './table';
+export type {TextFunction, TextValue} from './strings';
 export {hasText, replaceTranslations, t} from './translator';
 export {BUILD_COUNTRY} from '../country';

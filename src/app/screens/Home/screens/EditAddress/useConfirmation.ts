@@ -92,5 +92,3 @@ export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: 
     },
   };
 };
-
-export type Confirmation = ReturnType<typeof useConfirmation>;

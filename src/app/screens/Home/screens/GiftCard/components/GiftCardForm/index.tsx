@@ -1,5 +1,5 @@
 import {FormikProvider, useFormik} from 'formik';
-import {type ReactNode, useRef} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import type {ScrollView} from 'react-native';
 
 import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
@@ -42,9 +42,13 @@ export const GiftCardForm = ({
     validate,
   });
 
+  // A new view puts the fields' labels back in place, and starts at the top.
+  const [viewKey, setViewKey] = useState(0);
   const empty = useStableCallback((added: GiftCardValues) => {
     // The customer may have gone on to the next card while this one was being priced.
-    if (form.values === added) form.resetForm({values: DEFAULT_VALUES});
+    if (form.values !== added) return;
+    form.resetForm({values: DEFAULT_VALUES});
+    setViewKey(key => key + 1);
   });
 
   const submit = (goOn: () => void) => {
@@ -69,6 +73,7 @@ export const GiftCardForm = ({
         {...view}
         isDisabled={options.length === 0}
         isWaiting={isWaiting}
+        key={viewKey}
         onFormLayout={top => (formTop.current = top)}
         onPressPrimaryButton={() => submit(onPressPrimaryButton)}
         onPressSecondaryButton={onPressSecondaryButton && (() => submit(onPressSecondaryButton))}

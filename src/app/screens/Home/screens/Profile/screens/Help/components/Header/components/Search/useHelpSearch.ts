@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {Keyboard} from 'react-native';
 
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
@@ -35,6 +36,8 @@ export const useHelpSearch = () => {
   };
 
   const onSelect = (result: HelpResult) => {
+    // On the articles screen it would cover the article that opens.
+    Keyboard.dismiss();
     onChangeText('');
     dispatch(content.selectResult(result));
   };

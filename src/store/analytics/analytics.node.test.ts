@@ -1,18 +1,17 @@
 import {product} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 import {EVENTS} from './events';
 
-let app: Awaited<ReturnType<typeof withApp>>;
-let {store, creators} = {} as ReturnType<typeof app.restart>;
+let {store, creators} = {} as StartedApp;
+withFreshApp(started => ({store, creators} = started));
 
 /** What the page hears: each service, the event's name and its parameters. */
 let reported: [service: string, name: string, parameters: unknown][];
 let brokenService: string | undefined;
 
-beforeAll(async () => {
-  app = await withApp('cl');
+beforeAll(() => {
   globalThis.dispatchEvent = event => {
     const {service, name, parameters} = (event as CustomEvent).detail;
     if (service === brokenService) throw new Error('out of order');
@@ -20,11 +19,7 @@ beforeAll(async () => {
   };
 });
 
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators} = app.restart());
+beforeEach(() => {
   reported = [];
   brokenService = undefined;
 });

@@ -1,22 +1,9 @@
 import {getOpenScreens, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
-type App = Awaited<ReturnType<typeof withApp>>;
-
-let app: App;
-let {store, creators, auth} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, auth} = app.restart());
-});
+let {store, creators, auth} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators, auth} = started));
 
 const state = () => store.getState().auth;
 const place = (textAddress: string) => ({
@@ -47,14 +34,14 @@ describe('the address that orders go to', () => {
     await store.dispatch(creators.auth.setActiveAddress({...place('A'), scheduledTime}));
     expect(state().activeAddress).toEqual({...place('A'), scheduledTime});
 
-    ({store, creators} = app.restart());
+    app.restart();
     await store.dispatch(creators.auth.getActiveAddress());
     expect(state().activeAddress).toEqual(place('A'));
   });
 
   it('is not taken up when no order can go there', async () => {
     await store.dispatch(creators.auth.setActiveAddress({...place('A'), googlePlaceId: null}));
-    ({store, creators} = app.restart());
+    app.restart();
     await store.dispatch(creators.auth.getActiveAddress());
     expect(state().activeAddress).toEqual({scheduledTime: {}});
   });

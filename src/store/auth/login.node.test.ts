@@ -2,7 +2,7 @@ import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {withClock} from '../../../test/clock';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import type {DialogDescriptor} from '../dialog/types';
 import {timers} from '../order/timers';
 
@@ -11,27 +11,15 @@ import type {GuestInformation} from './types';
 const NEW_PASSWORD = 'Nueva-456';
 const emailOf = (name: string) => `${name}@sandbox.test`;
 
-let sandbox: Awaited<ReturnType<typeof withApp>>;
-let {store, creators, auth: service} = {} as typeof sandbox;
+let {store, creators, auth: service} = {} as StartedApp;
 /** Every state that the app was in. */
 let states: ReturnType<typeof store.getState>[];
 
-beforeAll(async () => {
-  sandbox = await withApp();
-});
-
-afterAll(() => sandbox.close());
-
-const restart = () => {
-  ({store, creators, auth: service} = sandbox.restart());
+const app = withFreshApp(started => {
+  ({store, creators, auth: service} = started);
   states = [];
   store.subscribe(() => states.push(store.getState()));
   store.dispatch(creators.nav.reset('Login'));
-};
-
-beforeEach(async () => {
-  await sandbox.clear();
-  restart();
 });
 
 afterEach(async () => {
@@ -54,10 +42,10 @@ const getParams = () => store.getState().nav.routes[0]!.state!.routes.at(-1)!.pa
 const getUser = () => store.getState().auth.currentUser;
 const getContent = () => (store.getState().dialog.dialogs[0] as DialogDescriptor | undefined)?.dialogContent;
 
-const force = (path: string, response: object, method = 'GET') => sandbox.control.force({method, path, ...response});
-const forceIdentity = (response: object) => sandbox.control.force({service: 'identity', path: '/', ...response});
+const force = (path: string, response: object, method = 'GET') => app.control.force({method, path, ...response});
+const forceIdentity = (response: object) => app.control.force({service: 'identity', path: '/', ...response});
 
-const getReceived = (path: string) => sandbox.control.received({path});
+const getReceived = (path: string) => app.control.received({path});
 
 /** Until everything that follows a sign-in has been asked for. */
 const untilSignedIn = (email: string) =>
@@ -81,7 +69,7 @@ describe('by password', () => {
   });
 
   it('a member sees the loader until the redirect, however long the address lookup takes', async () => {
-    await sandbox.control.change('users', 1, {address: {full_address: null}});
+    await app.control.change('users', 1, {address: {full_address: null}});
     await force('/geocode/json', {service: 'maps', delay_ms: 300});
     await logIn(emailOf('ana'));
     await until(getUser);
@@ -93,7 +81,7 @@ describe('by password', () => {
     await until(() => getScreens().includes('CodeVerification'));
     expect(getParams()).toEqual({userData: {email: emailOf('nuevo')}});
 
-    const code = await sandbox.control.readCode(emailOf('nuevo'));
+    const code = await app.control.readCode(emailOf('nuevo'));
     await store.dispatch(creators.auth.sendVerificationCode('000000', {email: emailOf('nuevo')}));
     expect(store.getState().auth.verificationError).toMatchObject({code: 'CodeMismatchException'});
 
@@ -106,7 +94,7 @@ describe('by password', () => {
     await logIn('Antiguo@sandbox.test');
     const {title, acceptText, onAcceptDialog} = getContent() as Record<string, string> & {onAcceptDialog: () => void};
     expect([title, acceptText]).toEqual([expect.stringMatching(/^¡Hola, .+!$/), 'Vincular cuenta']);
-    expect(await sandbox.control.received({path: '/'})).toEqual([]);
+    expect(await app.control.received({path: '/'})).toEqual([]);
 
     onAcceptDialog();
     expect(getScreens()).toEqual(['Login', 'SignUp']);
@@ -165,7 +153,7 @@ describe('by a sign-up', () => {
 
     await store.dispatch(creators.auth.resendEmail(email));
     expect(store.getState().auth.resendEmail).toBeTruthy();
-    await store.dispatch(creators.auth.sendVerificationCode(await sandbox.control.readCode(email), {email}));
+    await store.dispatch(creators.auth.sendVerificationCode(await app.control.readCode(email), {email}));
     await untilSignedIn(email);
     expect(getUser()).toMatchObject({name: 'Eva Nueva', phone: '+56912345678'});
     expect(await service.authService.isCreatedGuest()).toBe(false);
@@ -176,7 +164,7 @@ describe('by a sign-up', () => {
     async isOpen => {
       if (!isOpen) store.dispatch(creators.nav.reset('Home'));
       await store.dispatch(creators.auth.signUp(values));
-      const code = await sandbox.control.readCode(email);
+      const code = await app.control.readCode(email);
       await forceIdentity({method: 'POST', skip: 1, drop: true});
       await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
       await until(() => getScreens().at(-1) === 'Login');
@@ -214,7 +202,7 @@ it('by a new password, when the old one is forgotten', async () => {
 
   await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, 'x'));
   expect(store.getState().auth.recoverPasswordVerificationError).toMatchObject({code: 'CodeMismatchException'});
-  await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, await sandbox.control.readCode(email)));
+  await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, await app.control.readCode(email)));
   expect(getScreens().at(-1)).toBe('PasswordRecoverySuccess');
 
   await logIn(email, NEW_PASSWORD);
@@ -242,7 +230,7 @@ describe('by code', () => {
     await submitCode('000000');
     expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'invalidCode'});
 
-    await submitCode(await sandbox.control.readCode(emailOf('bea')));
+    await submitCode(await app.control.readCode(emailOf('bea')));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(true);
     await untilSignedIn(emailOf('bea'));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(false);
@@ -253,7 +241,7 @@ describe('by code', () => {
     const email = emailOf('sinfono');
     const submitCode = await start(email);
     store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('Cart'))));
-    await submitCode(await sandbox.control.readCode(email));
+    await submitCode(await app.control.readCode(email));
     await untilSignedIn(email);
     expect(getScreens()).toEqual(['Home > Menu', 'GuestInformation']);
     expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
@@ -274,7 +262,7 @@ describe('by code', () => {
 
   it('somebody whom the back end does not know is told so', async () => {
     const submitCode = await start(emailOf('solopool'));
-    await submitCode(await sandbox.control.readCode(emailOf('solopool')));
+    await submitCode(await app.control.readCode(emailOf('solopool')));
     expect(getScreens()).toEqual(['UserNotFound']);
   });
 
@@ -286,7 +274,7 @@ describe('by code', () => {
     await store.dispatch(creators.auth.getUserInfo());
     const token = await service.authService.getGuestToken();
     const submitCode = await start(emailOf('solopool'));
-    await submitCode(await sandbox.control.readCode(emailOf('solopool')));
+    await submitCode(await app.control.readCode(emailOf('solopool')));
 
     await store.dispatch(creators.auth.abandonLogin({noNavigation}));
     await service.authService.getUserInfo();
@@ -323,7 +311,7 @@ describe('a customer who has closed the sign-in before it ends', () => {
       async () => {
         store.dispatch(creators.nav.navigate('PasswordlessLogin'));
         const {cognitoUser} = await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('sinfono')));
-        const code = await sandbox.control.readCode(emailOf('sinfono'));
+        const code = await app.control.readCode(emailOf('sinfono'));
         return store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
       },
     ],
@@ -360,7 +348,7 @@ describe('a guest whose sign-in fails at the back end', () => {
       'by code',
       async () => {
         const {cognitoUser} = await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf('bea')));
-        const code = await sandbox.control.readCode(emailOf('bea'));
+        const code = await app.control.readCode(emailOf('bea'));
         await store.dispatch(creators.auth.passwordlessLoginComplete(cognitoUser!, code));
       },
     ],
@@ -368,7 +356,7 @@ describe('a guest whose sign-in fails at the back end', () => {
       'after confirming the account',
       async () => {
         await store.dispatch(creators.auth.login({email, password: PASSWORD}));
-        await store.dispatch(creators.auth.sendVerificationCode(await sandbox.control.readCode(email), {email}));
+        await store.dispatch(creators.auth.sendVerificationCode(await app.control.readCode(email), {email}));
         await until(getContent);
       },
     ],
@@ -398,7 +386,7 @@ describe('through a provider', () => {
       await untilSignedIn(emailOf('bea'));
       expect(getUser()).toMatchObject({socialLogin: true, method: 'Google'});
       expect(await service.authService.getSocialLogin()).toEqual([2]);
-      restart();
+      app.restart();
     }
   });
 
@@ -431,7 +419,7 @@ describe('as a guest', () => {
     await order({...guest, ...orderData});
     clock.advance(timers.orderGeneration);
     await until(() => !store.getState().cart.loadingOrder);
-    expect(await sandbox.control.received({method: 'POST', path: '/orders'})).toMatchObject([
+    expect(await app.control.received({method: 'POST', path: '/orders'})).toMatchObject([
       {body: {order: {user_name: guest.name, user_email: guest.email, user_phone: guest.phone, company_id: 3}}},
     ]);
     expect(getScreens()).toEqual(['Cart']);

@@ -1,25 +1,12 @@
 import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
-
-type App = Awaited<ReturnType<typeof withApp>>;
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 const MENU = 'Home > Menu';
 
-let app: App;
-let {store, creators, auth} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, auth} = app.restart());
-});
+let {store, creators, auth} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators, auth} = started));
 
 const startAs = async (keep: typeof keepGuest) => {
   await keep(auth.authService);

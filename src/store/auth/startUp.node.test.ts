@@ -1,34 +1,17 @@
 import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
-
-type App = Awaited<ReturnType<typeof withApp>>;
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 const LOADING = 'InitialLoading';
 const MENU = 'Home > Menu';
 
-let app: App;
-let {store, creators, auth} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  start();
-});
-
-const start = () => {
-  ({store, creators, auth} = app.restart());
-};
+let {store, creators, auth} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators, auth} = started));
 
 const signIn = async (name?: string) => {
   await keepMember(auth.authService, name);
-  start();
+  app.restart();
 };
 
 const home = {
@@ -89,7 +72,7 @@ it('knows a member again', async () => {
 
 it('knows a guest again', async () => {
   await keepGuest(auth.authService);
-  start();
+  app.restart();
   await initialLoading();
   expect(store.getState().auth.currentUser).toMatchObject({email: 'gus@sandbox.test', guest: true});
   expect(open()).toEqual([MENU]);
@@ -98,7 +81,7 @@ it('knows a guest again', async () => {
 it('knows a guest again who could not be signed in as a member before', async () => {
   await keepMember(auth.authService);
   await keepGuest(auth.authService);
-  start();
+  app.restart();
   await initialLoading();
   expect(store.getState().auth.currentUser).toMatchObject({email: 'gus@sandbox.test'});
 });

@@ -5,14 +5,14 @@ import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '../../../sandbox/seed/stor
 import {SLOT} from '../../../test/businessHours';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import type {MissingItemsContent} from '../dialog/catalogue/cart';
 import {hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 
 import type {DispatchChoice, DispatchMethod, Store} from './types';
 
-let app: Awaited<ReturnType<typeof withApp>>;
-let {store, creators} = {} as ReturnType<typeof app.restart>;
+let {store, creators} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators} = started));
 
 const CENTRO = 11;
 const ORIENTE = 14;
@@ -66,15 +66,7 @@ const addToCart = (id: number) => {
   return store.dispatch(creators.cart.addCartItem(item));
 };
 
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
 beforeEach(async () => {
-  await app.clear();
-  ({store, creators} = app.restart());
   store.dispatch(creators.nav.reset('Home'));
   await change(choice(CENTRO, 'qz_delivery'), HOME);
   store.dispatch(creators.payment.updatePaymentMethod('cash'));
@@ -122,7 +114,7 @@ it('orders to a point with the method that the back end knows, and restores the 
   await change(choice(POINTS_ONLY_STORE_ID, 'hotspot', point));
   expect((await app.control.received({path: '/prices'}))[0]?.query).toMatchObject({dispatch_method: 'qz_delivery'});
 
-  ({store, creators} = app.restart());
+  app.restart();
   await store.dispatch(creators.delivery.setUp());
 
   expect(inForce()).toMatchObject({store: POINTS_ONLY_STORE_ID, method: 'hotspot', address: 'Parque 1'});

@@ -6,28 +6,15 @@ import {product} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 import {actions} from './actions';
 import type {DispatchMethod, Store} from './types';
 
-const start = () => withApp('cl', () => ({service: require('./service') as typeof import('./service')}));
+const load = () => ({service: require('./service') as typeof import('./service')});
 
-type App = Awaited<ReturnType<typeof start>>;
-
-let app: App;
-let {store, creators, service} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await start();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, service} = app.restart());
-});
+let {store, creators, service} = {} as StartedApp<ReturnType<typeof load>>;
+const app = withFreshApp(started => ({store, creators, service} = started), 'cl', load);
 
 const CENTRO = 11;
 const NORTE = 12;
@@ -62,7 +49,7 @@ const comeBack = async (address: Address) => {
   await setAddress(address);
   await service.setStore({id: CENTRO} as Store);
   await service.setDeliveryType('in_store');
-  ({store, creators, service} = app.restart());
+  app.restart();
 };
 
 it('selects the ghost store while no address is known', async () => {

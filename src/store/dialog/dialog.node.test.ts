@@ -1,22 +1,9 @@
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 import type {DialogDescriptor} from './types';
 
-type App = Awaited<ReturnType<typeof withApp>>;
-
-let app: App;
-let {store, creators} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators} = app.restart());
-});
+let {store, creators} = {} as StartedApp;
+withFreshApp(started => ({store, creators} = started));
 
 const named = (name: string): DialogDescriptor => ({dialogType: 'simpleDialog', dialogContent: {title: name}});
 const [a, b, c] = [named('a'), named('b'), named('c')];

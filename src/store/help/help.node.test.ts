@@ -1,6 +1,6 @@
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import {getPlace} from '../nav/model';
 
 const load = () => ({
@@ -8,21 +8,8 @@ const load = () => ({
   attachments: (require('./attachmentActions') as typeof import('./attachmentActions')).default,
 });
 
-type App = Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
-
-let app: App;
-let {store, creators, content, attachments} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp('cl', load);
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, content, attachments} = app.restart());
-});
+let {store, creators, content, attachments} = {} as StartedApp<ReturnType<typeof load>>;
+const app = withFreshApp(started => ({store, creators, content, attachments} = started), 'cl', load);
 
 const help = () => store.getState().help;
 const force = (path: string, response: object) => app.control.force({service: 'help', path, ...response});

@@ -1,22 +1,9 @@
 import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
-type App = Awaited<ReturnType<typeof withApp>>;
-
-let app: App;
-let {store, creators} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators} = app.restart());
-});
+let {store, creators} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators} = started));
 
 const state = () => store.getState().loyalties;
 const standing = () => [state().unconfirmedPoints, state().loyalties.closestToRedeem?.points];

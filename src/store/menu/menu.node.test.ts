@@ -1,18 +1,7 @@
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {withFreshApp} from '../../../test/withApp';
 
-let app: Awaited<ReturnType<typeof withApp>>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-beforeEach(async () => {
-  await app.clear();
-  Object.assign(app, app.restart());
-});
-
-afterAll(() => app.close());
+const app = withFreshApp();
 
 it('ends the initial loading once the menu requests have ended, even when they fail', async () => {
   const {store, creators, control} = app;

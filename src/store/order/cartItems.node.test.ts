@@ -1,27 +1,16 @@
 import {keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import {getCurrentRouteName} from '../nav/model';
 
 import {descriptionIntoCartItems, orderItemsToCartItems} from './items';
 import {assortmentSelector, pastOrdersSelector} from './selectors';
 
-type App = Awaited<ReturnType<typeof withApp>>;
-
-let app: App;
-let {store, creators} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
+let {store, creators, auth} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators, auth} = started));
 
 beforeEach(async () => {
-  await app.clear();
-  const started = app.restart();
-  ({store, creators} = started);
-  await keepMember(started.auth.authService);
+  await keepMember(auth.authService);
   await store.dispatch(creators.auth.setUp());
   await store.dispatch(creators.order.getLastOrderStore(11, 'qz_delivery'));
   await store.dispatch(creators.delivery.setStore(store.getState().order.store!));

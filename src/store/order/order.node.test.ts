@@ -1,24 +1,11 @@
 import {keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 import type {RawOrder} from './types';
 
-type App = Awaited<ReturnType<typeof withApp>>;
-
-let app: App;
-let {store, creators, auth} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await withApp();
-});
-
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, auth} = app.restart());
-});
+let {store, creators, auth} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators, auth} = started));
 
 const order = (id: number, storeId: number, more: Partial<RawOrder> = {}): RawOrder => ({
   id,

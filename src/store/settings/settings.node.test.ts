@@ -2,37 +2,23 @@ import type {CountryCode} from '@/config/country';
 
 import {keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {type StartedApp, withApp, withFreshApp} from '../../../test/withApp';
 
 const STORED = '@Settings:localSettings';
 
-const start = (country?: CountryCode) =>
-  withApp(country, () => ({
-    flags: require('./flags') as typeof import('./flags'),
-    remoteConfig: require('./remoteConfig') as typeof import('./remoteConfig'),
-  }));
-
-type App = Awaited<ReturnType<typeof start>>;
-
-let app: App;
-let {store, creators, flags, remoteConfig} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await start();
+const load = () => ({
+  flags: require('./flags') as typeof import('./flags'),
+  remoteConfig: require('./remoteConfig') as typeof import('./remoteConfig'),
 });
 
-afterAll(() => app.close());
-
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, flags, remoteConfig} = app.restart());
-});
+let {store, creators, flags, remoteConfig} = {} as StartedApp<ReturnType<typeof load>>;
+const app = withFreshApp(started => ({store, creators, flags, remoteConfig} = started), 'cl', load);
 
 const state = () => store.getState().settings;
 
 /** Runs a test against another country's build. */
-const abroad = async (country: CountryCode, test: (foreign: App) => unknown) => {
-  const foreign = await start(country);
+const abroad = async (country: CountryCode, test: (foreign: typeof app) => unknown) => {
+  const foreign = await withApp(country, load);
   try {
     await test(foreign);
   } finally {
@@ -64,7 +50,7 @@ it('remembers the local settings from one start to the next', async () => {
   const restart = async () => {
     // The actions don't await their write to the device.
     await until(async () => (await app.device.getItem(STORED)) === JSON.stringify(state().localSettings));
-    ({store, creators} = app.restart());
+    app.restart();
     await store.dispatch(creators.settings.getLocalSettings());
   };
 

@@ -4,7 +4,7 @@ import {countries} from '../../../../env/load';
 import {rawAction} from '../../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../../test/session';
 import {until} from '../../../../test/until';
-import {withApp} from '../../../../test/withApp';
+import {type StartedApp, withApp, withFreshApp} from '../../../../test/withApp';
 import {redirectToProfile} from '../../auth/userFlowHelpers';
 import {actions as cartActions} from '../../cart/actions';
 import {actions as deliveryActions} from '../../delivery/actions';
@@ -31,26 +31,15 @@ const MENU = 'Home > Menu';
 const ACTIVE_ORDERS = 'Home > Orders > ActiveOrders';
 const TOTAL = 9990;
 
-const start = (country?: CountryCode) =>
-  withApp(country, () => ({
-    catalogue: require('.') as typeof import('.'),
-    analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
-  }));
-
-type App = Awaited<ReturnType<typeof start>>;
-
-let app: App;
-let {store, creators, auth, catalogue, analytics} = {} as ReturnType<App['restart']>;
-
-beforeAll(async () => {
-  app = await start();
+const load = () => ({
+  catalogue: require('.') as typeof import('.'),
+  analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
 });
 
-afterAll(() => app.close());
+let {store, creators, auth, catalogue, analytics} = {} as StartedApp<ReturnType<typeof load>>;
+const app = withFreshApp(started => ({store, creators, auth, catalogue, analytics} = started), 'cl', load);
 
-beforeEach(async () => {
-  await app.clear();
-  ({store, creators, auth, catalogue, analytics} = app.restart());
+beforeEach(() => {
   mockAskForRating.mockClear();
   store.dispatch(creators.nav.reset('Home'));
   store.dispatch(creators.nav.navigate('Cart'));
@@ -76,7 +65,7 @@ it.each(countries)('has every text of every dialog in %s', async country => {
   const {
     catalogue: {getDialog, dialogNames},
     close,
-  } = await start(country as CountryCode);
+  } = await withApp(country as CountryCode, load);
   await close();
   const types: string[] = Object.values(dialogTypes);
 

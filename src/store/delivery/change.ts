@@ -143,19 +143,16 @@ const validateChangeDelivery =
     if (items.length > 0) dispatch(cart.replaceCartItems(items));
   };
 
-/**
- * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a
- * request fails, or if the customer has left the screen by the time the responses arrive.
- */
-const changeDelivery =
-  (
-    choice: DispatchChoice,
-    address: Address,
-    next: Pick<DeliveryChange, 'route' | 'inBackground' | 'onApplied'> = {},
-  ): Thunk<Promise<void>> =>
+type ChangeArgs = [
+  choice: DispatchChoice,
+  address: Address,
+  next?: Pick<DeliveryChange, 'route' | 'inBackground' | 'onApplied'>,
+];
+
+const makeChange =
+  (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart}) => {
     const state = getState();
-    if (state.delivery.changeStoreLoading) return;
     const change = {...next, choice, address: getOrderAddress(choice, address)};
     if (!needsCatalogue(state, choice)) {
       dispatch(confirmChange(change));
@@ -175,6 +172,25 @@ const changeDelivery =
     else dispatch(showFailureMessage(home.E9999()));
   };
 
+let lastChange: Promise<void> | undefined;
+
+/**
+ * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a
+ * request fails, or if the customer has left the screen by the time the responses arrive.
+ */
+const changeDelivery =
+  (...change: ChangeArgs): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().delivery.changeStoreLoading) return;
+    lastChange = dispatch(makeChange(...change));
+    await lastChange;
+  };
+
+/** Resolves once no change is under way, so that an order isn't confirmed with the former store or method. */
+const waitForChange = (): Thunk<Promise<void>> => async (_dispatch, getState) => {
+  if (getState().delivery.changeStoreLoading) await lastChange;
+};
+
 /** The customer accepts losing the items that the new menu lacks, and returns to where they came from. */
 const confirmChangeDelivery =
   (keptItems: CartItem[], change: DeliveryChange): Thunk =>
@@ -188,4 +204,4 @@ const cancelChangeDelivery =
   (dispatch, _getState, {dialog}) =>
     dispatch(dialog.closeDialog());
 
-export default {changeDelivery, confirmChangeDelivery, cancelChangeDelivery};
+export default {changeDelivery, waitForChange, confirmChangeDelivery, cancelChangeDelivery};

@@ -127,6 +127,17 @@ describe('the order that is sent', () => {
     expect(await posts()).toMatchObject([scheduled, scheduled]);
   });
 
+  it('is a pick-up when there are only gift cards, however soon it is confirmed', async () => {
+    await shop.dispatch(shop.creators.delivery.getPointDelivery(ADDRESS.latitude, ADDRESS.longitude));
+    // The pick-up menu is late.
+    await shop.control.force({path: '/prices', delay_ms: 300});
+    await shop.fill(giftCard(1));
+    await order();
+
+    expect(shop.message()).toBeUndefined();
+    expect((await sentBody()).order).toMatchObject({dispatch_method: 'in_store'});
+  });
+
   it('lists offers and gift cards apart, and carries no code beside a gift card', async () => {
     await shop.fill(PEPPERONI, {...offer(501, pizza(1101), product(221)), variantName: 'Pepperoni, Agua'}, giftCard(1));
     shop.dispatch(shop.cart.setCouponFromQrCode('PIZZA10'));

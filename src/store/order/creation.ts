@@ -164,13 +164,16 @@ const askForUserInfo =
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, dialog, order}) => {
+  async (dispatch, getState, {auth, delivery, dialog, order}) => {
     const {cart, nav, dialog: queue} = getState();
     // The flag is also set while a payment is being confirmed.
     if (getAttempt() || cart.loadingOrder) return;
     const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {place: getPlace(nav)};
     const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
 
+    // A cart of gift cards is switched to pick-up in the background.
+    await dispatch(delivery.waitForChange());
+    if (!isCurrent(attempt)) return;
     const [active, checked, guest] = await Promise.all([
       dispatch(isKnownUser()).then(isKnown => (isKnown ? ordersService.getLastActiveOrder() : null)),
       dispatch(order.reloadMenuAndValidateCart(true)),

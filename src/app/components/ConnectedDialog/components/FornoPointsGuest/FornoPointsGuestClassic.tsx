@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
+import {colors} from '@/app/styles';
 import {useFlag} from '@/app/useFlag';
 import {shouldShowPasswordless} from '@/store/settings/flags';
 import {formatMoney} from '@/utils/format';
@@ -24,6 +25,7 @@ export const FornoPointsGuestClassic = ({visible, onLogIn, onSignIn, onClose}: B
       background={<Background height="100%" width="100%" />}
       closeOnCardPress={false}
       closeOnOverlayPress
+      denyButtonStyles={styles.deny}
       denyTitle={strings.SIGN_IN()}
       onAcceptDialog={onLogIn}
       onRejectDialog={onSignIn}
@@ -40,4 +42,8 @@ export const FornoPointsGuestClassic = ({visible, onLogIn, onSignIn, onClose}: B
   );
 };
 
-const styles = StyleSheet.create({title: {textTransform: 'uppercase'}});
+const styles = StyleSheet.create({
+  title: {textTransform: 'uppercase'},
+  // The stars of the background would show through.
+  deny: {backgroundColor: colors.white},
+});

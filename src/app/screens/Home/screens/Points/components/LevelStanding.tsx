@@ -61,5 +61,6 @@ const {SPACING_SM} = spacingTokens;
 
 const styles = StyleSheet.create({
   dates: {flexDirection: 'row', alignSelf: 'stretch', gap: SPACING_SM},
-  date: {flex: 1},
+  // One title may take a second line.
+  date: {flex: 1, justifyContent: 'space-between'},
 });

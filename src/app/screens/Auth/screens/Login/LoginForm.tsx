@@ -3,10 +3,9 @@ import {useEffect, useRef} from 'react';
 import {type ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import type {Schema} from 'yup';
 
-import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
-import {FormField} from '@/app/components/TextField';
+import {EmailField, PasswordField} from '@/app/components/personalFields';
 import {withLoading} from '@/app/components/withLoading';
 import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
 import {colors, spacingTokens} from '@/app/styles';
@@ -58,37 +57,26 @@ const Form = ({
   const revealResetMessage = () => scrollRef.current?.scrollToEnd({animated: false});
 
   const recoverPassword = () => gotoRecoverPassword(values.email);
-  const fieldProps = {
-    autoCapitalize: 'none',
-    invalid: Boolean(credentialsError),
-    onChange: onInputChange,
-    underline: true,
-  } as const;
+  const fieldProps = {invalid: Boolean(credentialsError), onChange: onInputChange};
 
   return (
     <AuthLayout buttonTitle={strings.CONTINUE_AS_GUEST()} onSubmit={onOrderAsAGuest} scrollRef={scrollRef}>
-      <FormField
+      <EmailField
         {...fieldProps}
-        applyTrim
         autoComplete="username"
-        keyboardType="email-address"
-        labelIcon={fieldIcons.email}
         name={LOGIN_FIELDS.EMAIL}
         onTextSubmitEditing={() => passwordRef.current?.focus()}
         placeholder={strings.EMAIL()}
         returnKeyType="next"
       />
-      <FormField
+      <PasswordField
         {...fieldProps}
         error={credentialsError}
-        labelIcon={fieldIcons.password}
         name={LOGIN_FIELDS.PASSWORD}
         onTextSubmitEditing={submitForm}
         passwordKind="current-password"
         placeholder={strings.PASSWORD()}
         returnKeyType="go"
-        secureTextEntry
-        showEye
         textRef={passwordRef}
       />
       <IconButton link onPress={recoverPassword} style={styles.right} title={strings.FORGOT_PASSWORD()} />

@@ -2,10 +2,9 @@ import {Formik} from 'formik';
 import {StyleSheet} from 'react-native';
 import {string} from 'yup';
 
-import {fieldIcons} from '@/app/components/FieldParts';
 import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
-import {FormField} from '@/app/components/TextField';
+import {EmailField} from '@/app/components/personalFields';
 import {spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
 import {RECOVER_PASSWORD_FIELDS, validateWith} from '@/utils/validation';
@@ -37,20 +36,15 @@ export const RecoverPasswordForm = ({initialValues, emailError, loading, onInput
   <Formik initialValues={initialValues} onSubmit={onRecoverPassword} validate={validate}>
     {({submitForm}) => (
       <FormPage subtitle={strings.ENTER_YOUR_EMAIL_AND_RECOVER()} title={strings.FORGOT_YOUR_PASSWORD()}>
-        <FormField
-          autoCapitalize="none"
-          autoComplete="email"
+        <EmailField
           avoidSpaces
           error={emailError}
           invalid={Boolean(emailError)}
-          keyboardType="email-address"
-          labelIcon={fieldIcons.email}
           name={EMAIL}
           onChange={onInputChange}
           onTextSubmitEditing={submitForm}
           placeholder={strings.EMAIL()}
           returnKeyType="go"
-          underline
         />
         <IconButton large loading={loading} onPress={submitForm} primary style={styles.send} title={strings.SEND()} />
       </FormPage>

@@ -1,24 +1,22 @@
 import {Formik, useFormikContext} from 'formik';
-import {useEffect, useRef} from 'react';
-import {StyleSheet, type TextInput, View} from 'react-native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
 
-import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {FormField as SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
-import {FormField} from '@/app/components/TextField';
+import {EmailField, NameField, PasswordField, PhoneField} from '@/app/components/personalFields';
 import {withLoading} from '@/app/components/withLoading';
 import {AuthLayout} from '@/app/screens/Auth/components/AuthLayout';
 import {spacingTokens} from '@/app/styles';
+import {useFormInputs} from '@/app/useFormInputs';
 import {strings as app} from '@/config/texts/app';
 import type {SignUpValues} from '@/store/auth/types';
 import {
   fieldsValidation,
-  handlePhoneFormatChange,
   inputFieldsSignUp,
   NAME_MAX_LENGTH,
   PASSWORD_LENGTH,
-  PHONE_LENGTH,
   SIGN_UP_FIELDS,
   tidyContactDetails,
   validateWith,
@@ -54,12 +52,7 @@ const findErrors = validateWith(fieldsValidation(inputFieldsSignUp));
 
 const validate = (values: SignUpValues) => findErrors(tidyContactDetails(values));
 
-const useInputs = () => ({
-  [NAME]: useRef<TextInput>(null),
-  [EMAIL]: useRef<TextInput>(null),
-  [PHONE]: useRef<TextInput>(null),
-  [PASSWORD]: useRef<TextInput>(null),
-});
+const INPUTS = [NAME, EMAIL, PHONE, PASSWORD] as const;
 
 const Fields = ({
   emailError,
@@ -73,21 +66,12 @@ const Fields = ({
   goToPrivacyPolicies,
   onOrderAsAGuest,
 }: FieldsProps) => {
-  const {values, setFieldValue, submitForm} = useFormikContext<SignUpValues>();
-  const inputs = useInputs();
-  const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
+  const {inputs, focus, submit} = useFormInputs(useFormikContext<SignUpValues>(), INPUTS, validate);
 
   // The invalid field may be out of view, and a screen reader reads the error with its field.
   const refused = (emailError && EMAIL) || (phoneError && PHONE);
   const refusedInput = refused ? inputs[refused] : undefined;
   useEffect(() => refusedInput?.current?.focus(), [refusedInput]);
-
-  const submit = () => {
-    const errors = validate(values);
-    const wrong = ([NAME, EMAIL, PHONE, PASSWORD] as const).find(field => errors[field]);
-    if (wrong) focus(wrong);
-    void submitForm();
-  };
 
   return (
     <AuthLayout
@@ -95,69 +79,45 @@ const Fields = ({
       hideButton={hideButton || isOnboardingUser}
       onSubmit={onOrderAsAGuest}
     >
-      <FormField
-        applyTrim
-        autoCapitalize="words"
-        autoComplete="name"
-        labelIcon={fieldIcons.name}
+      <NameField
         maxLength={NAME_MAX_LENGTH}
         name={NAME}
         onTextSubmitEditing={() => focus(isEmailLocked ? PHONE : EMAIL)}
         placeholder={strings.NAME()}
         returnKeyType="next"
         textRef={inputs[NAME]}
-        underline
       />
-      <FormField
-        applyTrim
-        autoCapitalize="none"
-        autoComplete="email"
+      <EmailField
         editable={!isEmailLocked}
         error={emailError}
         invalid={Boolean(emailError)}
-        keyboardType="email-address"
-        labelIcon={fieldIcons.email}
         name={EMAIL}
         onChange={onEmailChange}
         onTextSubmitEditing={() => focus(PHONE)}
         placeholder={strings.EMAIL()}
         returnKeyType="next"
         textRef={inputs[EMAIL]}
-        underline
       />
-      <FormField
-        autoCapitalize="none"
-        autoComplete="tel"
+      <PhoneField
         error={phoneError}
         invalid={Boolean(phoneError)}
-        keyboardType="phone-pad"
-        labelIcon={fieldIcons.phone}
-        maxLength={PHONE_LENGTH}
         name={PHONE}
-        onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
         onChange={onPhoneChange}
         onTextSubmitEditing={() => focus(PASSWORD)}
         placeholder={strings.PHONE()}
         returnKeyType="next"
         textRef={inputs[PHONE]}
-        underline
-        useValueAsPlaceholder
       />
       <BirthdateField />
-      <FormField
-        autoCapitalize="none"
+      <PasswordField
         avoidSpaces
-        labelIcon={fieldIcons.password}
         maxLength={PASSWORD_LENGTH}
         name={PASSWORD}
         onTextSubmitEditing={submit}
         passwordKind="new-password"
         placeholder={strings.PASSWORD()}
         returnKeyType="done"
-        secureTextEntry
-        showEye
         textRef={inputs[PASSWORD]}
-        underline
       />
       <SwitchFormField name={NEWSLETTER_SUBSCRIPTION}>
         <Text xxsBody>{app.ACCEPT_NEWSLETTER_SUBSCRIPTION()}</Text>

@@ -3,8 +3,7 @@ import {useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {CodeVerification} from '@/app/components/CodeVerification';
-import {fieldIcons} from '@/app/components/FieldParts';
-import {FormField} from '@/app/components/TextField';
+import {PasswordField} from '@/app/components/personalFields';
 import {spacingTokens} from '@/app/styles';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import {fieldsValidation, RECOVER_PASSWORD_FIELDS, validateWith} from '@/utils/validation';
@@ -49,18 +48,13 @@ export const ResetPasswordForm = ({isUpdatePassword, onFulfill, onSubmit, ...ver
           title={isUpdatePassword ? strings.UPDATE_PASSWORD() : strings.TITLE()}
         >
           <View style={styles.password}>
-            <FormField
-              autoCapitalize="none"
-              labelIcon={fieldIcons.password}
+            <PasswordField
               name={PASSWORD}
               onTextSubmitEditing={submitForm}
               passwordKind="new-password"
               placeholder={strings.PASSWORD()}
               returnKeyType="go"
-              secureTextEntry
-              showEye
               textRef={passwordField}
-              underline
             />
           </View>
         </CodeVerification>

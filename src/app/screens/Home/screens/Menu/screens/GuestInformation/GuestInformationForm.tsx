@@ -1,15 +1,14 @@
 import {FormikProvider, useFormik} from 'formik';
-import {useMemo, useRef} from 'react';
-import {StyleSheet, type TextInput, View} from 'react-native';
+import {useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
-import {fieldIcons} from '@/app/components/FieldParts';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {SwitchField, FormField as SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
-import {FormField} from '@/app/components/TextField';
 import {TextLink} from '@/app/components/TextLink';
+import {EmailField, NameField, PhoneField} from '@/app/components/personalFields';
 import {LogoHeader} from '@/app/screens/Auth/components/LogoHeader';
 import {
   ConsentText,
@@ -17,15 +16,14 @@ import {
   getConsentLabel,
 } from '@/app/screens/Home/screens/Cart/components/ConsentText';
 import {colors, spacingTokens} from '@/app/styles';
+import {useFormInputs} from '@/app/useFormInputs';
 import {strings as app} from '@/config/texts/app';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import {
   EMAIL_LENGTH,
   fieldsValidation,
   GUEST_INFORMATION,
-  handlePhoneFormatChange,
   NAME_MAX_LENGTH,
-  PHONE_LENGTH,
   tidyContactDetails,
   validateWith,
 } from '@/utils/validation';
@@ -55,6 +53,8 @@ interface Props {
 }
 
 const {NAME, EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION, ACCEPT_POLL, PRIVACY_POLICIES} = GUEST_INFORMATION;
+
+const INPUTS = [NAME, EMAIL, PHONE] as const;
 
 const TOP = ['top'] as const;
 const HEADER_HEIGHT = 56;
@@ -97,18 +97,9 @@ export const GuestInformationForm = ({
   const validate = (values: Values) => findErrors(tidyContactDetails(values));
   const form = useFormik({initialValues, validate, onSubmit: values => onSubmit(tidyContactDetails(values))});
   const {values, errors, setFieldValue} = form;
-  const inputs = {[NAME]: useRef<TextInput>(null), [EMAIL]: useRef<TextInput>(null), [PHONE]: useRef<TextInput>(null)};
-  const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
+  const {inputs, focus, submit} = useFormInputs(form, INPUTS, validate);
   const isCompleting = mode === 'complete';
   const isLocked = mode === 'update';
-
-  const submit = () => {
-    // The invalid field may be out of view, and a screen reader reads the error with its field.
-    const found = validate(values);
-    const wrong = ([NAME, EMAIL, PHONE] as const).find(field => found[field]);
-    if (wrong) focus(wrong);
-    void form.submitForm();
-  };
 
   return (
     <FormikProvider value={form}>
@@ -121,12 +112,8 @@ export const GuestInformationForm = ({
           <View style={styles.heading}>
             {isCompleting ? <CompleteUserInfoHeader /> : <Title>{strings.DESCRIPTION()}</Title>}
           </View>
-          <FormField
-            applyTrim
-            autoCapitalize="words"
-            autoComplete="name"
+          <NameField
             editable={!isLocked}
-            labelIcon={fieldIcons.name}
             maxLength={NAME_MAX_LENGTH}
             name={NAME}
             onTextSubmitEditing={() => focus(EMAIL)}
@@ -134,15 +121,9 @@ export const GuestInformationForm = ({
             returnKeyType="next"
             style={isLocked && styles.locked}
             textRef={inputs[NAME]}
-            underline
           />
-          <FormField
-            applyTrim
-            autoCapitalize="none"
-            autoComplete="email"
+          <EmailField
             editable={!isLocked}
-            keyboardType="email-address"
-            labelIcon={fieldIcons.email}
             maxLength={EMAIL_LENGTH}
             name={EMAIL}
             onTextSubmitEditing={() => focus(PHONE)}
@@ -151,22 +132,8 @@ export const GuestInformationForm = ({
             rightIcon={values.email && !errors.email ? checkMark : undefined}
             style={isLocked && styles.locked}
             textRef={inputs[EMAIL]}
-            underline
           />
-          <FormField
-            autoCapitalize="none"
-            autoComplete="tel"
-            keyboardType="phone-pad"
-            labelIcon={fieldIcons.phone}
-            maxLength={PHONE_LENGTH}
-            name={PHONE}
-            onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
-            placeholder={strings.PHONE()}
-            returnKeyType="next"
-            textRef={inputs[PHONE]}
-            underline
-            useValueAsPlaceholder
-          />
+          <PhoneField name={PHONE} placeholder={strings.PHONE()} returnKeyType="next" textRef={inputs[PHONE]} />
           {isCompleting && (
             <SwitchFormField accessibilityLabel={getConsentLabel(CONSENT)} name={PRIVACY_POLICIES}>
               <ConsentText goToTermsAndConditions={goToTermsAndConditions} wording={CONSENT} />

@@ -1,13 +1,12 @@
 import {useFormikContext} from 'formik';
-import {useRef} from 'react';
-import type {TextInput} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {OptionsDropdown} from '@/app/components/OptionsDropdown';
 import {SelectorField} from '@/app/components/SelectorField';
 import {FormField} from '@/app/components/TextField';
+import {EmailField, NameField, PhoneField} from '@/app/components/personalFields';
 import {strings} from '@/app/screens/Home/screens/Profile/texts';
-import {handlePhoneFormatChange, PHONE_LENGTH} from '@/utils/validation';
+import {useFormInputs} from '@/app/useFormInputs';
 
 import {AttachmentList, type AttachmentListProps} from './AttachmentList';
 import {CONTACT_FORM_FIELDS, validate, type Values} from './form';
@@ -21,56 +20,31 @@ export interface FieldsProps extends Omit<AttachmentListProps, 'disabled'> {
 
 const {NAME, EMAIL, PHONE, MOTIVE, RECEIPT, DESCRIPTION} = CONTACT_FORM_FIELDS;
 
-const useInputs = () => ({
-  [EMAIL]: useRef<TextInput>(null),
-  [PHONE]: useRef<TextInput>(null),
-  [DESCRIPTION]: useRef<TextInput>(null),
-});
+const INPUTS = [EMAIL, PHONE, DESCRIPTION] as const;
 
 export const ContactFormFields = ({isSending, storeName, onChooseStore, ...photos}: FieldsProps) => {
-  const {values, setFieldValue, submitForm} = useFormikContext<Values>();
-  const inputs = useInputs();
-  const focus = (field: keyof typeof inputs) => inputs[field].current?.focus();
-
-  const submit = () => {
-    // The invalid field may be out of view.
-    const errors = validate(values);
-    const wrong = ([EMAIL, PHONE, DESCRIPTION] as const).find(field => errors[field]);
-    if (wrong) focus(wrong);
-    void submitForm();
-  };
+  const form = useFormikContext<Values>();
+  const {values, setFieldValue} = form;
+  const {inputs, focus, submit} = useFormInputs(form, INPUTS, validate);
 
   return (
     <>
-      <FormField
-        applyTrim
-        autoCapitalize="words"
-        autoComplete="name"
+      <NameField
+        labelIcon={undefined}
         name={NAME}
         onTextSubmitEditing={() => focus(EMAIL)}
         placeholder={strings.NAME()}
         returnKeyType="next"
       />
-      <FormField
-        autoCapitalize="none"
-        autoComplete="email"
-        keyboardType="email-address"
+      <EmailField
+        labelIcon={undefined}
         name={EMAIL}
         onTextSubmitEditing={() => focus(PHONE)}
         placeholder={strings.EMAIL()}
         returnKeyType="next"
         textRef={inputs[EMAIL]}
       />
-      <FormField
-        autoComplete="tel"
-        keyboardType="phone-pad"
-        maxLength={PHONE_LENGTH}
-        name={PHONE}
-        onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
-        placeholder={strings.PHONE()}
-        textRef={inputs[PHONE]}
-        useValueAsPlaceholder
-      />
+      <PhoneField labelIcon={undefined} name={PHONE} placeholder={strings.PHONE()} textRef={inputs[PHONE]} />
       <OptionsDropdown
         disabled={isSending}
         items={CONTACT_REASONS}

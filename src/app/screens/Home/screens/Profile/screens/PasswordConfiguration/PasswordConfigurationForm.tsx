@@ -1,10 +1,11 @@
 import {Formik} from 'formik';
 import {useRef} from 'react';
-import type {TextInput} from 'react-native';
+import {StyleSheet, type TextInput} from 'react-native';
 
 import {FormField} from '@/app/components/CustomTextInput';
 import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
+import {spacingTokens} from '@/app/styles';
 import {
   CHANGE_PASSWORD,
   INPUT_FOR_VALIDATION,
@@ -71,9 +72,11 @@ export const PasswordConfigurationForm = ({loading, passwordError, onChangePassw
             returnKeyType="go"
             textRef={newPassword}
           />
-          <IconButton large loading={loading} onPress={submitForm} primary title={strings.SAVE()} />
+          <IconButton large loading={loading} onPress={submitForm} primary style={styles.save} title={strings.SAVE()} />
         </FormPage>
       )}
     </Formik>
   );
 };
+
+const styles = StyleSheet.create({save: {marginTop: spacingTokens.SPACING_MD}});

@@ -2,20 +2,12 @@ import {Formik} from 'formik';
 import {StyleSheet} from 'react-native';
 import {string} from 'yup';
 
-import {fieldIcons} from '@/app/components/FieldParts';
 import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
-import {FormField} from '@/app/components/TextField';
+import {PasswordField, PhoneField} from '@/app/components/personalFields';
 import {spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
-import {
-  fieldsValidation,
-  handlePhoneFormatChange,
-  PHONE_LENGTH,
-  UPDATE_PHONE_FIELDS,
-  validateWith,
-  withCountryCode,
-} from '@/utils/validation';
+import {fieldsValidation, UPDATE_PHONE_FIELDS, validateWith, withCountryCode} from '@/utils/validation';
 
 import {strings} from './texts';
 
@@ -49,39 +41,26 @@ export const PhoneConfigurationForm = ({initialValues, loading, passwordError, o
     onSubmit={values => onUpdate(tidy(values))}
     validate={values => findErrors(tidy(values))}
   >
-    {({values, setFieldValue, submitForm}) => (
+    {({submitForm}) => (
       <FormPage title={strings.CHANGE_PHONE()}>
-        <FormField
-          autoCapitalize="none"
-          autoComplete="tel"
+        <PhoneField
           invalid={Boolean(passwordError)}
-          keyboardType="phone-pad"
-          labelIcon={fieldIcons.phone}
-          maxLength={PHONE_LENGTH}
           name={PHONE}
-          onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
           onChange={onInputChange}
           onTextSubmitEditing={submitForm}
           placeholder={strings.PHONE()}
           returnKeyType="next"
-          underline
-          useValueAsPlaceholder
         />
-        <FormField
-          autoCapitalize="none"
+        <PasswordField
           avoidSpaces
           error={passwordError}
           invalid={Boolean(passwordError)}
-          labelIcon={fieldIcons.password}
           name={PASSWORD}
           onChange={onInputChange}
           onTextSubmitEditing={submitForm}
           passwordKind="current-password"
           placeholder={strings.PASSWORD()}
           returnKeyType="go"
-          secureTextEntry
-          showEye
-          underline
         />
         <IconButton large loading={loading} onPress={submitForm} primary style={styles.save} title={strings.SAVE()} />
       </FormPage>

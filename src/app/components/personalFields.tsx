@@ -1,0 +1,44 @@
+import {useFormikContext} from 'formik';
+import type {ComponentProps} from 'react';
+
+import {fieldIcons} from '@/app/components/FieldParts';
+import {FormField} from '@/app/components/TextField';
+import {handlePhoneFormatChange, PHONE_LENGTH} from '@/utils/validation';
+
+type Props = ComponentProps<typeof FormField>;
+
+export const NameField = (props: Props) => (
+  <FormField applyTrim autoCapitalize="words" autoComplete="name" labelIcon={fieldIcons.name} {...props} />
+);
+
+export const EmailField = (props: Props) => (
+  <FormField
+    applyTrim
+    autoCapitalize="none"
+    autoComplete="email"
+    keyboardType="email-address"
+    labelIcon={fieldIcons.email}
+    {...props}
+  />
+);
+
+/** Adds the calling code when the customer leaves the field. In the form, the value has to be called `phone`. */
+export const PhoneField = (props: Props) => {
+  const {values, setFieldValue} = useFormikContext<{phone: string}>();
+  return (
+    <FormField
+      autoComplete="tel"
+      keyboardType="phone-pad"
+      labelIcon={fieldIcons.phone}
+      maxLength={PHONE_LENGTH}
+      onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
+      useValueAsPlaceholder
+      {...props}
+    />
+  );
+};
+
+/** `passwordKind` tells password managers whether to fill in the password or to suggest one. */
+export const PasswordField = (props: Props) => (
+  <FormField autoCapitalize="none" labelIcon={fieldIcons.password} secureTextEntry showEye {...props} />
+);

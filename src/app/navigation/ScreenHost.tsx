@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {ErrorBoundary} from '@/app/components/ErrorBoundary';
 import {colors} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 import {useScreenFocus} from '@/platform/screenFocus';
 import {findRoute, isShown, type Params} from '@/store/nav/model';
 import type {ParamsOf} from '@/store/nav/params';
@@ -78,13 +79,18 @@ const Screen = memo(function Screen({name, routeKey, component: Component}: Prop
 
 /** Renders a screen under its header. A change elsewhere in the navigation doesn't re-render it. */
 export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: Props) {
-  const {header, rising} = screensNavOptions[name] ?? {};
+  const {header, rising, avoidsKeyboard} = screensNavOptions[name] ?? {};
   const view = useScreenFocus(useSelector(({nav}) => isShown(nav, routeKey)));
+  const content = (
+    <>
+      {header !== 'none' && <HeaderOf name={name} routeKey={routeKey} />}
+      <Screen component={component} name={name} routeKey={routeKey} />
+    </>
+  );
   return (
     <ScreenKey.Provider value={routeKey}>
       <View ref={view} style={[styles.screen, !rising && styles.opaque]}>
-        {header !== 'none' && <HeaderOf name={name} routeKey={routeKey} />}
-        <Screen component={component} name={name} routeKey={routeKey} />
+        {avoidsKeyboard ? <KeyboardAvoidingView style={styles.content}>{content}</KeyboardAvoidingView> : content}
       </View>
     </ScreenKey.Provider>
   );
@@ -93,4 +99,5 @@ export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: 
 const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill},
   opaque: {backgroundColor: colors.white},
+  content: {flex: 1},
 });

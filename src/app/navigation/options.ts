@@ -20,6 +20,8 @@ export interface ScreenOptions {
   gesture?: boolean;
   /** The screen rises from the bottom over the one beneath, which shows wherever it leaves itself transparent. */
   rising?: boolean;
+  /** The screen ends above the keyboard. For web pages, which don't know of it; native forms scroll by themselves. */
+  avoidsKeyboard?: boolean;
 }
 
 const stringOr = (value: unknown, otherwise: string) => (typeof value === 'string' && value ? value : otherwise);
@@ -47,7 +49,12 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   GuestPasswordInput: {header: 'transparent', offset: true, gesture: false},
   CodeVerification: plain,
   StoreLocation: plain,
-  OnlinePayment: {offset: true, title: ({onlinePaymentRoute}) => stringOr(onlinePaymentRoute, '...')},
+  OnlinePayment: {
+    offset: true,
+    title: ({onlinePaymentRoute}) => stringOr(onlinePaymentRoute, '...'),
+    avoidsKeyboard: true,
+  },
+  CardAddition: {avoidsKeyboard: true},
   // Each tab has a header of its own.
   Home: {header: 'none', gesture: false},
   Cart: {offset: true},

@@ -1,10 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
 import {withLoadingWhile} from '@/app/components/withLoading';
 import {strings as home} from '@/config/texts/home';
-import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 import {Web} from '@/platform/Web';
 import type {WebHandle, WebPage, WebProps, WebSource} from '@/platform/Web.types';
 import {hideFromRecording} from '@/platform/monitoring';
@@ -59,7 +58,7 @@ const StoppingWebView = ({
   const handleError = () => (redirected.current ? setBlank(true) : onError());
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
+    <View style={styles.page}>
       {source && !isBlank && (
         <Web
           {...props}
@@ -71,7 +70,7 @@ const StoppingWebView = ({
           source={source}
         />
       )}
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

@@ -31,7 +31,7 @@ const AmountButton = ({option, isSelected, isWide, onPress}: AmountButtonProps) 
     style={[styles.option, isWide && styles.wideOption]}
   >
     <View style={[styles.box, isWide && styles.highBox, isSelected && styles.selected]}>
-      <Text xsBodyBold success700={isSelected}>
+      <Text xsBodyBold={isWide} xxsBodyBold={!isWide} success700={isSelected}>
         {formatMoneyNoSpace(option.balance)}
       </Text>
       {isDiscounted(option) && (
@@ -93,12 +93,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING_XXS,
     height: 48,
+    borderWidth: 1,
     borderRadius: 8,
-    // A thicker border must not move the text.
-    boxShadow: `inset 0 0 0 1px ${colors.grey100}`,
+    borderColor: colors.grey100,
   },
   highBox: {height: 72},
-  selected: {boxShadow: `inset 0 0 0 3px ${colors.success500}`},
+  selected: {borderWidth: 3, borderColor: colors.success500},
   price: {
     paddingVertical: 2,
     paddingHorizontal: SPACING_XS,

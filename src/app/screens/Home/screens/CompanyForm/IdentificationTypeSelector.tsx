@@ -1,10 +1,8 @@
 import {useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {Icon} from '@/app/components/Icon';
 import {ResultsList} from '@/app/components/ResultsList';
-import {TextField} from '@/app/components/TextField';
-import {Touchable} from '@/app/components/Touchable';
+import {SelectorField} from '@/app/components/SelectorField';
 import {withFormikField} from '@/app/components/withFormikField';
 import {colors, spacingTokens} from '@/app/styles';
 import {getIdentificationType} from '@/store/auth/normalisers';
@@ -23,16 +21,8 @@ interface Props {
   onChange: (option: Option) => void;
 }
 
-const caret = <Icon color={colors.grey300} name="caret-down" size={16} />;
-
 const Selector = ({items, value, placeholder, error, invalid, onChange}: Props) => {
   const [showList, setShowList] = useState(false);
-  const selected = getIdentificationType(value);
-
-  const toggleList = () => {
-    Keyboard.dismiss();
-    setShowList(!showList);
-  };
 
   const choose = (option: Option) => {
     onChange(option);
@@ -41,13 +31,13 @@ const Selector = ({items, value, placeholder, error, invalid, onChange}: Props) 
 
   return (
     <View>
-      <Touchable
-        accessibilityLabel={[placeholder, selected, invalid && error].filter(Boolean).join(', ')}
-        aria-expanded={showList}
-        onPress={toggleList}
-      >
-        <TextField {...{error, invalid, placeholder}} itsButton rightIcon={caret} value={selected} />
-      </Touchable>
+      <SelectorField
+        error={invalid ? error : undefined}
+        expanded={showList}
+        onPress={() => setShowList(!showList)}
+        placeholder={placeholder}
+        value={getIdentificationType(value)}
+      />
       {showList && <ResultsList customStyle={styles.list} items={items} onPress={choose} />}
     </View>
   );

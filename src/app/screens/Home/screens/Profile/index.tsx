@@ -1,3 +1,4 @@
+import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
@@ -26,9 +27,12 @@ const Profile = ({navigation}: ScreenProps<'Profile'>) => {
 
   const handleLogout = useOneAtATime(() => dispatch(auth.logout()));
 
+  // On a slow network it takes seconds until the login replaces the account that was signed out.
+  if (!user) return <Loader />;
+
   const handlePointsPress = () => {
     if (isLoggedUser) navigation.navigate('Points');
-    else dispatch(dialog.showDialog(getDialog(dialogNames.LOG_GUEST_USER)('SignUp', user ?? undefined)));
+    else dispatch(dialog.showDialog(getDialog(dialogNames.LOG_GUEST_USER)('SignUp', user)));
   };
 
   const handleItemPress = ({url, route}: SectionItem) => {
@@ -39,7 +43,7 @@ const Profile = ({navigation}: ScreenProps<'Profile'>) => {
   return (
     <ProfileView
       isLoggedUser={isLoggedUser}
-      name={user?.name}
+      name={user.name}
       onItemPress={handleItemPress}
       onLogout={handleLogout}
       onPointsPress={handlePointsPress}

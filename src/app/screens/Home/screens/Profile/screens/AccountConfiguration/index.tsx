@@ -5,7 +5,6 @@ import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import {useSubmit} from '@/app/useSubmit';
 import {isIos} from '@/config/device';
 import auth from '@/store/auth/actions';
 import type {User} from '@/store/auth/types';
@@ -37,7 +36,7 @@ const AccountConfiguration = ({navigation}: ScreenProps<'AccountConfiguration'>)
   const [start, setStart] = useState(() => ({phone: user?.phone, initialValues: getInitialValues(user)}));
   if (user && user.phone !== start.phone) setStart({phone: user.phone, initialValues: getInitialValues(user)});
 
-  const save = useSubmit(({email: _email, phone: _phone, ...changes}: Values) =>
+  const save = useOneAtATime(({email: _email, phone: _phone, ...changes}: Values) =>
     dispatch(auth.updateUserData(changes)),
   );
   const changePassword = useOneAtATime(async () => {

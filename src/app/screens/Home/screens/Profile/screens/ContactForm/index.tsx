@@ -3,7 +3,7 @@ import {useLayoutEffect, useState} from 'react';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import {useSubmit} from '@/app/useSubmit';
+import {useOneAtATime} from '@/app/useOneAtATime';
 import {pickPhoto} from '@/platform/photos';
 import help from '@/store/help/actions';
 import attachmentActions from '@/store/help/attachmentActions';
@@ -30,7 +30,7 @@ const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
     dispatch(attachmentActions.setContactFormStore(null));
   }, [dispatch]);
 
-  const send = useSubmit(async (values: Values) => {
+  const send = useOneAtATime(async (values: Values) => {
     setSending(true);
     const uploaded = await photos.collect();
     if (uploaded) {

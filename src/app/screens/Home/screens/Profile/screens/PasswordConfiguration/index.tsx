@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import {useSubmit} from '@/app/useSubmit';
 import {showAlert} from '@/platform/alert';
 import {getErrorName} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
@@ -16,7 +16,7 @@ const PasswordConfiguration = () => {
   const loading = useSelector(state => Boolean(state.auth.isPasswordUpdatedLoading));
   const [passwordError, setPasswordError] = useState('');
 
-  const submitPassword = useSubmit(async (values: Values) => {
+  const submitPassword = useOneAtATime(async (values: Values) => {
     const {ok, problem} = await dispatch(auth.updatePassword(values));
     if (ok) return;
     const code = getErrorName(problem);

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
+import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import {useSubmit} from '@/app/useSubmit';
 import auth from '@/store/auth/actions';
 import {isStaleResponse} from '@/store/fetching';
 import {COUNTRY_CODE} from '@/utils/validation';
@@ -18,7 +18,7 @@ const PhoneConfiguration = () => {
   const [initialValues] = useState(() => ({phone: user?.phone || COUNTRY_CODE, password: ''}));
   const [passwordError, setPasswordError] = useState('');
 
-  const update = useSubmit(async (values: Values) => {
+  const update = useOneAtATime(async (values: Values) => {
     setPasswordError('');
     const response = await dispatch(auth.updateUserPhone({...values, email: user?.email ?? ''}));
     if (!response.ok && !isStaleResponse(response)) setPasswordError(apiErrors(response));

@@ -51,6 +51,9 @@ export const removeNumbers = (text: string): string => text.replace(/[0-9]/g, ''
 
 export const removeAllWhiteSpace = (text: string): string => text.replace(/ /g, '');
 
+/** Keeps an amount or a name on one line of the sentence around it. */
+export const keepTogether = (text: string): string => text.trim().replaceAll(' ', '\u00a0');
+
 /** "ñandú" as "nandu". */
 export const clearDiacritics = (text: string): string => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 

@@ -1,5 +1,5 @@
 import {strings} from '@/app/components/ConnectedDialog/components/DynamicPricesDialog/texts';
-import {formatMoney} from '@/utils/format';
+import {formatMoney, keepTogether} from '@/utils/format';
 
 /** How the back end found a better price for the cart. */
 export const dynamicPricesTypes = {
@@ -42,13 +42,15 @@ const texts: Record<BetterPrice['type'], (found: BetterPrice) => BetterPriceText
     titleBeggining: strings.OFFER_COMPLETIONS_TITLE_BEGGINING(),
     titleMiddle: itemName,
     titleEnd:
-      price > 0 ? strings.OFFER_COMPLETIONS_TITLE_END(formatMoney(price)) : strings.OFFER_COMPLETIONS_TITLE_END_FREE(),
+      price > 0
+        ? strings.OFFER_COMPLETIONS_TITLE_END(keepTogether(formatMoney(price)))
+        : strings.OFFER_COMPLETIONS_TITLE_END_FREE(),
     image: 'combo_missing_item',
     icon: 'ic_coupon',
     showPriceSaved: false,
   }),
   appliedPromos: ({itemName, price}) => ({
-    titleBeggining: strings.APPLIED_PROMOS_TITLE(formatMoney(price)),
+    titleBeggining: strings.APPLIED_PROMOS_TITLE(keepTogether(formatMoney(price))),
     titleMiddle: itemName,
     titleEnd: strings.APPLIED_PROMOS_TITLE_END(),
     image: 'special_price',

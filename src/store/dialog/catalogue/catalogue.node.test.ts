@@ -216,11 +216,11 @@ it.each([
   [{type: 'offerCompletions', itemName: 'Cola', price: 0}, 'Agrega Cola gratis y desbloquea una promoción.'],
   [
     {type: 'offerCompletions', itemName: 'Cola', price: 990},
-    'Agrega Cola por sólo $ 990 más y desbloquea una promoción.',
+    'Agrega Cola por sólo $\u00a0990 más y desbloquea una promoción.',
   ],
   [
     {type: 'appliedPromos', itemName: 'Cola', price: 990},
-    'Por solo $ 990 agregar Cola y modifica tu pedido a una promoción',
+    'Por solo $\u00a0990 agregar Cola y modifica tu pedido a una promoción',
   ],
   [{type: 'comboDetected', itemsNames: 'Cola', price: 990, offersAmount: 2}, '¡Desbloqueaste varias promociones!'],
 ])('announces a better price: %j', (found, title) => {

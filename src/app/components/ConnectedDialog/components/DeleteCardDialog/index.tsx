@@ -1,5 +1,6 @@
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
+import {keepTogether} from '@/utils/format';
 
 import type {DialogProps} from '../../types';
 
@@ -31,7 +32,7 @@ const DeleteCardDialog = ({visible, dialogContent, onCloseDialog}: DialogProps<C
       visible={visible}
     >
       <Text center xsBody>
-        {message.left} <Text xsBodyBold>{message.middle.replaceAll(' ', '\u00a0')}</Text> {message.right}
+        {message.left} <Text xsBodyBold>{keepTogether(message.middle)}</Text> {message.right}
       </Text>
     </CustomDialog>
   );

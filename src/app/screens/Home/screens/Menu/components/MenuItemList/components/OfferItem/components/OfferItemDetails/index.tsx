@@ -7,6 +7,7 @@ import {Touchable} from '@/app/components/Touchable';
 import {formatCardPrice} from '@/app/screens/Home/screens/Menu/products';
 import {colors, moderateScale} from '@/app/styles';
 import type {Promotion} from '@/store/offer/types';
+import {keepTogether} from '@/utils/format';
 import {sizeImage} from '@/utils/products';
 
 import {strings} from './texts';
@@ -25,7 +26,7 @@ const getPriceText = (offer: Promotion) => {
   if (offer.discount) return strings.DISCOUNT(offer.discount);
   return hasChoices(offer)
     ? // The narrow bar may break the text, but not the amount.
-      strings.FROM_PRICE(formatCardPrice(offer.minPrice ?? offer.price).replace(' ', '\u00a0'))
+      strings.FROM_PRICE(keepTogether(formatCardPrice(offer.minPrice ?? offer.price)))
     : formatCardPrice(offer.price);
 };
 

@@ -80,8 +80,8 @@ const DynamicPricesDialog = ({visible, dialogContent, onCloseDialog}: DialogProp
         )}
         {showPriceSaved && price !== 0 && (
           <Text mHeading>
-            {formatMoney(price)}
-            <InlineText style={styles.saving}>{strings.SAVE(formatMoney(savedCash))}</InlineText>
+            {formatMoney(price).trim()}
+            <InlineText style={styles.saving}>{strings.SAVE(formatMoney(savedCash).trim())}</InlineText>
           </Text>
         )}
         <Text style={typography.dividerSmallFont}>{strings.NO_COUPONS()}</Text>

@@ -47,7 +47,13 @@ export const ProfileSections = ({sections, onItemPress}: ProfileSectionsProps) =
   ));
 
 const styles = StyleSheet.create({
-  item: {flexDirection: 'row', alignItems: 'center', gap: spacingTokens.SPACING_SM, minHeight: 48},
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacingTokens.SPACING_SM,
+    minHeight: 48,
+    paddingVertical: spacingTokens.SPACING_XS,
+  },
   disc: {
     width: DISC_SIZE,
     height: DISC_SIZE,

@@ -1,10 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Icon} from '@/app/components/Icon';
 import {ResultsList} from '@/app/components/ResultsList';
 import type {Result} from '@/app/components/ResultsList/ResultItem';
-import {TextField} from '@/app/components/TextField';
-import {Touchable} from '@/app/components/Touchable';
+import {SelectorField} from '@/app/components/SelectorField';
 import {colors} from '@/app/styles';
 
 interface Props<Item> {
@@ -22,14 +20,7 @@ export const DropdownField = <Item extends Result>(props: Props<Item>) => {
 
   return (
     <View>
-      <Touchable aria-expanded={showList} onPress={() => onPress()}>
-        <TextField
-          itsButton
-          placeholder={placeholder}
-          rightIcon={<Icon color={colors.grey300} name="caret-down" size={16} />}
-          value={selected}
-        />
-      </Touchable>
+      <SelectorField expanded={showList} onPress={onPress} placeholder={placeholder} value={selected} />
       {showList && (
         <ResultsList customStyle={styles.list} items={items} onPress={onOptionPress} selectedId={selected?.id} />
       )}

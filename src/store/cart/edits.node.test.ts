@@ -126,6 +126,18 @@ it('switches a cart of gift cards to pick-up, but only once it is priced', async
   expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
 });
 
+it('has food delivered that joins a gift card before the switch to pick-up', async () => {
+  await shop.dispatch(shop.creators.delivery.getPointDelivery(ADDRESS.latitude, ADDRESS.longitude));
+  await shop.control.force({path: '/prices', ...SLOW});
+  await add(giftCard(1));
+  expect(shop.getState().delivery.changeStoreLoading).toBe(true);
+  await add();
+  await shop.dispatch(shop.creators.delivery.waitForChange());
+
+  expect(shop.contents()).toEqual(['1xgift', '1x221']);
+  expect(shop.getState().delivery).toMatchObject({deliveryType: 'qz_delivery', changeStoreLoading: false});
+});
+
 it('resets everything with the last line, but only once that is priced', async () => {
   await shop.signIn();
   await add();

@@ -14,7 +14,7 @@ import {itemsToCartItems} from './conversions';
 import {getCartItem} from './identity';
 import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
 import {type EditOptions, isCartLocked, priceLines} from './pricing';
-import {getItems} from './selectors';
+import {getItems, isDigitalDispatchSelector} from './selectors';
 import {setCart} from './service';
 import type {CartItem, Prices} from './types';
 import {clearCart, set, setCoupon} from './values';
@@ -39,11 +39,11 @@ const pickUpGiftCards =
   (): Thunk =>
   (dispatch, getState, {delivery}) => {
     const state = getState();
-    const lines = getItems(state);
     const [store] = pickUpPlacesSelector(state).pickupStores;
-    const isDigital = lines.length > 0 && lines.every(line => line.receiver);
-    if (!isDigital || !store || state.delivery.deliveryType === 'in_store') return;
-    void dispatch(delivery.changeDelivery({store, type: 'in_store'}, state.auth.activeAddress, {inBackground: true}));
+    if (!isDigitalDispatchSelector(state) || !store || state.delivery.deliveryType === 'in_store') return;
+    // By the time the pick-up menu arrives, the cart may hold food that the customer wants delivered.
+    const options = {inBackground: isDigitalDispatchSelector};
+    void dispatch(delivery.changeDelivery({store, type: 'in_store'}, state.auth.activeAddress, options));
   };
 
 const logUpsell =

@@ -190,7 +190,8 @@ it("doesn't let a slow change in the background undo one that the customer has m
   store.dispatch(creators.nav.back());
   store.dispatch(creators.delivery.endChoice());
   await app.control.force({path: '/prices', delay_ms: 500});
-  const slow = store.dispatch(creators.delivery.changeDelivery(choice(CENTRO, 'in_store'), HOME, {inBackground: true}));
+  const inBackground = () => true;
+  const slow = store.dispatch(creators.delivery.changeDelivery(choice(CENTRO, 'in_store'), HOME, {inBackground}));
   await until(async () => (await paths()).includes('/prices'));
 
   openAddressScreen();

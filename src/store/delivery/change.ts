@@ -167,7 +167,8 @@ const makeChange =
     if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return;
     dispatch(toggleChangeStoreLoading(false));
 
-    if (!next.inBackground && !isShown(getState().nav, getPlace(state.nav))) return;
+    const isWanted = next.inBackground ?? (({nav}) => isShown(nav, getPlace(state.nav)));
+    if (!isWanted(getState())) return;
     if (catalogue) dispatch(validateChangeDelivery({...change, catalogue}, catalogue));
     else dispatch(showFailureMessage(home.E9999()));
   };

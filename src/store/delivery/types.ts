@@ -5,6 +5,7 @@ import type {SnakeKeys} from '@/utils/keys';
 import type {Banner, MenuItem} from '../menu/types';
 import type {Promotion} from '../offer/types';
 import type {Ingredient} from '../pizza/types';
+import type {RootState} from '../types';
 
 /** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
 export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
@@ -144,8 +145,8 @@ export interface DeliveryChange {
   catalogue?: StoreCatalogue;
   /** Where the customer goes next; by default back one screen. */
   route?: 'Home' | 'Cart';
-  /** The app makes the change by itself, wherever the customer is, and closes no screen. */
-  inBackground?: boolean;
+  /** The app makes the change by itself, wherever the customer is, and closes no screen. Asked if it is still wanted. */
+  inBackground?: (state: RootState) => boolean;
   /** Runs once the change is in force, just before the screen closes. */
   onApplied?: () => void;
 }

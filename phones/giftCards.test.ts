@@ -78,8 +78,8 @@ it('keeps a card that could not be priced in the form, and adds it the next time
   await seeText(/^No es posible ingresar un cupón o Gift Card/);
 });
 
-it('changes a card in the cart, and prices nothing when it stays as it was', async () => {
-  const {fillIn, lines, press, pressWhenReady, route, screen, type} = await openForm();
+it('changes a card in the cart, past a failing price, and prices nothing when it stays as it was', async () => {
+  const {fillIn, findNative, lines, press, pressWhenReady, route, screen, type} = await openForm();
   await fillIn();
   await pressWhenReady('Agregar al carrito');
   await press('Carrito: 1');
@@ -93,6 +93,12 @@ it('changes a card in the cart, and prices nothing when it stays as it was', asy
   await pressWhenReady(/Tus productos/);
   await pressWhenReady('Personalizar');
   await type(NAME, 'Gilda');
+  await control().force({path: PRICES, status: 500, delay_ms: 300});
+  await pressWhenReady('Guardar y volver');
+  await until(() => route() === 'Cart');
+  await findNative('Modal');
+  await pressWhenReady('Volver');
+  await screen.findByDisplayValue('Gilda');
   await pressWhenReady('Guardar y volver');
   await until(() => lines()[0]!.receiver!.name === 'Gilda');
   expect([route(), lines().length]).toEqual(['Cart', 1]);

@@ -15,10 +15,13 @@ interface Props {
   cartItem: CartItem;
   /** The line's position in the cart. */
   index: number;
+  /** What was typed the last time, if it couldn't be saved. */
+  draft?: GiftCardValues;
+  onFailure: (values: GiftCardValues) => void;
 }
 
 /** Changes a gift card that is in the cart. */
-const EditGiftCardInCart = ({cartItem, index}: Props) => {
+const EditGiftCardInCart = ({cartItem, index, draft, onFailure}: Props) => {
   const dispatch = useDispatch();
   const navigation = useScreenNavigation();
 
@@ -31,11 +34,16 @@ const EditGiftCardInCart = ({cartItem, index}: Props) => {
       return dispatch(position < 0 ? cartActions.addCartItem(line) : cartActions.replaceCartItem(line, {}, position));
     };
 
+  const save = async (values: GiftCardValues) => {
+    if (!(await dispatch(cartActions.queueEdit(replace(values))))) onFailure(values);
+  };
+
   return (
     <GiftCardForm
       defaultValues={cartItem}
+      draft={draft}
       onPressPrimaryButton={() => navigation.navigate('Cart')}
-      onSubmit={values => void dispatch(cartActions.queueEdit(replace(values)))}
+      onSubmit={values => void save(values)}
       primaryButtonLabel={home.SAVE_AND_BACK()}
     />
   );

@@ -17,6 +17,8 @@ import {DEFAULT_VALUES, validate} from './values';
 interface Props extends ButtonProps {
   /** The line of the cart that the form changes; absent for a new card. */
   defaultValues?: CartItem;
+  /** Changes to that line that are still to be saved. */
+  draft?: GiftCardValues;
   /** Called before the pressed button's own handler, unless nothing has changed. `onAdded` empties the form. */
   onSubmit: (values: GiftCardValues, onAdded: () => void) => void;
   /** Scrolls above the form. */
@@ -26,6 +28,7 @@ interface Props extends ButtonProps {
 /** The details of a gift card, for a new one or one in the cart. */
 export const GiftCardForm = ({
   defaultValues,
+  draft,
   onSubmit,
   onPressPrimaryButton,
   onPressSecondaryButton,
@@ -37,7 +40,7 @@ export const GiftCardForm = ({
   const scrollRef = useRef<ScrollView>(null);
   const formTop = useRef(0);
   const form = useFormik<GiftCardValues>({
-    initialValues: defaultValues ? mapItemToForm(defaultValues) : DEFAULT_VALUES,
+    initialValues: draft ?? (defaultValues ? mapItemToForm(defaultValues) : DEFAULT_VALUES),
     onSubmit: () => {},
     validate,
   });
@@ -63,7 +66,7 @@ export const GiftCardForm = ({
       if (errors.amount) scrollRef.current?.scrollTo({y: formTop.current});
       return;
     }
-    if (dirty) onSubmit(values, () => empty(values));
+    if (dirty || draft) onSubmit(values, () => empty(values));
     goOn();
   };
 

@@ -24,14 +24,13 @@ export const CouponCard = memo(function CouponCard() {
   const isLogged = useSelector(isLoggedUserSelector);
   const {hasGiftCardsInCart} = usePaymentMethodValid();
   const isOpenToGuests = useFlag(shouldShowCouponForGuests);
-  const canUseCodes = isLogged || isOpenToGuests;
 
   const goToLogin = () => {
     dispatch(auth.setRedirectGuestUser(redirectToCart));
     navigation.navigate('Login', {isGuestUser: true});
   };
 
-  if (canUseCodes && hasGiftCardsInCart) {
+  if (hasGiftCardsInCart) {
     return (
       <CheckoutCard>
         <Text xxsBody grey300>
@@ -43,7 +42,7 @@ export const CouponCard = memo(function CouponCard() {
 
   return (
     <CheckoutCard title={strings.DISCOUNT_COUPON()}>
-      {canUseCodes ? <CouponForm /> : <GuestCouponLogin onPress={goToLogin} />}
+      {isLogged || isOpenToGuests ? <CouponForm /> : <GuestCouponLogin onPress={goToLogin} />}
     </CheckoutCard>
   );
 });

@@ -75,6 +75,7 @@ export const LoyaltyLevelsView = memo(function LoyaltyLevelsView({
             showsHorizontalScrollIndicator={false}
             snapToAlignment="center"
             snapToInterval={SNAP_INTERVAL}
+            tabIndex={0}
             style={snapInset((WINDOW_WIDTH - SNAP_INTERVAL) / 2)}
           >
             {loyalties.map(product => (

@@ -45,6 +45,7 @@ export const PointsView = memo(function PointsView({
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl onRefresh={handleRefresh} refreshing={loading} />}
+        tabIndex={0}
       >
         <View style={styles.header}>
           <Balance userPoints={userPoints} />

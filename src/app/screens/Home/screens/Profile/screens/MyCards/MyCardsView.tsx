@@ -1,10 +1,11 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
+import {ErrorView} from '@/app/components/ErrorView';
 import {PaymentMethodsList} from '@/app/components/PaymentMethodsList';
-import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import type {PaymentMethodDescriptor} from '@/store/payment/descriptors';
+import NoList from '@drawings/ic_no_list.svg';
 
 import {strings} from './texts';
 
@@ -19,15 +20,10 @@ interface Props {
 export const MyCardsView = ({tiles, hasNoCards, ...actions}: Props) => (
   <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
     <PaymentMethodsList {...actions} items={tiles} title={strings.MY_CARDS()} />
-    {hasNoCards && !tiles.length && (
-      <Text center xsBody grey400 style={styles.empty}>
-        {strings.NO_CARDS()}
-      </Text>
-    )}
+    {hasNoCards && !tiles.length && <ErrorView asset={NoList} handleError={null} title={strings.NO_CARDS()} />}
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: spacingTokens.SPACING_LG},
-  empty: {padding: spacingTokens.SPACING_LG},
+  content: {flexGrow: 1, paddingBottom: spacingTokens.SPACING_LG},
 });

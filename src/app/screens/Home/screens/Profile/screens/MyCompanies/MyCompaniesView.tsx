@@ -5,7 +5,7 @@ import {ErrorView} from '@/app/components/ErrorView';
 import {Loader} from '@/app/components/Loader';
 import {Separator} from '@/app/components/Separator';
 import {TextLink} from '@/app/components/TextLink';
-import {colors, scale, spacingTokens} from '@/app/styles';
+import {colors, spacingTokens} from '@/app/styles';
 import type {Company} from '@/store/auth/types';
 import {getProblemMessage} from '@/utils/errors';
 import Bill from '@drawings/ic_boleta.svg';
@@ -45,11 +45,7 @@ const Content = ({companies, loading, error, onRetry, onOpenForm}: Props) => {
         {companies.map(company => (
           <CompanyCard company={company} key={company.id} onPress={onOpenForm} />
         ))}
-        {isEmpty && (
-          <View style={styles.empty}>
-            <Bill size={scale(150)} />
-          </View>
-        )}
+        {isEmpty && <ErrorView asset={Bill} handleError={null} title={strings.NO_COMPANIES()} />}
       </ScrollView>
       <View style={styles.footer}>
         <TextLink onPress={() => onOpenForm()} title={strings.ADD_COMPANY()} />
@@ -69,6 +65,5 @@ const {SPACING_MD} = spacingTokens;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.white},
   list: {flexGrow: 1, gap: SPACING_MD, padding: SPACING_MD},
-  empty: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   footer: {padding: SPACING_MD, borderTopWidth: 1, borderTopColor: colors.separator},
 });

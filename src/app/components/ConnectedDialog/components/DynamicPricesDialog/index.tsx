@@ -9,7 +9,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import type {DynamicPricesContent} from '@/store/dialog/catalogue/orders';
-import {formatMoney} from '@/utils/format';
+import {formatMoney, keepTogether} from '@/utils/format';
 import ComboDetected from '@drawings/combo_detected.svg';
 import ComboMissingItem from '@drawings/combo_missing_item.svg';
 import Coupon from '@drawings/ic_coupon.svg';
@@ -80,8 +80,8 @@ const DynamicPricesDialog = ({visible, dialogContent, onCloseDialog}: DialogProp
         )}
         {showPriceSaved && price !== 0 && (
           <Text mHeading>
-            {formatMoney(price).trim()}
-            <InlineText style={styles.saving}>{strings.SAVE(formatMoney(savedCash).trim())}</InlineText>
+            {keepTogether(formatMoney(price))}
+            <InlineText style={styles.saving}>{strings.SAVE(keepTogether(formatMoney(savedCash)))}</InlineText>
           </Text>
         )}
         <Text style={typography.dividerSmallFont}>{strings.NO_COUPONS()}</Text>

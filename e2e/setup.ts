@@ -11,8 +11,8 @@ export const BUILDS: [country: string, page: Page][] = [
 /** Before the first browser test: a browser, and the builds. With `COUNTRY=cl` only those of Chile, for a quick run. */
 export default async () => {
   process.env.CHROMIUM = await provideChromium();
-  const {COUNTRY} = process.env;
-  const wanted = BUILDS.filter(([country]) => !COUNTRY || country === COUNTRY);
+  const only = process.env.COUNTRY;
+  const wanted = BUILDS.filter(([country]) => !only || country === only);
   const results = await Promise.all(wanted.map(build => buildForBrowser(...build)));
   const broken = results.find(({ok}) => !ok);
   if (broken) throw new Error(`The browser build fails:\n${broken.output}`);

@@ -19,7 +19,7 @@ export interface Device {
   storage?: Record<string, string>;
 }
 
-export const launchBrowser = () => chromium.launch({executablePath: findChromium()});
+export const launchBrowser = (args: string[] = []) => chromium.launch({executablePath: findChromium(), args});
 
 /** A sandbox of its own on free ports, with the country's browser build. */
 export const startCountry = async (country: CountryCode, page: Page = 'app') => {

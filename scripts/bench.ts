@@ -60,6 +60,10 @@ const BARE: Subject = {
   presses: [{name: 'A text', press: 'Crustline', shows: 'Pressed', leave: 'Pressed'}],
 };
 
+// The tool attaches a debugger, and then V8 parses the whole bundle again for the first exception that any code catches.
+// That takes a tenth of the start, which no customer waits for. With this flag it notes the positions at once.
+const LIKE_WITHOUT_DEBUGGER = ['--js-flags=--no-enable-lazy-source-positions'];
+
 const STARTS = 5;
 const REPEATED_PRESSES = 5;
 const VISITS = 50;
@@ -133,7 +137,7 @@ const main = async () => {
   for (const {ok, output} of builds) if (!ok) throw new Error(output);
   process.env.CHROMIUM = await provideChromium();
 
-  const browser = await launchBrowser();
+  const browser = await launchBrowser(LIKE_WITHOUT_DEBUGGER);
   const sandboxes = await Promise.all([startCountry('cl', APP.page), startCountry('cl', BARE.page)]);
   try {
     const sites = [APP, BARE].map((subject, index) => ({subject, origin: sandboxes[index]!.origin}));

@@ -30,8 +30,27 @@ const deferSharedChunk = artifacts => {
  * Chromium compiles a function at its first call, on the main thread. This hint has it compile the whole file in the
  * background while it downloads.
  */
-const compileEagerly = (chunk, artifacts) => {
-  chunk.source = `//# allFunctionsCalledOnLoad\n${chunk.source}`;
+const EAGER = '//# allFunctionsCalledOnLoad';
+
+/** Each file is compiled on a thread of its own, so a large one is ready sooner in two halves. */
+const HALVED_FROM = 100_000;
+
+const compileInBackground = (chunk, artifacts) => {
+  const lines = chunk.source.split('\n');
+  if (chunk.source.length > HALVED_FROM) {
+    let length = 0;
+    const isPastHalf = line => (length += line.length) > chunk.source.length / 2;
+    // Between two modules. None runs before the end of the second half.
+    const middle = lines.findIndex(line => isPastHalf(line) && line.startsWith('__d('));
+    const comments = lines.filter(line => line.startsWith('//#'));
+    const source = [EAGER, ...lines.slice(0, middle), ...comments].join('\n');
+    const firstHalf = {...chunk, source, filename: chunk.filename.replace(/\.js$/, '-1.js')};
+    artifacts.splice(artifacts.indexOf(chunk), 0, firstHalf);
+    // The source map serves both halves, since every line keeps its number.
+    lines.fill('', 0, middle);
+  }
+  chunk.source = [EAGER, ...lines].join('\n');
+
   const map = artifacts.find(({filename}) => filename === `${chunk.filename}.map`);
   if (!map) return;
   // Everything has moved down by a line, which in a source map is a semicolon.
@@ -51,6 +70,6 @@ exports.withLazyChunks =
     chunks.filter(chunk => !chunk.metadata.isAsync || isSharedChunk(chunk)).forEach(rejectHeavyPackages);
     deferSharedChunk(output.artifacts);
     for (const chunk of chunks)
-      if (chunk.type === 'js' && !chunk.metadata.isAsync) compileEagerly(chunk, output.artifacts);
+      if (chunk.type === 'js' && !chunk.metadata.isAsync) compileInBackground(chunk, output.artifacts);
     return output;
   };

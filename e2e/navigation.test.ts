@@ -42,6 +42,20 @@ it('opens the cart over everything, for the keyboard too, and closes it with the
   expect(await focused(page)).toBe('Carrito');
 });
 
+it('closes a card with Escape, which leaves the screen beneath alone', async () => {
+  const {page} = await openApp();
+  await press(page, 'Pedidos');
+  await page.getByRole('tab', {name: 'Carrito'}).press('Enter');
+  const cart = page.getByRole('dialog');
+  await cart.waitFor();
+
+  for (let presses = 0; presses < 2; presses++) await page.keyboard.press('Escape');
+
+  await cart.waitFor({state: 'detached'});
+  await selected(page, 'Pedidos');
+  expect(await focused(page)).toBe('Carrito');
+});
+
 it('goes back screen by screen, and leaves the page only from the first', async () => {
   const {page} = await openApp();
   const forgotten = page.getByText('Olvidé mi contraseña');

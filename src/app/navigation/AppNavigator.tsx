@@ -6,11 +6,12 @@ import {useSelector} from '@/app/useSelector';
 import {useBackButton} from '@/platform/backButton';
 import {setScreenName} from '@/platform/monitoring';
 import nav from '@/store/nav/actions';
-import {findRouteByName, getCurrentRouteName} from '@/store/nav/model';
-import type {RootState, Thunk} from '@/store/types';
+import {getCurrentRouteName} from '@/store/nav/model';
+import type {RootState} from '@/store/types';
 
 import {Stacks} from './Stacks';
 import {StatusStrip} from './StatusStrip';
+import {pressBack} from './pressBack';
 
 // Price buttons wait for a transition's end, which no animation reports when a screen closes.
 const TRANSITION_MS = 400;
@@ -35,13 +36,6 @@ const useTransitionEnd = () => {
       clearTimeout(timer);
     };
   }, [dispatch, store]);
-};
-
-/** The form for an incomplete profile is left only by its own buttons: saving it, or continuing as a guest. */
-const pressBack = (): Thunk => (dispatch, getState) => {
-  const state = getState().nav;
-  const form = getCurrentRouteName(state) === 'GuestInformation' && findRouteByName(state, 'GuestInformation');
-  if (!form || !form.params?.isCompleteUserInfo) dispatch(nav.back());
 };
 
 /** The side effects of navigating. They have a component of their own, so that no screen re-renders for them. */

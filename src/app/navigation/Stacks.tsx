@@ -2,6 +2,7 @@ import {memo, useEffect, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {findRoute, type RouteState} from '@/store/nav/model';
 import type {RouteName} from '@/store/nav/routes';
@@ -13,6 +14,7 @@ import {ScreenHost} from './ScreenHost';
 import {WarmUp} from './WarmUp';
 import {type Direction, slideSideways, TRANSITION_MS} from './cardAnimations';
 import {screensNavOptions} from './options';
+import {pressEscape} from './pressBack';
 import {screenOf} from './screens';
 
 interface Transition {
@@ -127,9 +129,24 @@ const Stack = ({routes}: {routes: RouteState[]}) => {
   ));
 };
 
+const useEscapeKey = () => {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const handleKey = ({key, repeat, isComposing, defaultPrevented}: KeyboardEvent) => {
+      // An open dialog is what the key closes, and a held key closes one card only.
+      if (key !== 'Escape' || repeat || isComposing || defaultPrevented || document.querySelector('dialog[open]'))
+        return;
+      dispatch(pressEscape());
+    };
+    window.addEventListener('keydown', handleKey);
+    return () => window.removeEventListener('keydown', handleKey);
+  }, [dispatch]);
+};
+
 /** Renders the two stacks of the `nav` slice without React Navigation, which would weigh on the first bundle. */
 export const Stacks = () => {
   const routes = useSelector(({nav}) => nav.routes);
+  useEscapeKey();
   return (
     <View style={styles.stacks}>
       <Stack routes={routes} />

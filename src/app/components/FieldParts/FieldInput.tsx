@@ -1,5 +1,5 @@
 import type {Ref} from 'react';
-import {Platform, TextInput, type BlurEvent, type TextInputProps} from 'react-native';
+import {type BlurEvent, Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 
 import {MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
 
@@ -27,6 +27,9 @@ interface Props extends FieldInputProps {
   isTextShown?: boolean;
 }
 
+// A browser cuts a long text in the middle of a letter otherwise. Phones don't know the style.
+const ellipsis = Platform.OS === 'web' && ({textOverflow: 'ellipsis'} as TextStyle);
+
 /** The platform's text input as all text fields use it. */
 export const FieldInput = ({
   value,
@@ -44,6 +47,7 @@ export const FieldInput = ({
   autoComplete,
   passwordKind,
   maxLength,
+  style,
   ...props
 }: Props) => {
   const handleBlur = (event: BlurEvent) => {
@@ -79,6 +83,7 @@ export const FieldInput = ({
       onSubmitEditing={() => onTextSubmitEditing?.()}
       ref={textRef}
       secureTextEntry={secureTextEntry && !isTextShown}
+      style={[style, ellipsis]}
       value={value === null ? '' : value}
     />
   );

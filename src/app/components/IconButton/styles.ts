@@ -26,6 +26,8 @@ export const iconButtonStyles = {
     borderRadius: 50,
     borderWidth: 2,
     borderColor: colors.transparent,
+    // Right at the edge of a dark button, a browser's focus ring can't be told from it.
+    outlineOffset: 2,
   } as ViewStyle,
   defaultText: {...typography.sLabel, textAlign: 'center'} as TextStyle,
 

@@ -75,7 +75,7 @@ export const SwitchField = ({
 const trackColor = {true: colors.basil500, false: colors.grey100};
 
 const styles = StyleSheet.create({
-  container: {marginBottom: 10},
+  container: {marginTop: 4, marginBottom: 6},
   row: {flexDirection: 'row', alignItems: 'center'},
   label: {flex: 1},
   error: {marginTop: 10, textAlign: 'left'},

@@ -114,5 +114,12 @@ const styles = StyleSheet.create({
   },
   below: {flexDirection: 'row', alignItems: 'center', gap: SPACING_XXS},
   message: {textAlign: 'left'},
-  scan: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACING_XXS, minHeight: 32},
+  scan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SPACING_XXS,
+    minHeight: 32,
+    marginLeft: SPACING_XS,
+  },
 });

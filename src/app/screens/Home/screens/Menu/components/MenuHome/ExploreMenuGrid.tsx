@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   block: {gap: SPACING_XS, paddingHorizontal: SPACING_MD},
   grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACING_SM},
   tile: {width: '48%', aspectRatio: 16 / 9, justifyContent: 'flex-end', borderRadius: 8, overflow: 'hidden'},
-  label: {marginLeft: SPACING_XS, marginBottom: SPACING_XXS, lineHeight: 20},
+  label: {marginLeft: SPACING_XXS, marginBottom: SPACING_XXS, lineHeight: 20},
 });

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   content: {flex: 1, gap: 2, paddingVertical: 10, paddingLeft: 12, paddingRight: 8},
   // The label's own line height would cut the descenders of a single line.
   title: {flexShrink: 1, lineHeight: 20},
-  button: {alignSelf: 'flex-start', maxWidth: '100%', marginTop: 'auto', paddingHorizontal: 8},
+  button: {alignSelf: 'flex-start', maxWidth: '100%', marginTop: 'auto', paddingHorizontal: 5},
 });

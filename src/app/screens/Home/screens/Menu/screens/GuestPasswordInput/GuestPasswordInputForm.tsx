@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   noStars: {width: 0, height: 0},
   invitation: {marginVertical: SPACING_SM},
   points: {marginBottom: SPACING_LG},
-  confirm: {marginTop: SPACING_XS},
+  confirm: {marginVertical: SPACING_XS},
   number: {color: colors.fornoPointsGreen},
 });

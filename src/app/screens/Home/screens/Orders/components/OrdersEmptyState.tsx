@@ -49,7 +49,7 @@ export const OrdersEmptyState = ({message, secondMessage, isError, onErrorAction
         <Text center mHeading={isChile} sBodyBold={!isChile} grey500 textProps={{role: 'heading'}}>
           {hasFailed ? strings.ON_ERROR_ORDER() : message}
         </Text>
-        {!!secondMessage && (
+        {!!secondMessage && !hasFailed && (
           <Text center xxsBody grey300>
             {secondMessage}
           </Text>

@@ -24,18 +24,9 @@ interface Props {
 }
 
 const Content = ({companies, loading, error, onRetry, onOpenForm}: Props) => {
-  const isEmpty = companies.length === 0;
   if (loading) return <Loader pizzaBox />;
   if (error) {
-    return (
-      <ErrorView
-        acceptText={strings.RETRY()}
-        asset={isEmpty ? Bill : undefined}
-        description={getProblemMessage(error)}
-        handleError={onRetry}
-        title={isEmpty ? strings.NO_COMPANIES() : undefined}
-      />
-    );
+    return <ErrorView acceptText={strings.RETRY()} description={getProblemMessage(error)} handleError={onRetry} />;
   }
 
   return (
@@ -45,7 +36,7 @@ const Content = ({companies, loading, error, onRetry, onOpenForm}: Props) => {
         {companies.map(company => (
           <CompanyCard company={company} key={company.id} onPress={onOpenForm} />
         ))}
-        {isEmpty && <ErrorView asset={Bill} handleError={null} title={strings.NO_COMPANIES()} />}
+        {companies.length === 0 && <ErrorView asset={Bill} handleError={null} title={strings.NO_COMPANIES()} />}
       </ScrollView>
       <View style={styles.footer}>
         <TextLink onPress={() => onOpenForm()} title={strings.ADD_COMPANY()} />

@@ -24,17 +24,9 @@ interface Props {
 }
 
 const Content = ({title, addresses, loading, error, handleError, onAddressClicked, onAddressDeleted}: Props) => {
-  const isEmpty = addresses.length === 0;
-  if (error || isEmpty) {
-    return (
-      <ErrorView
-        asset={isEmpty ? EmptyList : undefined}
-        description={error ? getProblemMessage(error) : null}
-        handleError={error ? handleError : null}
-        loading={loading}
-        title={isEmpty ? strings.NO_ADDRESSES() : undefined}
-      />
-    );
+  if (error) return <ErrorView description={getProblemMessage(error)} handleError={handleError} loading={loading} />;
+  if (addresses.length === 0) {
+    return <ErrorView asset={EmptyList} handleError={null} loading={loading} title={strings.NO_ADDRESSES()} />;
   }
   if (loading) return <Loader pizzaBox />;
 

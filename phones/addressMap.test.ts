@@ -26,7 +26,7 @@ it("asks for the permission, shows the phone's position on a map and confirms it
   const {press, see, findNative} = await askForPosition();
 
   // The sandbox's build has no key for Android's own map.
-  const pin = await findNative(Platform.OS === 'ios' ? 'Marker' : 'WebMap');
+  const pin = await findNative(Platform.OS === 'ios' ? 'Marker' : 'WebMapPage');
   expect(pin.props).toMatchObject({coordinate: HOME, draggable: false});
   await press('Establecer ubicación');
 

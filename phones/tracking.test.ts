@@ -51,7 +51,7 @@ it('follows an order to the door', async () => {
   await control().advance(id);
   await poll();
   // The sandbox's build has no key for Android's own map.
-  const map = await findNative(isIos ? 'MapView' : 'WebTrackingMap');
+  const map = await findNative(isIos ? 'MapView' : 'WebMapPage');
   const getCourier = () => (isIos ? screen.getByLabelText('Repartidor').props.coordinate : map.props.positions.courier);
   const [firstView, firstPosition] = [map.props.initialRegion, getCourier()];
   await poll();

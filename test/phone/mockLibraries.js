@@ -144,6 +144,5 @@ jest.doMock('expo-video', () => {
   return {VideoView: 'VideoView', useVideoPlayer};
 });
 
-// A 'use dom' component runs in a web view. These render an element with the props that would be sent there.
-jest.doMock('@/platform/MapView/WebMap', () => ({__esModule: true, default: 'WebMap'}));
-jest.doMock('@/platform/MapView/WebTrackingMap', () => ({__esModule: true, default: 'WebTrackingMap'}));
+// A 'use dom' component runs in a web view. This renders an element with the props that would be sent there.
+jest.doMock('@/platform/MapView/WebMapPage', () => ({__esModule: true, default: 'WebMapPage'}));

@@ -1,6 +1,3 @@
-'use dom';
-
-import type {DOMProps} from 'expo/dom';
 import L from 'leaflet';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
@@ -13,7 +10,6 @@ import {FILL, WEB_MAP_STYLES} from './webMapStyles';
 
 interface Props extends MapViewProps {
   tilesUrl: string;
-  dom?: DOMProps;
 }
 
 const ZOOM = 16;

@@ -1,6 +1,3 @@
-'use dom';
-
-import type {DOMProps} from 'expo/dom';
 import L from 'leaflet';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
@@ -13,7 +10,6 @@ import {FILL, WEB_MAP_STYLES} from './webMapStyles';
 
 interface Props extends TrackingMapProps {
   tilesUrl: string;
-  dom?: DOMProps;
 }
 
 // Leaflet stacks markers by their height on the screen, in pixels.

@@ -7,8 +7,7 @@ import {buildValue} from '@/config/build';
 import {isAndroid} from '@/config/device';
 import MovablePin from '@drawings/pin-movable.svg';
 
-import WebMap from './WebMap';
-import WebTrackingMap from './WebTrackingMap';
+import WebMapPage from './WebMapPage';
 import {TRACKING_MARKERS} from './trackingMarkers';
 import {mapTooltipProps, type MapViewProps, type TrackingMapProps} from './types';
 
@@ -53,7 +52,11 @@ const SystemMap = ({region, recentreCount, coordinate, draggable, onDragEnd, lab
 
 /** A map with one pin. It fills its parent. */
 const MapView = (props: MapViewProps) =>
-  hasNativeMap ? <SystemMap {...props} /> : <WebMap {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />;
+  hasNativeMap ? (
+    <SystemMap {...props} />
+  ) : (
+    <WebMapPage {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />
+  );
 
 const SystemTrackingMap = ({initialRegion, positions, labels}: TrackingMapProps) => (
   <NativeMap
@@ -87,7 +90,7 @@ export const TrackingMap = (props: TrackingMapProps) =>
   hasNativeMap ? (
     <SystemTrackingMap {...props} />
   ) : (
-    <WebTrackingMap {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />
+    <WebMapPage {...props} dom={WEB_VIEW} tilesUrl={buildValue('MAP_TILES_URL')} />
   );
 
 export default MapView;

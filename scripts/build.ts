@@ -26,7 +26,7 @@ const SOURCES = [
   'scripts/oneCountry.js',
 ];
 
-/** What to allow for one export with an empty cache. */
+/** What to allow for one export with an empty cache. With more workers, most of the work is to load the compiler in each. */
 const CORES_PER_BUILD = 2;
 const MEMORY_PER_BUILD = 4 * 2 ** 30;
 const MAX_PARALLEL_BUILDS = Math.max(
@@ -66,8 +66,12 @@ const isFresh = (index: string, page: Page) => {
   return [...SOURCES, PAGES[page], 'package-lock.json'].every(path => changedAt(path) < builtAt);
 };
 
+const runExport = (platforms: string[], folder: string, env: NodeJS.ProcessEnv) => {
+  const options = ['--output-dir', folder, '--max-workers', String(CORES_PER_BUILD)];
+  return run('expo', ['export', ...platforms.flatMap(name => ['--platform', name]), ...options], {...env, CI: '1'});
+};
+
 const exportPage = async (country: string, page: Page) => {
-  const env = {...sandboxEnvironment(country, page), CI: '1'};
   const folder = buildFolder(country, page);
   const index = join(folder, 'index.html');
   if (isFresh(index, page)) return {ok: true, output: ''};
@@ -75,7 +79,7 @@ const exportPage = async (country: string, page: Page) => {
   // Built beside the old one, which may still be served.
   const fresh = `${folder}.${process.pid}`;
   const startedAt = new Date();
-  const result = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], env);
+  const result = await runExport(['web'], fresh, sandboxEnvironment(country, page));
   rmSync(result.ok ? folder : fresh, {recursive: true, force: true});
   if (!result.ok) return result;
   // A file that changes during the build may be missing from it.
@@ -91,3 +95,7 @@ const inTurn = limitConcurrency(MAX_PARALLEL_BUILDS);
  * the machine can bear wait for their turn.
  */
 export const buildForBrowser = (country: string, page: Page = 'app') => inTurn(() => exportPage(country, page));
+
+/** Exports the bundles of both phone apps. */
+export const exportForPhones = (folder: string) =>
+  inTurn(() => runExport(['android', 'ios'], folder, sandboxEnvironment('cl')));

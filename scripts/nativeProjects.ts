@@ -245,6 +245,9 @@ export const checkRuntimeVersions = async (folder: string) => {
   const edit = (file: string, before: string, after: string) =>
     writeFileSync(join(folder, file), readFileSync(join(folder, file), 'utf8').replace(before, after));
 
+  // The packages' files are the same each time, and hashing them takes long.
+  edit('fingerprint.config.js', "'env/**/*'", "'env/**/*', '**/node_modules/**/*'");
+
   // Two countries with one language, so that only the country differs.
   const [chile, spain] = await Promise.all([resolveVersion({COUNTRY: 'cl'}), resolveVersion({COUNTRY: 'es'})]);
   assert.notEqual(spain, chile, "An update would reach another country's app.");

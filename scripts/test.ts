@@ -4,25 +4,15 @@ import {BUILDS} from '../e2e/setup';
 
 import {buildFolder, buildForBrowser} from './build';
 import {measureBundles} from './bundleSize';
+import {check, failures} from './check';
 import {provideChromium} from './chromium';
-import {run, runInSight, type Result} from './tools';
+import {checkPhoneBuilds} from './phoneBuilds';
+import {run, runInSight} from './tools';
 
-// Every check: types, lint and format, then the unit tests, then the customer's flows in a browser.
+// Every check: types, lint and format, then the unit tests, then the customer's flows in a browser. With the argument
+// `withPhoneBuilds` also those of the phone builds.
 
 const REPORTS = 'dist/tests';
-
-const failures: string[] = [];
-
-/** Checks run in parallel, so each prints one line when it ends, and its output only if it fails. */
-const check = async (name: string, work: Promise<Result>) => {
-  const startedAt = Date.now();
-  const {ok, output} = await work.catch((error: Error) => ({ok: false, output: error.message}));
-  console.log(`${ok ? '✓' : '✗'} ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
-  if (ok) return true;
-  failures.push(name);
-  console.log(output.trim());
-  return false;
-};
 
 const findChromium = async () => {
   process.env.CHROMIUM = await provideChromium();
@@ -49,6 +39,8 @@ const main = async () => {
   rmSync(REPORTS, {recursive: true, force: true});
   mkdirSync(REPORTS, {recursive: true});
 
+  // These take longest, so they start first.
+  const phoneBuilds = process.argv.includes('withPhoneBuilds') && checkPhoneBuilds();
   const [isReadyForBrowser] = await Promise.all([
     Promise.all([
       check('Chromium', findChromium()),
@@ -58,6 +50,7 @@ const main = async () => {
     check('Types of the phone builds', run('tsc', ['--noEmit', '--project', 'tsconfig.native.json'])),
     check('Lint', run('eslint', ['.', '--max-warnings=0'])),
     check('Format', run('prettier', ['--check', '.'])),
+    phoneBuilds,
   ]);
 
   const reports = [await runJest('Unit tests', ['phone', 'node']), await runJest('Phone tests', ['ios', 'android'])];

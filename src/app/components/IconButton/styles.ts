@@ -27,7 +27,7 @@ export const iconButtonStyles = {
     borderWidth: 2,
     borderColor: colors.transparent,
     // Right at the edge of a dark button, a browser's focus ring can't be told from it.
-    outlineOffset: 2,
+    outlineOffset: 3,
   } as ViewStyle,
   defaultText: {...typography.sLabel, textAlign: 'center'} as TextStyle,
 

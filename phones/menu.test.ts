@@ -1,3 +1,4 @@
+import {withClock} from '../test/clock';
 import {control, openApp} from '../test/phone/app';
 import {rawAction} from '../test/rawAction';
 import {until} from '../test/until';
@@ -30,14 +31,28 @@ it('asks for the address when a drink is pressed without one, and then opens the
   expect(store.getState().menu.selectedMenuItem).toBeNull();
 });
 
-it('opens the survey of a notification that the customer pressed', async () => {
-  const {see, screen, store} = await openApp();
-  await see('button', 'Comenzar pedido');
-  const url = 'https://surveys.test/nps/7';
-  const notification = {id: '1', userInteraction: true, data: {url}};
+describe('the survey of a notification', () => {
+  const clock = withClock();
 
-  store.dispatch(rawAction('@@PUSH_NOTIFICATIONS/NOTIFICATION_RECEIVED', 'readNotifications', {notification}));
+  it('opens when the customer presses the notification, and not again after an order', async () => {
+    const {pressWhenReady, see, screen, store} = await openApp();
+    await see('button', 'Comenzar pedido');
+    const url = 'https://surveys.test/nps/7';
+    const notification = {id: '1', userInteraction: true, data: {url}};
+    const isOpen = () => screen.UNSAFE_root.findAll(({props}) => props.source?.uri === url).length > 0;
+    const setOrdering = (value: boolean) =>
+      store.dispatch(rawAction('@@CART/SET_LOADING_ORDER', 'loadingOrder', value));
 
-  await until(() => screen.UNSAFE_root.findAll(({props}) => props.source?.uri === url).length);
-  await see('button', /cerrar/i);
+    store.dispatch(rawAction('@@PUSH_NOTIFICATIONS/NOTIFICATION_RECEIVED', 'readNotifications', {notification}));
+    await until(isOpen);
+    await pressWhenReady(/cerrar/i);
+    await until(() => !isOpen());
+
+    setOrdering(true);
+    await see('button', 'Comenzar pedido');
+    setOrdering(false);
+    await see('button', 'Comenzar pedido');
+    clock.advance(1000);
+    expect(store.getState().nav.routes).toHaveLength(1);
+  });
 });

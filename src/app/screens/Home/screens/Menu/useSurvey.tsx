@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {lazyComponent} from '@/app/components/lazyComponent';
@@ -16,15 +16,17 @@ export const useSurvey = () => {
   const navigation = useScreenNavigation();
   const notification = useSelector(npsNotificationSelector);
   const isOrdering = useSelector(isOrderingSelector);
+  // The end of a later order must not open it again.
+  const opened = useRef<typeof notification>(undefined);
 
   useEffect(() => {
     const {url} = notification;
-    if (!url || isOrdering) return undefined;
+    if (!url || isOrdering || notification === opened.current) return undefined;
     const wrapperModalProps = {accessibilityLabel: accessibleNames.survey, shouldShowClose: true};
-    const timer = setTimeout(
-      () => navigation.navigate('Modal', {content: <NpsSurveyModal url={url} />, wrapperModalProps}),
-      SURVEY_DELAY_MS,
-    );
+    const timer = setTimeout(() => {
+      opened.current = notification;
+      navigation.navigate('Modal', {content: <NpsSurveyModal url={url} />, wrapperModalProps});
+    }, SURVEY_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isOrdering, navigation, notification]);
 };

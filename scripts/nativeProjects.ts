@@ -186,6 +186,7 @@ export const checkReleaseProjects = async (folder: string) => {
       '"com.facebook.katana"',
       '"com.whatsapp"',
       '@drawable/notification_icon',
+      'ExpoFirebaseMessagingService',
       RELEASE.UPDATES_URL,
       CERTIFICATE,
       'keyid',

@@ -2,7 +2,9 @@ const {copyFileSync} = require('node:fs');
 const {join, resolve} = require('node:path');
 
 const {
+  AndroidConfig,
   IOSConfig,
+  withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
   withMainApplication,
@@ -36,11 +38,27 @@ const bundleSettings = file => {
   return file;
 };
 
+/**
+ * Android hands push messages to one service of the app, that with the highest priority. The SDK listens for them too,
+ * and would keep them from the app.
+ */
+const keepPushForApp = file => {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+  const named = (name, attributes) => ({$: {'android:name': name, ...attributes}});
+  const service = named('expo.modules.notifications.service.ExpoFirebaseMessagingService', {
+    'android:exported': 'false',
+  });
+  const filter = {$: {'android:priority': '1'}, action: [named('com.google.firebase.MESSAGING_EVENT')]};
+  application.service = [...(application.service ?? []), {...service, 'intent-filter': [filter]}];
+  return file;
+};
+
 /** Starts the marketing SDK, which has no plugin of its own, with the settings at this path. */
 const withSelligent = (config, path) =>
   withPlugins(config, [
     [withDangerousMod, ['android', copySettings(path)]],
     [withDangerousMod, ['ios', copySettings(path)]],
+    [withAndroidManifest, keepPushForApp],
     [withMainApplication, insertBefore('    loadReactNative(this)', '    com.selligent.RNSelligent.configure(this)\n')],
     [withXcodeProject, bundleSettings],
     [withAppDelegate, insertBefore('import ReactAppDependencyProvider', 'import RNSelligentMobileSDK\n')],

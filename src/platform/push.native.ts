@@ -32,9 +32,9 @@ const toRecord = (notification: Received, userInteraction: boolean) => {
 
 const register = async () => {
   // Android asks separately, in `requestNotificationPermission`.
-  if (isIos) await Notifications.requestPermissionsAsync();
+  if (isIos) await tryTo(Notifications.requestPermissionsAsync);
   // The token arrives as an event, like each later one.
-  await Notifications.getDevicePushTokenAsync();
+  await tryTo(Notifications.getDevicePushTokenAsync);
 };
 
 export const listenToPush = ({onToken, onNotification}: PushListeners): (() => void) => {
@@ -62,7 +62,7 @@ export const listenToPush = ({onToken, onNotification}: PushListeners): (() => v
   const launching = Notifications.getLastNotificationResponse();
   if (launching) open(launching);
 
-  void tryTo(register);
+  void register();
   return () => subscriptions.forEach(subscription => subscription.remove());
 };
 

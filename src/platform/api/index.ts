@@ -2,6 +2,7 @@ import {buildValue} from '@/config/build';
 import {isIos, VERSION} from '@/config/device';
 
 import {createClient} from '../http/client';
+import type {ApiResponse, Query} from '../http/types';
 
 export const headers = {
   AUTHORIZATION: 'Authorization',
@@ -11,6 +12,7 @@ export const headers = {
 } as const;
 
 const SECOND_VERSION_PATHS = ['create_oneclick', 'webpay', 'sizes_and_crusts'];
+const NO_CONTENT = 204;
 const OUTSIDE_TIMEOUT = 10000;
 /** The longest delay that a timer accepts: a photo may take as long as the connection needs. */
 const NO_TIMEOUT = 2 ** 31 - 1;
@@ -25,6 +27,13 @@ api.addTransform(request => {
   const version = SECOND_VERSION_PATHS.some(part => request.path.includes(part)) ? 'v2' : 'v1';
   request.path = version + request.path;
 });
+
+/** Gets a record or a list. A success without one is a failure, unless it says so with 204: an empty menu sells nothing. */
+export const getContent = async <Data>(path: string, query?: Query): Promise<ApiResponse<Data>> => {
+  const response = await api.get<Data>(path, query);
+  const isCutOff = response.ok && response.status !== NO_CONTENT && !response.data;
+  return isCutOff ? {...response, ok: false, problem: 'UNKNOWN_ERROR'} : response;
+};
 
 export const googleMapsApi = createClient({baseUrl: buildValue('GOOGLE_MAPS_API_URL'), timeout: OUTSIDE_TIMEOUT});
 export const helpCenterApi = createClient({baseUrl: buildValue('HELP_CENTER_URL'), timeout: OUTSIDE_TIMEOUT});

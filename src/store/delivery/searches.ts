@@ -1,3 +1,4 @@
+import {getLookupProblem} from '@/platform/http/problem';
 import {type Address, type Degrees, isSameAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
@@ -63,6 +64,7 @@ const getDeliveryStore =
         latest: true,
         isStale: hasMovedOn,
         successSelector: ({data}) => (data ? normalizeStore(data, '', DELIVERY_TYPES.QZ_DELIVERY) : null),
+        failureSelector: getLookupProblem,
         injections: {
           withPostSuccess: () => dispatch(selectDeliveryStore(validate)),
           withPostFailure: (_dispatch, _response, {delivery: {selectedStore, deliveryType}}) => {
@@ -101,6 +103,7 @@ const getPointDelivery =
         latest: true,
         isStale: hasMovedOn,
         successSelector: ({data}) => normalizeHotspot(data ?? {}),
+        failureSelector: getLookupProblem,
         injections: {
           withPostSuccess: (_dispatch, _response, state) => {
             if (validate && state.delivery.selectedStore && !isStillOffered(state)) {
@@ -129,6 +132,7 @@ const getStoresList =
         payload: {latitude, longitude},
         latest: true,
         successSelector: ({data}) => (data?.page ?? []).map(store => normalizeStore(store)),
+        failureSelector: getLookupProblem,
         injections: {withPostFailure: () => dispatch(clearValue('stores'))},
       }),
     );

@@ -1,5 +1,5 @@
 import {buildValue} from '@/config/build';
-import api, {googleMapsApi} from '@/platform/api';
+import {getContent, googleMapsApi} from '@/platform/api';
 import {path} from '@/platform/http/url';
 import {storage} from '@/platform/storage';
 import type {Address} from '@/utils/addresses';
@@ -13,7 +13,7 @@ export type Position = Pick<Address, 'latitude' | 'longitude'>;
 const NEAR_STORES = 3;
 
 export const getStoresList = ({latitude, longitude}: Position) =>
-  api.get<{page?: RawStore[] | null}>('/stores', {latitude, longitude});
+  getContent<{page?: RawStore[] | null}>('/stores', {latitude, longitude});
 
 interface StoreQuery extends Position {
   id: number | string;
@@ -22,7 +22,7 @@ interface StoreQuery extends Position {
 }
 
 export const getStoreById = ({id, dispatchMethod, latitude, longitude, formattedAddress}: StoreQuery) =>
-  api.get<RawStore>(path`/stores/${id}`, {
+  getContent<RawStore>(path`/stores/${id}`, {
     dispatch_method: replaceToDeliveryType(dispatchMethod || undefined),
     latitude,
     longitude,
@@ -35,14 +35,14 @@ type DeliveryAddress = Pick<
 >;
 
 export const getDeliveryStoreByLocation = ({formattedAddress, textAddress, ...place}: DeliveryAddress) =>
-  api.get<RawStore>('/stores/delivery', {
+  getContent<RawStore>('/stores/delivery', {
     ...place,
     formatted_address: formattedAddress,
     text_address: textAddress,
   });
 
 export const getPointDeliveryTypeByLocation = ({latitude, longitude}: Position) =>
-  api.get<RawPickUpPlaces>('/pickup_places/near_me', {latitude, longitude, quantity_near_stores: NEAR_STORES});
+  getContent<RawPickUpPlaces>('/pickup_places/near_me', {latitude, longitude, quantity_near_stores: NEAR_STORES});
 
 export const getAddressByLocation = ({latitude, longitude}: Position) =>
   googleMapsApi.get<GeocodingResponse>('geocode/json', {

@@ -1,4 +1,4 @@
-import api from '@/platform/api';
+import {getContent} from '@/platform/api';
 import {storage} from '@/platform/storage';
 import {isRecord} from '@/utils/records';
 
@@ -8,10 +8,10 @@ import type {StoreChoice} from '../delivery/types';
 import type {RawBanner, RawMenuItem} from './types';
 
 export const getMenu = ({storeId, dispatchMethod}: StoreChoice) =>
-  api.get<RawMenuItem[]>('/prices', {store_id: storeId, dispatch_method: replaceToDeliveryType(dispatchMethod)});
+  getContent<RawMenuItem[]>('/prices', {store_id: storeId, dispatch_method: replaceToDeliveryType(dispatchMethod)});
 
 export const getBanners = ({storeId, dispatchMethod}: StoreChoice) =>
-  api.get<RawBanner[]>('/deal_pictures', {
+  getContent<RawBanner[]>('/deal_pictures', {
     category: 'app',
     dispatch_method: replaceToDeliveryType(dispatchMethod),
     store_id: storeId,

@@ -1,3 +1,4 @@
+import {getLookupProblem} from '@/platform/http/problem';
 import {productTypes} from '@/utils/products';
 
 import {EVENTS} from '../analytics/events';
@@ -34,10 +35,11 @@ const requestOffer = (offerId: number, isOver: () => boolean): FetchingAction<Of
     payload: state => ({...storeChoiceSelector(state), offerId}),
     isStale: isOver,
     successSelector: ({data}) => normalizeOffer(data),
+    failureSelector: getLookupProblem,
   });
 
-const failOffer = ({problem}: ApiResponse): PlainAction =>
-  update(actions.GET_OFFER_BY_ID_FAILURE, 'currentOffer', problem);
+const failOffer = (response: ApiResponse): PlainAction =>
+  update(actions.GET_OFFER_BY_ID_FAILURE, 'currentOffer', getLookupProblem(response));
 
 /** Loads an offer to be filled. Without the order builder, a step of pizzas opens on its first one. */
 const getOffer =

@@ -1,4 +1,4 @@
-import api from '@/platform/api';
+import {getContent} from '@/platform/api';
 
 import {replaceToDeliveryType} from '../delivery/methods';
 import type {StoreChoice} from '../delivery/types';
@@ -6,7 +6,7 @@ import type {StoreChoice} from '../delivery/types';
 import type {RawOffer, RawPromotion} from './types';
 
 export const getPromotions = ({storeId, dispatchMethod}: StoreChoice) =>
-  api.get<RawPromotion[]>('/offers/promotions', {
+  getContent<RawPromotion[]>('/offers/promotions', {
     store_id: storeId,
     dispatch_method: replaceToDeliveryType(dispatchMethod),
   });
@@ -16,7 +16,7 @@ export interface OfferRequest extends StoreChoice {
 }
 
 export const getOfferById = ({offerId, storeId, dispatchMethod}: OfferRequest) =>
-  api.get<RawOffer>(`/offers/${encodeURIComponent(offerId)}`, {
+  getContent<RawOffer>(`/offers/${encodeURIComponent(offerId)}`, {
     store_id: storeId,
     dispatch_method: replaceToDeliveryType(dispatchMethod),
   });

@@ -471,6 +471,8 @@ describe('one confirmation', () => {
     ['outlasts its deadline', {status: 204, times: 30}],
     ['loses its polls', {drop: true, times: 3}],
     ['is behind a failing proxy', {status: 502, times: 30}],
+    ['gets empty responses', {body: '', times: 3}],
+    ['is refused with the session', {error: 1006, times: 3}],
   ])('makes one order when the job %s', async (_what, response) => {
     await shop.control.force({path: '/orders_job', ...response});
     await order();

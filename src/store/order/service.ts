@@ -1,5 +1,6 @@
-import api, {headers} from '@/platform/api';
+import api, {getContent, headers} from '@/platform/api';
 import {singlePoll, wait} from '@/platform/api/poller';
+import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import {path} from '@/platform/http/url';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
@@ -40,11 +41,12 @@ const getOrderJob = <Result>({token}: Job) =>
   api.get<Result>('/orders_job', undefined, {headers: {[headers.JOB_AUTH]: token}});
 
 /**
- * A poll that was lost, or that a proxy responded to, says nothing about the job, which may still create the order or
- * charge the card. Only the back end's own refusal means that it has failed.
+ * A poll that was lost, cut off or refused with the session says nothing about the job, which may still create the order
+ * or charge the card. Only the back end's own refusal means that it has failed.
  */
 const isJobPending = (response: ApiResponse): boolean => {
-  if (response.ok) return response.status === 204;
+  if (response.ok) return !response.data;
+  if (isSessionRefused(response)) return true;
   return response.problem !== 'CLIENT_ERROR' && !getResponseError({data: response.data}).code;
 };
 
@@ -103,12 +105,12 @@ export const createOrder = (payload: OrderPayload): Promise<ApiResponse<RawOrder
   );
 };
 
-export const getActiveOrders = () => api.get<RawOrder[]>('/orders/active');
+export const getActiveOrders = () => getContent<RawOrder[]>('/orders/active');
 
 /** Has data only if the customer has an active order. */
 export const getLastActiveOrder = () => api.get<RawOrder>('/orders/active_order');
 
-export const getOrders = (page = 1) => api.get<RawOrdersPage>('/orders', {page});
+export const getOrders = (page = 1) => getContent<RawOrdersPage>('/orders', {page});
 
 export const getLastOrder = () => api.get<RawOrder>('/orders/last');
 

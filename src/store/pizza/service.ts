@@ -1,4 +1,4 @@
-import api from '@/platform/api';
+import {getContent} from '@/platform/api';
 import type {ApiResponse} from '@/platform/http/types';
 
 import type {RawIngredient, RawPizzaRecord, RawPizzaVariants} from './types';
@@ -17,7 +17,7 @@ interface HalvesRequest {
 export type RawHalves = Record<'left' | 'right', RawPizzaRecord>;
 
 export const getPizza = ({id, storeId}: PizzaRequest) =>
-  api.get<RawPizzaRecord>(`/pizzas/${id}`, storeId ? {store_id: storeId} : undefined);
+  getContent<RawPizzaRecord>(`/pizzas/${id}`, storeId ? {store_id: storeId} : undefined);
 
 /** Fails as soon as one half does. */
 export const getPizzaHalves = async ({left, right, storeId}: HalvesRequest): Promise<ApiResponse<RawHalves>> => {
@@ -29,6 +29,6 @@ export const getPizzaHalves = async ({left, right, storeId}: HalvesRequest): Pro
 };
 
 /** The sizes and crusts of the country, with their names and what an extra ingredient costs. */
-export const getPizzaVariants = () => api.get<RawPizzaVariants>('/sizes_and_crusts');
+export const getPizzaVariants = () => getContent<RawPizzaVariants>('/sizes_and_crusts');
 
-export const getIngredients = (storeId?: number) => api.get<RawIngredient[]>('/ingredients', {store_id: storeId});
+export const getIngredients = (storeId?: number) => getContent<RawIngredient[]>('/ingredients', {store_id: storeId});

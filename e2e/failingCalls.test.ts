@@ -1,0 +1,250 @@
+import type {Locator, Page} from 'playwright-core';
+
+import type {ForcedResponse} from '../sandbox/country';
+import {until} from '../test/until';
+
+import {openApp} from './app';
+import {choosePaymentMethod, confirmButton, gatewayFrame, giveContactDetails, onGateway, orderPlaced} from './checkout';
+import {installClock} from './clock';
+import {button, card, field, radio, section, tab} from './elements';
+
+const FAULTS: [name: string, response: Partial<ForcedResponse>][] = [
+  ['status 500', {status: 500}],
+  ['status 401', {status: 401}],
+  ['a closed connection', {drop: true}],
+  ['broken JSON', {body: '{"half":'}],
+  ['an empty body', {body: ''}],
+  ['a web page', {body: '<html>', headers: {'content-type': 'text/html'}}],
+];
+
+/** What the customer is told, and the button that they press then. */
+interface Notice {
+  text: string | RegExp;
+  button: string | RegExp;
+  /** The button only closes the notice, so the customer repeats what they did. */
+  closes?: true;
+}
+
+const RETRY = 'Intentar nuevamente';
+const ERROR = 'Lo sentimos, ocurrió un error';
+
+const DIALOG: Notice = {text: ERROR, button: 'Volver', closes: true};
+const NO_MENU: Notice = {text: 'Sin conexión', button: RETRY};
+const NO_STORES: Notice = {text: ERROR, button: RETRY};
+const NO_PIZZA: Notice = {text: /Algo no ha salido bien/, button: RETRY};
+const NO_PRICE: Notice = {text: 'No pudimos calcular el precio', button: RETRY};
+/** A new guest gets a token. The contact details of a member get none, and neither does an empty response. */
+const NO_GUEST: Notice = {
+  text: /ocurrió un error|corresponden a una cuenta registrada/,
+  button: /^(Volver|Cambiar datos de contacto)$/,
+  closes: true,
+};
+
+const GUEST = {email: 'gil@sandbox.test', phone: '+56911111111'};
+
+interface Step {
+  act: () => Promise<unknown>;
+  /** Each row fails once. The customer is told, or sees that nothing has happened, and tries again. */
+  needs?: [calls: string[], notice: Notice | null][];
+  /** The step succeeds although these fail. */
+  triesToGet?: string[];
+  outcome: Locator;
+}
+
+const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>): Step[] => {
+  const address = button(page, /Central 742,/);
+  const start = button(page, 'Comenzar mi pedido');
+  const pizza = card(page, 'Pepperoni').getByRole('button', {name: /^Agregar.*\d/});
+  const review = button(page, /Continuar al pago/);
+  const catalogue = ['api GET /prices', 'api GET /ingredients', 'api GET /offers/promotions', 'api GET /deal_pictures'];
+  const prices = 'api POST /shopping_carts/prices';
+
+  return [
+    {
+      act: () => page.goto(new URL('/', page.url()).href),
+      needs: [
+        [['api GET /prices', 'api GET /orders_settings', 'api GET /stores/16'], NO_MENU],
+        [['api GET /offers/promotions'], NO_MENU],
+      ],
+      triesToGet: ['api GET /ingredients', 'api GET /sizes_and_crusts', 'api GET /deal_pictures'],
+      outcome: button(page, /Ingrese su dirección/),
+    },
+    {
+      act: async () => {
+        if (!(await field(page, 'Dirección').isVisible())) await button(page, /Ingrese su dirección/).click();
+        await field(page, 'Dirección').fill('Central');
+        await field(page, 'Dirección').fill('Central 742');
+      },
+      needs: [[['maps GET /place/autocomplete/json'], null]],
+      outcome: address,
+    },
+    {
+      act: () => address.click(),
+      needs: [
+        [['maps GET /place/details/json'], null],
+        // When only one of them fails, the app offers what the other has found.
+        [['api GET /stores/delivery', 'api GET /pickup_places/near_me'], NO_STORES],
+      ],
+      triesToGet: ['api GET /stores'],
+      outcome: start,
+    },
+    {
+      act: () => start.click(),
+      needs: [[catalogue, DIALOG]],
+      outcome: section(page, 'Pizzas'),
+    },
+    {
+      act: async () => {
+        await section(page, 'Pizzas').click();
+        await button(page, /^Pepperoni, /).click();
+      },
+      needs: [
+        [['api GET /pizzas/110'], NO_PIZZA],
+        [[prices], NO_PRICE],
+      ],
+      outcome: pizza,
+    },
+    {act: () => pizza.click(), needs: [[[prices], DIALOG]], outcome: button(page, 'Carrito: 1')},
+    {
+      act: async () => {
+        await section(page, 'Promociones').click();
+        await button(page, /Combo Duo/).click();
+      },
+      needs: [[['api GET /offers/501'], NO_MENU]],
+      outcome: radio(page, /Pepperoni/),
+    },
+    {
+      act: () => radio(page, /Pepperoni/).click(),
+      needs: [
+        [['api GET /pizzas/110'], NO_PIZZA],
+        [[prices], NO_PRICE],
+      ],
+      outcome: button(page, /Siguiente.*\d/),
+    },
+    {act: () => button(page, /Siguiente/).click(), triesToGet: [prices], outcome: radio(page, /Agua/)},
+    {
+      act: async () => {
+        await radio(page, /Agua/).click();
+        await button(page, /Finalizar/).click();
+      },
+      triesToGet: [prices],
+      outcome: button(page, 'Añadir al carrito'),
+    },
+    {
+      act: () => button(page, 'Añadir al carrito').click(),
+      needs: [[[prices], DIALOG]],
+      outcome: button(page, 'Carrito: 2'),
+    },
+    {
+      act: () => button(page, 'Carrito: 2').click(),
+      triesToGet: ['api POST /shopping_carts/suggestive_promos', 'api POST /shopping_carts/promoted_products'],
+      outcome: review,
+    },
+    {
+      act: () => review.click(),
+      needs: [[['api GET /stores/11'], DIALOG]],
+      triesToGet: ['api GET /orders_settings'],
+      outcome: confirmButton(page),
+    },
+    {
+      act: async () => {
+        await choosePaymentMethod(page, 'Webpay');
+        await confirmButton(page).click();
+      },
+      triesToGet: catalogue,
+      outcome: field(page, 'Email'),
+    },
+    {
+      act: async () => {
+        const isUnknown = await field(page, 'Email').isVisible();
+        await (isUnknown ? giveContactDetails(page, GUEST) : confirmButton(page).click());
+      },
+      needs: [
+        [['api POST /users', 'api POST /users/subscribe_to_newsletter'], NO_GUEST],
+        [['api POST /orders', 'api PUT /users/add_device_token'], DIALOG],
+        [['api POST /orders/*/payments/webpay'], DIALOG],
+      ],
+      triesToGet: ['api GET /orders_job'],
+      outcome: gatewayFrame(page),
+    },
+    {
+      act: () => onGateway(page, 'pay').click(),
+      triesToGet: ['api GET /orders_job'],
+      outcome: orderPlaced(page),
+    },
+    {
+      act: () => orderPlaced(page).getByRole('button').click(),
+      outcome: page.getByText('Tu pedido ha sido recibido.'),
+    },
+    {
+      act: () => advance('prepared'),
+      triesToGet: ['api GET /orders/active'],
+      outcome: page.getByText('Tu pedido está en el horno.'),
+    },
+    {
+      act: () => advance('fulfilled'),
+      triesToGet: ['api GET /orders/active'],
+      // The order whose payment failed is still listed.
+      outcome: tab(page, 'Pedidos, 1'),
+    },
+  ];
+};
+
+it.each(FAULTS)('brings a guest their pizza although each call fails once with %s', async (_name, fault) => {
+  const {page, control} = await openApp({path: '/icon.svg', width: 320, height: 640});
+  // The tooltip would cover the menu's sections for four seconds.
+  await control.remote({show_nearby_location_tooltip: false});
+  await control.options({latency_ms: 10, status_seconds: 0});
+  const clock = await installClock(page);
+  const loader = page.locator('[aria-busy=true]').or(page.getByRole('progressbar', {name: 'Cargando'}));
+
+  const fail = (call: string) => {
+    const [service, method, path] = call.split(' ');
+    return control.force({service, method, path, ...fault});
+  };
+  const hasFailed = (call: string) => {
+    const [service, method, path] = call.split(' ') as [string, string, string];
+    const pattern = new RegExp(`^${path.replace('*', '[^/]+')}$`);
+    return until(async () =>
+      (await control.received({method})).some(
+        received => received.service === service && pattern.test(received.path) && received.status !== undefined,
+      ),
+    );
+  };
+
+  /** Tries once while these calls fail, and waits for what the customer then sees. */
+  const tryWithout = async (calls: string[], attempt: Step['act'], expected: Locator | null) => {
+    await control.forgetReceived();
+    await Promise.all(calls.map(fail));
+    try {
+      await attempt();
+      if (expected) await clock.skipUntil(expected);
+      await Promise.all(calls.map(hasFailed));
+    } catch (error) {
+      throw new Error(`With ${calls.join(', ') || 'nothing'} failing: ${error}`, {cause: error});
+    }
+  };
+
+  const take = async ({act, needs = [], triesToGet = [], outcome}: Step) => {
+    let attempt = act;
+    for (const [calls, notice] of needs) {
+      await tryWithout(calls, attempt, notice && page.getByText(notice.text).last());
+      attempt = async () => {
+        if (notice) await page.getByRole('button', {name: notice.button, exact: true}).last().click();
+        if (!notice || notice.closes) await act();
+      };
+    }
+    await tryWithout(triesToGet, attempt, outcome);
+    await until(async () => (await loader.filter({visible: true}).count()) === 0);
+  };
+
+  const advance = async (status: string) => control.advance((await control.orders())[0]!.id, {status});
+  for (const step of getOrderSteps(page, advance)) await take(step);
+
+  expect(await control.orders()).toMatchObject([
+    {items: [{name: 'Pepperoni'}], offer_items: [{name: 'Combo Duo'}], payments_taken: 1},
+    {payments_taken: 0},
+  ]);
+  await tab(page, 'Inicio').click();
+  await button(page, 'Carrito: 0').waitFor();
+});

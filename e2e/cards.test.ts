@@ -49,10 +49,13 @@ it('offers a retry when a screen fails to load', async () => {
   const {page} = await openApp();
   await page.getByRole('tab', {name: 'Ingresar'}).click();
   await page.getByText('Olvidé mi contraseña').waitFor();
-  await page.route('**/*.js', route => route.abort(), {times: 1});
+  await page.route('**/*.js', route => route.abort());
 
   await page.getByText('Olvidé mi contraseña').click();
-  await page.getByRole('button', {name: 'Intentar nuevamente'}).click();
+  const retry = page.getByRole('button', {name: 'Intentar nuevamente'});
+  await retry.waitFor();
+  await page.unroute('**/*.js');
+  await retry.click();
 
   await page.getByRole('button', {name: 'Enviar'}).waitFor();
 });

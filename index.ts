@@ -4,6 +4,7 @@ import '@/app/start/performanceAgent';
 import '@/config/i18n';
 import '@/app/start/monitoring';
 import '@/app/start/fonts';
+import '@/app/start/settings';
 
 import {AppRegistry, Platform} from 'react-native';
 

@@ -63,7 +63,8 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
     {
       act: () => page.goto(new URL('/', page.url()).href),
       needs: [
-        [['api GET /prices', 'api GET /orders_settings', 'api GET /stores/16'], NO_MENU],
+        // The menu is requested together with its store, and again when there is none.
+        [['api GET /prices', 'api GET /prices', 'api GET /orders_settings', 'api GET /stores/16'], NO_MENU],
         [['api GET /offers/promotions'], NO_MENU],
       ],
       triesToGet: ['api GET /ingredients', 'api GET /sizes_and_crusts', 'api GET /deal_pictures'],

@@ -173,17 +173,17 @@ const followLaunchLink =
     return undefined;
   };
 
-/** Restores the stored session. The user loads at once; only the link and the navigation wait for `storeRestored`. */
+/** Restores the stored session. The user loads at once; only the link and the navigation wait for the store. */
 const setUp =
-  (redirect = true, storeRestored?: Promise<void>): Thunk<Promise<void>> =>
+  (redirect = true, restoreStore?: () => Promise<void>): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
     const [tokens, guestToken] = await Promise.all([authService.getTokens(), authService.getGuestToken()]);
     const bearer = tokens?.idToken ?? guestToken;
-    // Before anything slow, so that it can't overwrite the header of a sign-in made meanwhile.
+    // Before any request, and before anything slow: it mustn't overwrite the header of a sign-in made meanwhile.
     if (bearer) setAuthHeader(bearer);
     const userLoaded = bearer && dispatch(loadUser());
 
-    await storeRestored;
+    await restoreStore?.();
     const place = await dispatch(followLaunchLink());
     if (!userLoaded) {
       if (redirect && isWaiting(getState(), place)) dispatch(openHome());
@@ -199,8 +199,7 @@ const initialLoading =
   (redirect = true): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart, delivery}) => {
     apiSetup(dispatch, {checkSession, showMaintenance});
-    const storeRestored = attempt(() => dispatch(delivery.setUp()));
-    await dispatch(setUp(redirect, storeRestored));
+    await dispatch(setUp(redirect, () => attempt(() => dispatch(delivery.setUp()))));
     dispatch(cart.setUp());
   };
 

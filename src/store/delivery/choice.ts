@@ -5,6 +5,7 @@ import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
 import {filterByProp} from '@/utils/records';
 
 import {showFailure, showFailureMessage} from '../failure';
+import {prefetchMenu} from '../menu/service';
 import {getPlace, isShown} from '../nav/model';
 import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
@@ -36,7 +37,9 @@ const loadStore =
   (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const method = dispatchMethod ?? undefined;
-    const {selectedStore} = getState().delivery;
+    const {selectedStore, deliveryType} = getState().delivery;
+    // The menu opens as soon as the store is known.
+    prefetchMenu({storeId: Number(id), dispatchMethod: deliveryType});
     const {ok, data} = await deliveryService.getStoreById({id, dispatchMethod: method});
     if (ok && data && getState().delivery.selectedStore === selectedStore) {
       dispatch(selectStore(normalizeStore(data, method)));

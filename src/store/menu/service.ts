@@ -4,18 +4,27 @@ import {isRecord} from '@/utils/records';
 
 import {replaceToDeliveryType} from '../delivery/methods';
 import type {StoreChoice} from '../delivery/types';
+import {getPromotions} from '../offer/service';
+import {prefetchable} from '../prefetchable';
 
 import type {RawBanner, RawMenuItem} from './types';
 
-export const getMenu = ({storeId, dispatchMethod}: StoreChoice) =>
-  getContent<RawMenuItem[]>('/prices', {store_id: storeId, dispatch_method: replaceToDeliveryType(dispatchMethod)});
+export const getMenu = prefetchable(({storeId, dispatchMethod}: StoreChoice) =>
+  getContent<RawMenuItem[]>('/prices', {store_id: storeId, dispatch_method: replaceToDeliveryType(dispatchMethod)}),
+);
 
-export const getBanners = ({storeId, dispatchMethod}: StoreChoice) =>
+export const getBanners = prefetchable(({storeId, dispatchMethod}: StoreChoice) =>
   getContent<RawBanner[]>('/deal_pictures', {
     category: 'app',
     dispatch_method: replaceToDeliveryType(dispatchMethod),
     store_id: storeId,
-  });
+  }),
+);
+
+/** Requests what the Menu tab waits for. */
+export const prefetchMenu = (choice: StoreChoice) => {
+  for (const request of [getMenu, getBanners, getPromotions]) request.prefetch(choice);
+};
 
 /** How often each user of the device has been shown a dialog. */
 const createCounter = (key: string) => ({

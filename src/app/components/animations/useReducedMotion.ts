@@ -1,17 +1,24 @@
 import {useSyncExternalStore} from 'react';
 import {AccessibilityInfo} from 'react-native';
 
-// The system responds asynchronously, so new components start with the last known value.
 let isReduced = false;
+let isWatching = false;
+const components = new Set<() => void>();
+
+const update = (enabled: boolean) => {
+  isReduced = enabled;
+  components.forEach(onChange => onChange());
+};
 
 const subscribe = (onChange: () => void) => {
-  const update = (enabled: boolean) => {
-    isReduced = enabled;
-    onChange();
-  };
-  AccessibilityInfo.isReduceMotionEnabled().then(update);
-  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', update);
-  return () => subscription?.remove();
+  components.add(onChange);
+  // The components share one listener that stays: in a browser, only the last one added could be removed.
+  if (!isWatching) {
+    isWatching = true;
+    AccessibilityInfo.isReduceMotionEnabled().then(update);
+    AccessibilityInfo.addEventListener('reduceMotionChanged', update);
+  }
+  return () => void components.delete(onChange);
 };
 
 /** Whether the customer has turned on reduced motion. */

@@ -27,8 +27,8 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
   const promotedPromotions = useSelector(({offer}) => offer.promotedPromotions);
   const shouldShowGiftCard = useSelector(({settings}) => Boolean(settings.settings.giftCardsActive));
   const handleBannerPress = useCallback((banner: Banner) => dispatch(openBanner(banner)), [dispatch]);
-  // The grid is below the fold, so the first frame doesn't wait for it.
-  const hasGrid = useDeferredValue(true, false);
+  // What is below the fold doesn't hold up the first frame.
+  const hasRest = useDeferredValue(true, false);
 
   return (
     <ScrollView
@@ -39,8 +39,12 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
       {banners.length > 0 && <BannersCarousel data={banners} onBannerPress={handleBannerPress} />}
       {shouldShowGiftCard && <GiftCardBanner goToGiftCard={() => navigateToRoute(dispatch, 'GiftCard')} />}
       <AccountOverview />
-      <FeaturedPromotions promotions={promotedPromotions} scrollToSection={handleScrollToSection} />
-      {hasGrid && <ExploreMenuGrid onPress={handleScrollToSection} />}
+      {hasRest && (
+        <>
+          <FeaturedPromotions promotions={promotedPromotions} scrollToSection={handleScrollToSection} />
+          <ExploreMenuGrid onPress={handleScrollToSection} />
+        </>
+      )}
     </ScrollView>
   );
 });

@@ -79,3 +79,25 @@ it('waits for a store, and for the address screen to close, when the saved addre
   wait(1000);
   expect(openedProduct()).toBe('Agua');
 });
+
+it('waits while another screen covers the menu', () => {
+  act(() => void store.dispatch(nav.navigate('EditAddress', {})));
+  setMenu('Agua');
+  setAddress(address);
+  act(() => void store.dispatch(nav.navigate('CheckOrder')));
+  wait(5000);
+  expect(getShownRoute()?.name).toBe('CheckOrder');
+
+  act(() => void store.dispatch(nav.navigate('Menu')));
+  wait(1000);
+  expect(openedProduct()).toBe('Agua');
+});
+
+it('forgets the product when the customer comes back without an address', () => {
+  act(() => void store.dispatch(nav.navigate('EditAddress', {})));
+  act(() => void store.dispatch(nav.back()));
+
+  setAddress(address);
+  wait(5000);
+  expect(openedProduct()).toBeUndefined();
+});

@@ -1,10 +1,11 @@
 import {useEffect} from 'react';
 
+import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {needsAddressSelector} from '@/store/delivery/selectors';
 import {hasMenuErrorSelector, isMenuLoadingSelector} from '@/store/menu/selectors';
-import type {RootState} from '@/store/types';
+import type {RootState, Thunk} from '@/store/types';
 
 import {handleSelectedMenuItemEffect} from './openers';
 
@@ -20,15 +21,31 @@ const isReplayDueSelector = (state: RootState) =>
   !isMenuLoadingSelector(state) &&
   !hasMenuErrorSelector(state);
 
-/** Once there is an address and its store's menu, opens what the customer pressed before they had one. */
+const forgetWithoutAddress =
+  (): Thunk =>
+  (dispatch, getState, {menu}) => {
+    if (needsAddressSelector(getState())) dispatch(menu.cleanSelectedMenuItem());
+  };
+
+/**
+ * Once there is an address and its store's menu, opens what the customer pressed before they had one. It never opens
+ * over another screen.
+ */
 export const useReplay = () => {
   const dispatch = useDispatch();
   const menuItems = useSelector(({menu}) => menu.menuList);
   const isDue = useSelector(isReplayDueSelector);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (!isDue) return undefined;
+    if (isFocused) return undefined;
+    // Whoever comes back from the address screen without an address has given up the product, too.
+    return () => dispatch(forgetWithoutAddress());
+  }, [dispatch, isFocused]);
+
+  useEffect(() => {
+    if (!isDue || !isFocused) return undefined;
     const timer = setTimeout(() => dispatch(handleSelectedMenuItemEffect()), REPLAY_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, isDue, menuItems]);
+  }, [dispatch, isDue, isFocused, menuItems]);
 };

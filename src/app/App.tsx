@@ -8,6 +8,7 @@ import {ErrorView} from '@/app/components/ErrorView';
 import {AppNavigator} from '@/app/navigation/AppNavigator';
 import {colors} from '@/app/styles';
 import {MAX_WINDOW_WIDTH} from '@/config/device';
+import {BlurrableScreens} from '@/platform/BlurrableScreens';
 import {hideSplash} from '@/platform/splash';
 
 import {startUp} from './start/startUp';
@@ -44,7 +45,9 @@ export const App = () => {
           {hasScreens && (
             <>
               <ErrorBoundary fallback={retry => <ErrorView handleError={retry} />}>
-                <AppNavigator />
+                <BlurrableScreens>
+                  <AppNavigator />
+                </BlurrableScreens>
               </ErrorBoundary>
               <ConnectedDialog />
             </>

@@ -2,7 +2,7 @@ import {getProblemMessage} from '@/utils/errors';
 
 import {actionsOf} from '../actionsOf';
 import {showFailureMessage} from '../failure';
-import {getPlace, isShown} from '../nav/model';
+import {findRoute, getPlace} from '../nav/model';
 import {createActionTypes} from '../slice';
 import type {RootState, Thunk} from '../types';
 
@@ -34,7 +34,7 @@ interface Options {
   onFailure?: (reason: string) => unknown;
 }
 
-/** Sends a message to the help desk, and closes its form if that is still shown. */
+/** Sends a message to the help desk and closes its form, also one under another screen, which could be sent again. */
 const submitContactForm =
   (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<unknown>> =>
   (dispatch, getState, {nav}) => {
@@ -48,8 +48,8 @@ const submitContactForm =
         injections: {
           withPostSuccess: (_dispatch, _response, state) => {
             // By now the photos may be another message's.
-            if (!place || !isShown(state.nav, place)) return;
-            dispatch(nav.back({key: place}));
+            if (!place || !findRoute(state.nav, place)) return;
+            dispatch(nav.closed([place]));
             dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
           },
           withPostFailure: (_dispatch, {data, problem}) => {

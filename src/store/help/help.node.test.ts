@@ -15,7 +15,8 @@ const help = () => store.getState().help;
 const force = (path: string, response: object) => app.control.force({service: 'help', path, ...response});
 const openArticles = () => help().articles.flatMap(({title, collapsed}) => (collapsed ? [] : title));
 const loadTopics = () => Promise.all([store.dispatch(content.getSections()), store.dispatch(content.getCategories())]);
-const open = (route: 'HelpCategories' | 'ContactForm') => store.dispatch(creators.nav.navigate(route));
+const open = (route: 'HelpCategories' | 'ContactForm' | 'TermsAndConditions') =>
+  store.dispatch(creators.nav.navigate(route));
 
 describe('the help centre', () => {
   beforeEach(async () => {
@@ -116,6 +117,15 @@ describe('a message to the help desk', () => {
     const tickets = await app.control.received({path: '/requests.json'});
     expect(tickets.at(-1)!.body).toMatchObject({request: {comment: {body: message.description, uploads: tokens}}});
     expect(help().attachments).toEqual([]);
+    expect(getOpenScreens(store.getState().nav)).not.toContain('ContactForm');
+  });
+
+  it('closes its form under a screen that was opened meanwhile, where it could be sent again', async () => {
+    const sending = store.dispatch(creators.help.submitContactForm({...message, attachments: []}));
+    open('TermsAndConditions');
+    await sending;
+
+    expect(getOpenScreens(store.getState().nav)).toContain('TermsAndConditions');
     expect(getOpenScreens(store.getState().nav)).not.toContain('ContactForm');
   });
 

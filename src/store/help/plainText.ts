@@ -1,7 +1,7 @@
-const NAMED: Record<string, string> = {nbsp: ' ', amp: '&', lt: '<', gt: '>', quot: '"', apos: "'"};
+const NAMED = new Map(Object.entries({nbsp: ' ', amp: '&', lt: '<', gt: '>', quot: '"', apos: "'"}));
 
 const decodeReference = (reference: string, name: string) => {
-  if (!name.startsWith('#')) return NAMED[name] ?? reference;
+  if (!name.startsWith('#')) return NAMED.get(name) ?? reference;
   const code = /^#x/i.test(name) ? parseInt(name.slice(2), 16) : Number(name.slice(1));
   return code <= 0x10ffff ? String.fromCodePoint(code) : reference;
 };

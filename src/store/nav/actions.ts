@@ -60,7 +60,7 @@ const replace = <Name extends RouteName>(key: string, routeName: Name, ...[param
 
 const setParams = (key: string, params: Params) => create(actions.SET_PARAMS)({key, params});
 
-/** The rendered stacks have already closed these routes, for example after a swipe. */
+/** Removes these routes from the stacks, wherever they are: after a swipe, or because they are no longer needed. */
 const closed = create(actions.CLOSED);
 
 const endTransition = () => create(actions.END_TRANSITION)(undefined);

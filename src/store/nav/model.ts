@@ -167,7 +167,7 @@ export const pop = (root: NavigatorState, count = 1): NavigatorState =>
     type === 'tabs' ? undefined : (popRoutes(state, count) ?? state),
   ) ?? root;
 
-/** Removes routes that a swipe has closed from both stacks. */
+/** Removes routes from both stacks, wherever they are. */
 export const closeInStacks = (state: NavigatorState, keys: readonly string[]): NavigatorState => {
   const routes = state.routes
     .filter(({key}) => !keys.includes(key))

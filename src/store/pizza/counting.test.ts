@@ -12,7 +12,12 @@ import {
   WELL_DONE,
 } from '../../../test/pizzaRecords';
 
-import {getIngredientSettings, getSelectedIngredientsQuantity, hasValidIngredients} from './counting';
+import {
+  getIngredientSettings,
+  getSelectedIngredientsQuantity,
+  hasMaxIngredients,
+  hasValidIngredients,
+} from './counting';
 import {getIngredientsByCategory} from './ingredients';
 
 test.each([
@@ -28,6 +33,17 @@ test.each([
   ['a half with toppings only elsewhere', [...on('left', ...BASE), ...on('all', HAM)], {side: 'left'}, false],
 ] as const)('validity of a pizza with %s', (_name, entries, limits, isValid) => {
   expect(hasValidIngredients(getIngredientsByCategory(entries), limits)).toBe(isValid);
+});
+
+test.each([
+  ['a whole pizza', 'all', [HAM, ONION], true],
+  ['a whole pizza with a double portion', 'all', [double(HAM)], true],
+  ['a half', 'left', [HAM, ONION], true],
+  ['a half with room for one more', 'left', [HAM], false],
+] as const)('whether %s is full at the maximum of 2', (_name, side, toppings, isFull) => {
+  const ingredients = getIngredientsByCategory(on(side, ...BASE, ...toppings));
+  const counts = getSelectedIngredientsQuantity(ingredients, {side});
+  expect(hasMaxIngredients({...counts, ingredients, maxIngredients: 2}, side)).toBe(isFull);
 });
 
 test.each([

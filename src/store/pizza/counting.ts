@@ -2,7 +2,15 @@ import {isMakeYourPizzaCategory} from '@/utils/products';
 
 import {defaultValues, ingredientCategories, pizzaOptionsOrder} from './constants';
 import {findById, getIngredientsByCategory, isHalfPizza, isPizzaOption} from './ingredients';
-import type {Composition, Ingredient, IngredientCounts, IngredientsByCategory, PizzaSide, Recipe} from './types';
+import type {
+  Composition,
+  CountedComposition,
+  Ingredient,
+  IngredientCounts,
+  IngredientsByCategory,
+  PizzaSide,
+  Recipe,
+} from './types';
 
 const {MIN_INGREDIENTS, MAX_INGREDIENTS} = defaultValues;
 
@@ -40,20 +48,37 @@ interface Limits {
   max?: number | null;
 }
 
+const weighOn =
+  (side: PizzaSide) =>
+  ({side: entrySide, quantity = 1}: Ingredient) => {
+    if (isHalfPizza(side)) return entrySide === side ? quantity : 0;
+    return isHalfPizza(entrySide) ? quantity / 2 : quantity;
+  };
+
+const countPricedPortions = (selection: IngredientsByCategory | null | undefined, side: PizzaSide) =>
+  sum(
+    Object.values(selection ?? {})
+      .flat()
+      .filter(({priceModifier}) => priceModifier),
+    weighOn(side),
+  );
+
 /** Whether the side has its sauces and cheese, and a number of priced ingredients within the limits. */
 export const hasValidIngredients = (
   selection?: IngredientsByCategory | null,
   {min, max, side = 'all'}: Limits & {side?: PizzaSide} = {},
 ): boolean => {
-  const weigh = ({side: entrySide, quantity = 1}: Ingredient) => {
-    if (isHalfPizza(side)) return entrySide === side ? quantity : 0;
-    return isHalfPizza(entrySide) ? quantity / 2 : quantity;
-  };
-  const paid = sum(Object.values(selection ?? {}).flat(), entry => (entry.priceModifier ? weigh(entry) : 0));
+  const priced = countPricedPortions(selection, side);
   const options = pizzaOptionsOrder.flatMap(category => selection?.[category] ?? []);
-  const isWithinLimits = paid >= (min ?? MIN_INGREDIENTS) && paid <= (max ?? MAX_INGREDIENTS);
-  return isWithinLimits && sum(options, weigh) === pizzaOptionsOrder.length;
+  const isWithinLimits = priced >= (min ?? MIN_INGREDIENTS) && priced <= (max ?? MAX_INGREDIENTS);
+  return isWithinLimits && sum(options, weighOn(side)) === pizzaOptionsOrder.length;
 };
+
+/** Whether one more ingredient would be too many. A half, whose ingredients count 0.5 in the total, takes as many. */
+export const hasMaxIngredients = (
+  {ingredients, totalSelectedIngredients, maxIngredients = Infinity}: CountedComposition,
+  side: PizzaSide = 'all',
+): boolean => Math.max(totalSelectedIngredients, countPricedPortions(ingredients, side)) >= maxIngredients;
 
 /**
  * A pizza's recipe and its limits. `limit` replaces the maximum of a pizza that the customer composes; any other

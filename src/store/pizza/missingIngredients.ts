@@ -1,4 +1,4 @@
-import {isReplacement} from './ingredients';
+import {isRemoval, isReplacement} from './ingredients';
 import type {CartPizza, Ingredient, IngredientChange, Recipe} from './types';
 
 type Changed = Pick<CartPizza, 'ingredients' | 'halves'>;
@@ -6,17 +6,18 @@ type Replacement = Partial<IngredientChange>;
 
 export const findMissing = (recipe: readonly Ingredient[] = []) => recipe.filter(({disabled}) => disabled === true);
 
-const lacksAny = (recipes: Recipe) => findMissing(Object.values(recipes).flat()).length > 0;
+/** What has run out of any of the pizza's recipes. */
+export const findAllMissing = (recipes: Recipe = {}) => findMissing(Object.values(recipes).flat());
 
 const concerns = (ingredients: readonly Ingredient[], change: IngredientChange) =>
   ingredients.some(({id}) => id === change.id);
 
 /** A pizza's changes plus the removal of each recipe ingredient that has run out, and the customer's free replacement. */
-export const withMissingIngredients = (
-  changes: IngredientChange[] | undefined,
+const withMissingIngredients = (
+  changes: IngredientChange[],
   recipe?: readonly Ingredient[],
   replacement: Replacement = {},
-): IngredientChange[] | undefined => {
+): IngredientChange[] => {
   const missing = findMissing(recipe);
   if (!missing.length) return changes;
 
@@ -25,7 +26,7 @@ export const withMissingIngredients = (
   const isSuperseded = (change: IngredientChange) =>
     concerns(missing, change) || (added.length > 0 && isReplacement(change));
   return [
-    ...(changes ?? []).filter(change => !isSuperseded(change)),
+    ...changes.filter(change => !isSuperseded(change)),
     ...missing.map((ingredient): IngredientChange => ({id: ingredient.id, name: ingredient.name, action: 'remove'})),
     ...added,
   ];
@@ -35,7 +36,7 @@ export const withMissingIngredients = (
 const mapChanges = <Pizza extends Changed>(
   pizza: Pizza,
   recipes: Recipe,
-  rewrite: (changes: IngredientChange[], recipe?: readonly Ingredient[]) => IngredientChange[] | undefined,
+  rewrite: (changes: IngredientChange[], recipe?: readonly Ingredient[]) => IngredientChange[],
 ): Pizza => {
   const {ingredients: shared = [], halves, ...rest} = pizza;
   if (!halves) return {...pizza, ingredients: rewrite(shared, recipes.all)};
@@ -43,7 +44,7 @@ const mapChanges = <Pizza extends Changed>(
   const rewriteHalf = (side: 'left' | 'right') => {
     const {ingredients: own = [], ...half} = halves[side];
     const ingredients = rewrite([...own, ...shared], recipes[side] ?? recipes.all);
-    return ingredients?.length ? {...half, ingredients} : half;
+    return ingredients.length ? {...half, ingredients} : half;
   };
   return {...rest, halves: {left: rewriteHalf('left'), right: rewriteHalf('right')}} as Pizza;
 };
@@ -53,10 +54,16 @@ export const toOrderablePizza = <Pizza extends Changed>(
   pizza: Pizza,
   recipes: Recipe = {},
   replacement?: Replacement,
-): Pizza =>
-  lacksAny(recipes)
-    ? mapChanges(pizza, recipes, (changes, recipe) => withMissingIngredients(changes, recipe, replacement))
-    : pizza;
+): Pizza => {
+  const missing = findAllMissing(recipes);
+  if (!missing.length) return pizza;
+
+  // An extra on one half may be what the recipe of the other half turns out to lack.
+  const isPossible = (change: IngredientChange) => isRemoval(change) || !concerns(missing, change);
+  return mapChanges(pizza, recipes, (changes, recipe) =>
+    withMissingIngredients(changes.filter(isPossible), recipe, replacement),
+  );
+};
 
 /**
  * Undoes `toOrderablePizza`, so that the builder shows the customer's own changes. Once nothing is missing any more,

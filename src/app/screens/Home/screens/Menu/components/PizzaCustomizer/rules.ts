@@ -8,7 +8,7 @@ import {
   shouldDisableShotIngredients,
 } from '@/store/pizza/formRules';
 import {findById, isHalfPizza} from '@/store/pizza/ingredients';
-import {findMissing} from '@/store/pizza/missingIngredients';
+import {findAllMissing} from '@/store/pizza/missingIngredients';
 import type {Composition, PizzaSection} from '@/store/pizza/types';
 import {isMakeYourPizzaCategory, requiresSauce} from '@/utils/products';
 
@@ -37,7 +37,7 @@ export const getSectionList = (section: PizzaSection, context: SectionContext) =
   const {category, multiOption} = section;
   const {composition, specialtyCategory, side, offerId, customizable = true} = context;
   // What has run out stays in the selection, but the pizza is priced and ordered without it.
-  const missing = findMissing(Object.values(composition.defaultIngredients ?? {}).flat());
+  const missing = findAllMissing(composition.defaultIngredients);
   const items = section.items.filter(({id}) => !findById(missing, id));
   const hasSide = Boolean(side);
   if (shouldDisableShotIngredients(section, hasSide) || shouldDisableIngredients(items, hasSide)) return undefined;

@@ -1,6 +1,7 @@
 import {CustomCheckboxList} from '@/app/v3/components/CustomCheckboxList';
 import {strings as appStrings} from '@/config/texts/app';
 import {ingredientCategories} from '@/store/pizza/constants';
+import {hasMaxIngredients} from '@/store/pizza/counting';
 import type {IngredientEdit} from '@/store/pizza/edits';
 import {
   filterAvailableItems,
@@ -10,7 +11,7 @@ import {
   isSectionDisabled,
 } from '@/store/pizza/formRules';
 import {findById} from '@/store/pizza/ingredients';
-import {findMissing} from '@/store/pizza/missingIngredients';
+import {findAllMissing} from '@/store/pizza/missingIngredients';
 import type {CountedComposition, Ingredient, PizzaSection} from '@/store/pizza/types';
 
 import {strings} from '../CustomPizza/texts';
@@ -48,7 +49,7 @@ export const SectionList = ({
 }: Props) => {
   const {category, defaultValue, multiOption} = section;
   // The pizza is priced and ordered without what has run out, whatever is chosen for it here.
-  const missing = findMissing(composition.defaultIngredients?.[side ?? 'all']);
+  const missing = findAllMissing(composition.defaultIngredients);
   const inStock = section.items.filter(({id}) => !findById(missing, id));
   const items = filterAvailableItems(inStock, isPizzaByHalves, availableIngredients);
   if (!items.length) return null;
@@ -56,7 +57,6 @@ export const SectionList = ({
   const disabled = isSectionDisabled(section, {composition, specialtyCategory: selectedPizzaCategory, isOffer});
   const hasTitle = !disabled || (category !== BASE_SAUCE && hasDefaultIngredient(section.items));
   const holdsIngredients = category !== NOT_INGREDIENT;
-  const {totalSelectedIngredients, maxIngredients = Infinity} = composition;
 
   return (
     <CategoryList
@@ -73,7 +73,7 @@ export const SectionList = ({
       limitFreeExtras={category === ingredientCategories.MEAT ? section.limitFreeExtras : 0}
       multiOption={multiOption}
       onEdit={onChange}
-      reachedMaxIngredients={holdsIngredients && totalSelectedIngredients >= maxIngredients}
+      reachedMaxIngredients={holdsIngredients && hasMaxIngredients(composition, side)}
       selected={composition.ingredients?.[category]}
       singleDefaults={hasSingleDefaults(composition.category, isPizzaByHalves)}
       tag={tagTexts[section.tag]()}

@@ -115,6 +115,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
         disabledIngredient={disabledIngredient}
         loading={isAdding}
         pizzaName={missing.pizzaName}
+        recipes={composition.defaultIngredients}
       />
     );
   }

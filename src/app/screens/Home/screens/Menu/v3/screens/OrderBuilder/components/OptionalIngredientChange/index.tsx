@@ -14,12 +14,16 @@ import {useSelector} from '@/app/useSelector';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import pizza from '@/store/pizza/actions';
 import {INGREDIENT_ACTIONS} from '@/store/pizza/constants';
-import type {Ingredient, IngredientChange} from '@/store/pizza/types';
+import {findById} from '@/store/pizza/ingredients';
+import {findAllMissing} from '@/store/pizza/missingIngredients';
+import type {Ingredient, IngredientChange, Recipe} from '@/store/pizza/types';
 
 import {strings} from './texts';
 
 interface Props {
   disabledIngredient: Partial<Ingredient>;
+  /** The pizza's recipes. What else has run out of them can't be a replacement. */
+  recipes?: Recipe;
   pizzaName?: string;
   /** An offer's pizzas each keep their own replacement. */
   compositionId?: number;
@@ -40,12 +44,13 @@ const toReplacement = ({id, name, quantity = 1}: Ingredient): IngredientChange =
 /** Asks whether to go without an ingredient that the store has run out of, or with a free replacement. */
 export const MissingIngredientChoice = ({
   disabledIngredient,
+  recipes,
   pizzaName,
   compositionId,
   loading,
   addPizzaToCart,
 }: Props) => {
-  const {id: missingId, name: missingName = '', category} = disabledIngredient;
+  const {name: missingName = '', category} = disabledIngredient;
   const dispatch = useDispatch();
   const navigation = useScreenNavigation();
   const catalogue = useSelector(state => state.pizza.ingredients);
@@ -53,7 +58,10 @@ export const MissingIngredientChoice = ({
   // The footer appears under the finger that has just pressed the price button.
   const {guardProps} = useDoublePressGuard({onMount: true});
 
-  const replacements = catalogue.filter(ingredient => ingredient.category === category && ingredient.id !== missingId);
+  const missing = findAllMissing(recipes);
+  const replacements = catalogue.filter(
+    ingredient => ingredient.category === category && !findById(missing, ingredient.id),
+  );
 
   const confirm = () => {
     dispatch(pizza.setOptionalIngredients(choice ? toReplacement(choice) : {}, compositionId));

@@ -71,11 +71,13 @@ it('sells one’s own creation once it has an ingredient, the first two for free
 
 it('replaces an ingredient that has run out, and keeps the replacement when the line is changed', async () => {
   const {page, control} = await openSection('Pizzas');
+  const JALAPENO = 826;
+  await control.change('ingredients', JALAPENO, {disabled: true});
   await button(page, /^Diabla/).click();
   // The second press doesn't answer the question that the first one opens.
   await priceButton(page, 'Agregar', '11.000').dblclick();
   await radio(page, /^Continuar sin Cebolla/).waitFor();
-  expect(await radio(page, /^Cebolla/).count()).toBe(0);
+  expect(await radio(page, /^(Cebolla|Jalapeño)/).count()).toBe(0);
   await button(page, 'Quitar el producto').click();
   await card(page, 'Diabla').waitFor({state: 'detached'});
 
@@ -86,6 +88,7 @@ it('replaces an ingredient that has run out, and keeps the replacement when the 
   await card(page, 'Diabla').waitFor({state: 'detached'});
   const replaced = [
     {name: 'Cebolla', action: 'remove'},
+    {name: 'Jalapeño', action: 'remove'},
     {name: 'Tomate', action: 'add', free_ingredient: true},
   ];
   expect(await sentLines(control)).toMatchObject([{quantity: 1, ingredients: replaced}]);
@@ -105,9 +108,12 @@ it('sells nothing that is still loading, or failed to load or to be priced, and 
   expect(await button(page, 'Agregar').isDisabled()).toBe(true);
   await card(page, 'Diabla').getByRole('button', {name: 'Cerrar'}).click();
 
-  await control.force({path: '/pizzas/120', status: 500});
+  await page.context().setOffline(true);
   await button(page, /^Vegetariana/).click();
-  await button(page, 'Intentar nuevamente').click();
+  await page.getByRole('heading', {name: 'Sin conexión'}).waitFor();
+  await page.context().setOffline(false);
+  await control.force({path: '/pizzas/120', status: 500});
+  for (let attempt = 0; attempt < 2; attempt++) await button(page, 'Intentar nuevamente').click();
   await priceButton(page, 'Agregar', '10.000').waitFor();
 
   await control.force({path: PRICES, status: 500});

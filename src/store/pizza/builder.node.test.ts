@@ -70,8 +70,18 @@ describe('loading a pizza', () => {
     expect(slice().compositionsError).toBeNull();
   });
 
+  it("doesn't start a half-and-half without the sizes and ingredients that the menu failed to load", async () => {
+    const startHalves = () => shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
+    await shop.control.force({path: '/sizes_and_crusts', status: 500});
+    expect((await startHalves()).ok).toBe(false);
+    expect(builder.composition()).toBeUndefined();
+
+    expect((await startHalves()).ok).toBe(true);
+    expect(Object.keys(builder.composition().enabledVariants)).toContain('family');
+  });
+
   it('keeps nothing of the half-and-half opened before', async () => {
-    shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
+    await shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
     await shop.dispatch(pizza.setHalfVariantValues(120, 'left'));
     await shop.dispatch(pizza.setDefaultEditPizzaValues({id: 110}));
 
@@ -85,7 +95,7 @@ describe('loading a pizza', () => {
 describe('a half-and-half', () => {
   beforeEach(async () => {
     await loadCatalogues();
-    shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
+    await shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
     await shop.dispatch(pizza.setHalfVariantValues(150, 'left'));
     await shop.dispatch(pizza.setHalfVariantValues(110, 'right'));
     builder.put(OLIVE, 1, 'left');
@@ -215,6 +225,19 @@ describe('a replacement for a missing ingredient', () => {
   });
 });
 
+it("takes an extra off one half when the other half's pizza turns out to lack it", async () => {
+  await shop.control.change('ingredients', PEPPERONI, {disabled: true});
+  await shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
+  await shop.dispatch(pizza.setHalfVariantValues(120, 'left'));
+  for (const id of [PEPPERONI, HAM]) builder.put(id, 1, 'left');
+  await shop.dispatch(pizza.setHalfVariantValues(110, 'right'));
+  await shop.dispatch(pizza.addPizzaToCart());
+
+  const {left, right} = shop.lines()[0]!.halves!;
+  expect(left.ingredients).toMatchObject([{id: HAM, action: 'add'}]);
+  expect(right.ingredients).toMatchObject([{id: PEPPERONI, action: 'remove'}]);
+});
+
 describe('handing a pizza to the cart', () => {
   const navigate = (name: 'CheckOrder' | 'Modal') => shop.dispatch(shop.creators.nav.navigate(name as 'CheckOrder'));
 
@@ -293,6 +316,12 @@ describe('in an offer', () => {
     await dispatch(creators.offer.setOfferFromCart({cartIndex: 0, offerId: 502, groupProducts}));
     expect(offerState().selectedOfferItems).toEqual(chosen);
     expect(offerState().price).toBe(15);
+  });
+
+  it('opens two pizzas of an offer at once, although both have to load the catalogues', async () => {
+    await shop.dispatch(shop.creators.offer.getOffer(502));
+    const loads = [0, 1].map(step => shop.dispatch(pizza.setCurrentOfferStepPizzaValues(step, 1201)));
+    expect((await Promise.all(loads)).map(({ok}) => ok)).toEqual([true, true]);
   });
 
   it('drops a pizza that arrives after the offer was closed', async () => {

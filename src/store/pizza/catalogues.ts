@@ -2,7 +2,7 @@ import {BUILD_COUNTRY, replaceTranslations} from '@/config/texts';
 import {camelKeys, snakeKeys} from '@/utils/keys';
 
 import {isForFormerMenu} from '../menu/selectors';
-import type {FetchingAction, PlainAction, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import * as pizzaService from './service';
@@ -42,23 +42,22 @@ const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> =
     type: actions.GET_INGREDIENTS,
     target: 'ingredients',
     service: pizzaService.getIngredients,
-    latest: true,
     isStale: (state, storeId, stateAtStart) => isForFormerMenu(state, {storeId}, stateAtStart),
     payload: ({delivery}) => delivery.selectedStore?.id,
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
 /**
- * Loads what the menu hasn't yet, and resolves to whether both catalogues are there. Without them a pizza has no sizes,
- * and a cart line would be opened without its extras.
+ * Loads what the menu hasn't yet, and resolves to the failure, if any. Without both catalogues a pizza has no sizes, and
+ * a cart line would be opened without its extras.
  */
-export const requireCatalogues = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+export const requireCatalogues = (): Thunk<Promise<ApiResponse | undefined>> => async (dispatch, getState) => {
   const {ingredients, pizzaVariants} = getState().pizza;
   const responses = await Promise.all([
     ingredients.length ? undefined : dispatch(getIngredients()),
     pizzaVariants.sizesKeys.length ? undefined : dispatch(getPizzaVariants()),
   ]);
-  return responses.every(response => !response || response.ok);
+  return responses.find(response => response && !response.ok);
 };
 
 const replaceIngredients = (ingredients: Ingredient[]): PlainAction =>

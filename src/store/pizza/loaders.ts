@@ -24,8 +24,8 @@ import {getPizzaHalvesIds} from './fromCartItem';
 import {getBaseCustomPizza, getCurrentStep, getProductOfferGroup} from './lookups';
 import {getPizzaPrice, isSamePizza} from './pricing';
 import {getPizza, getPizzaHalves} from './service';
-import type {Composition, IngredientChange} from './types';
-import {changeComposition, fetching, setCompositionValues, update} from './values';
+import type {Composition} from './types';
+import {changeComposition, fetching, update} from './values';
 import {getVariantsWithDelta} from './variants';
 
 /** Resolves once the composition is stored, or with the reason why it isn't. */
@@ -41,7 +41,7 @@ interface LoadRequest<Data> {
 }
 
 const NOT_SOLD = {ok: false, problem: 'CLIENT_ERROR'} as const;
-const NO_CATALOGUES = {ok: false, problem: 'UNKNOWN_ERROR'} as const;
+const NOTHING_TO_LOAD = {ok: true, problem: null, status: 200, data: null} as const;
 
 /** Loads one composition and leaves the others alone. Only the latest request for it counts. */
 const load =
@@ -52,8 +52,10 @@ const load =
         type: actions.GET_PIZZA_INGREDIENTS,
         target: 'compositions',
         service: async (storeId?: number): Promise<ApiResponse<Data>> => {
-          const [response, hasCatalogues] = await Promise.all([service(storeId), dispatch(requireCatalogues())]);
-          return hasCatalogues ? response : NO_CATALOGUES;
+          const [response, failure] = await Promise.all([service(storeId), dispatch(requireCatalogues())]);
+          if (!failure) return response;
+          // A client error would mean that the pizza isn't sold.
+          return {ok: false, problem: failure.problem === 'CLIENT_ERROR' ? 'UNKNOWN_ERROR' : failure.problem};
         },
         payload: ({delivery}) => delivery.selectedStore?.id,
         latest: String(index),
@@ -83,8 +85,8 @@ const refuse = (index?: number): Load =>
   });
 
 /** Forgets the price and the replacement of the pizza before. */
-const openPizza = (replacement: Partial<IngredientChange> = {}) =>
-  update(actions.OPEN_PIZZA, 'optionalIngredient', replacement);
+const openPizza = ({optionalIngredient = {}}: Composition) =>
+  update(actions.OPEN_PIZZA, 'optionalIngredient', optionalIngredient);
 
 /** Loads the pizza being built outside an offer. */
 const loadOwnPizza =
@@ -94,7 +96,7 @@ const loadOwnPizza =
       load({
         ...request,
         onLoaded: composition => {
-          dispatch(openPizza(composition.optionalIngredient));
+          dispatch(openPizza(composition));
           onLoaded?.(composition);
         },
       }),
@@ -173,12 +175,15 @@ export const setCurrentOfferStepPizzaValues =
 
 /** Starts a pizza from nothing, whole or by halves. */
 const setDefaultCustomPizzaValues =
-  (isHalfAndHalf = false): Thunk =>
-  (dispatch, getState) => {
-    dispatch(setCompositionValues(composeEmpty(getState(), isHalfAndHalf)));
-    dispatch(openPizza());
-    void dispatch(getPizzaPrice());
-  };
+  (isHalfAndHalf = false): Load =>
+  dispatch =>
+    dispatch(
+      loadOwnPizza({
+        service: async () => NOTHING_TO_LOAD,
+        compose: (_data, state) => composeEmpty(state, isHalfAndHalf),
+        onLoaded: () => dispatch(getPizzaPrice()),
+      }),
+    );
 
 const loadForSteps =
   ({id, halves}: EditedPizza, built?: BuiltPizza): Load =>

@@ -58,8 +58,6 @@ export default createSliceReducer(initialState, actions, {
     [actions.OPEN_PIZZA]: (_state, {payload}) => ({
       price: 0,
       priceError: null,
-      compositionsLoading: false,
-      compositionsError: null,
       optionalIngredient: payload,
     }),
     [actions.CHANGE_SIZE]: mergeComposition,

@@ -49,7 +49,7 @@ const build = async ({kind, pizzaId, halfIds, variant: [size, crust], edits, rep
   const {dispatch, creators} = shop;
   const builder = builderOf(shop, 0, {priceCalculationEnabled: false});
   if (kind === 'half-and-half') {
-    dispatch(creators.pizza.setDefaultCustomPizzaValues(true));
+    await dispatch(creators.pizza.setDefaultCustomPizzaValues(true));
     await dispatch(creators.pizza.setHalfVariantValues(halfIds[0], 'left'));
     await dispatch(creators.pizza.setHalfVariantValues(halfIds[1], 'right'));
   } else {

@@ -39,7 +39,7 @@ const openFromMenu = (id: number) => () => shop.dispatch(shop.creators.pizza.set
 
 const openHalves = async () => {
   const {dispatch, creators} = shop;
-  dispatch(creators.pizza.setDefaultCustomPizzaValues(true));
+  await dispatch(creators.pizza.setDefaultCustomPizzaValues(true));
   await dispatch(creators.pizza.setHalfVariantValues(110, 'left'));
   await dispatch(creators.pizza.setHalfVariantValues(120, 'right'));
 };

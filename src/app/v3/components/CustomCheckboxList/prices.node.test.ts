@@ -35,7 +35,7 @@ const openFromMenu = (id: number) => async () => {
 
 const openHalves = async () => {
   const {dispatch, creators} = shop;
-  dispatch(creators.pizza.setDefaultCustomPizzaValues(true));
+  await dispatch(creators.pizza.setDefaultCustomPizzaValues(true));
   await dispatch(creators.pizza.setHalfVariantValues(110, 'left'));
   await dispatch(creators.pizza.setHalfVariantValues(120, 'right'));
   return 0;

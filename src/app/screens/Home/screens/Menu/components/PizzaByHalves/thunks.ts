@@ -17,11 +17,8 @@ export type Halves = CartPizza['halves'];
 
 export const loadPizza =
   (pizzaItem?: CartItem): Thunk<Promise<ApiResponse>> =>
-  async dispatch => {
-    if (!pizzaItem) {
-      dispatch(pizzaActions.setDefaultCustomPizzaValues(true));
-      return {ok: true, problem: null};
-    }
+  dispatch => {
+    if (!pizzaItem) return dispatch(pizzaActions.setDefaultCustomPizzaValues(true));
     const load = isCartIndex(pizzaItem.cartIndex)
       ? pizzaActions.setCartPizzaValues
       : pizzaActions.setDefaultEditPizzaValues;

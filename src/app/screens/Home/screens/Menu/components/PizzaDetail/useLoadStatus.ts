@@ -1,9 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
-import {getErrorCode} from '@/platform/http/problem';
 import type {ApiResponse} from '@/store/types';
-import {apiConstants} from '@/utils/errors';
 
 export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
 
@@ -17,7 +15,7 @@ interface Options {
 
 const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
   if (ok) return 'loaded';
-  return getErrorCode(problem) === apiConstants.NetworkError ? 'offline' : 'failed';
+  return problem === 'NETWORK_ERROR' ? 'offline' : 'failed';
 };
 
 /** Runs a builder's load when its screen opens, and again on a retry. */

@@ -14,12 +14,11 @@ const isChangedLine = ({menuable, cartIndex}: PizzaItem) =>
 /** Starts on the cart's line if that has changes. Otherwise a whole pizza starts on its recipe, the rest on nothing. */
 export const loadPizza =
   (pizzaItem: PizzaItem = {}, {isHalfAndHalf = false} = {}): Load =>
-  async dispatch => {
+  dispatch => {
     const edited = {...pizzaItem.menuable, id: getPizzaId(pizzaItem)};
     if (isChangedLine(pizzaItem)) return dispatch(pizzaActions.setCartPizzaValues(edited));
     if (pizzaItem.menuable && !isHalfAndHalf) return dispatch(pizzaActions.setDefaultEditPizzaValues(edited));
-    dispatch(pizzaActions.setDefaultCustomPizzaValues(isHalfAndHalf));
-    return {ok: true, problem: null};
+    return dispatch(pizzaActions.setDefaultCustomPizzaValues(isHalfAndHalf));
   };
 
 export const submitPizza =

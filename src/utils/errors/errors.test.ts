@@ -30,6 +30,7 @@ it.each([
   [{code: 9005}, 'Verifique su conexión a internet'],
   [error('e1026', {metadata: {value: 5000}}), 'El monto mínimo permitido para este método de despacho es de $ 5.000.'],
   [error('e1026', {metadata: {value: 0}}), 'El monto mínimo permitido para este método de despacho es de 0.'],
+  [error('e1026'), 'El monto mínimo permitido para este método de despacho es de ….'],
   [error('e1011', {message: {items: [{menuable_id: 3}, {menuable_id: 1}]}}), `${unavailable}Napolitana, Brownie`],
   [error('e1011', {message: 'Unavailable'}), unavailable],
   [error('e1011', {message: {}}), unavailable],
@@ -74,7 +75,7 @@ it('never throws on an incomplete error', () => {
   for (const [code, description] of Object.entries(API_ERROR_CODES)) {
     for (const metadata of [undefined, {}]) {
       const text = getErrorMessage({code: code.slice(1), description: String(description), metadata});
-      expect(text).not.toMatch(/undefined|null|NaN|Invalid/);
+      expect(text).not.toMatch(/undefined|null|NaN|Invalid|missing/);
     }
   }
 });

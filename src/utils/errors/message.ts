@@ -64,7 +64,7 @@ const fillVariant: Fill = ({details}) => {
   return [name, getPizzaVariantText(crust).toLowerCase(), getPizzaVariantText(size).toLowerCase()];
 };
 
-const fillAmount: Fill = ({details: {value}}) => [value ? formatMoney(value) : value];
+const fillAmount: Fill = ({details: {value}}) => [value ? formatMoney(value) : (value ?? '…')];
 
 /** What fills the texts of errors whose placeholder isn't an amount of money. */
 const fills: Partial<Record<string, Fill>> = {

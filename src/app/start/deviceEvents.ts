@@ -10,6 +10,7 @@ import {
   scheduleLeaveCartWarning,
   setApplicationIconBadgeNumber,
 } from '@/store/pushNotifications/service';
+import settings from '@/store/settings/actions';
 import type {Dispatch, Thunk} from '@/store/types';
 
 /** When the customer leaves the app with items in the cart, schedules a reminder and tells the back end. */
@@ -28,6 +29,7 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
   if (state === ACTIVE) {
     void setApplicationIconBadgeNumber(0);
     void cancelAllPushNotifications();
+    dispatch(settings.reloadFailedSettings());
   }
   if (state === BACKGROUND) dispatch(remindOfCart());
 };

@@ -37,6 +37,13 @@ const getSettings = () => fetchingRecord(actions.GET_SETTINGS, 'settings', setti
 const getOrderSettings = () =>
   fetchingRecord(actions.GET_ORDER_SETTINGS, 'orderSettings', settingsService.getOrderSettings);
 
+/** Requests again what the start could not load: alcohol, gift cards and scheduled orders depend on it. */
+const reloadFailedSettings = (): Thunk => (dispatch, getState) => {
+  const {settingsError, settingsLoading, orderSettingsError, orderSettingsLoading} = getState().settings;
+  if (settingsError && !settingsLoading) void dispatch(getSettings());
+  if (orderSettingsError && !orderSettingsLoading) void dispatch(getOrderSettings());
+};
+
 /** Remote values arrive as JSON strings: "true", "30". */
 export const mapRemoteValues = (values: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, JSON.parse(String(value))]));
@@ -68,6 +75,7 @@ const resetLocalSettings = () => mergeLocalSettings(DEFAULT_LOCAL_SETTINGS);
 export default {
   getSettings,
   getOrderSettings,
+  reloadFailedSettings,
   setRemoteConfigValues,
   getLocalSettings,
   showUpsellingModal,

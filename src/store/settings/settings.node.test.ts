@@ -46,6 +46,19 @@ it("stores the server's settings in camelCase and keeps them when a later respon
   }
 });
 
+it('loads later what the start could not load, and nothing else', async () => {
+  await app.control.force({path: '/core_settings', drop: true});
+  await store.dispatch(creators.settings.getSettings());
+  await store.dispatch(creators.settings.getOrderSettings());
+  await app.control.forgetReceived();
+
+  store.dispatch(creators.settings.reloadFailedSettings());
+
+  await until(() => state().settings.maxAlcoholItems);
+  store.dispatch(creators.settings.reloadFailedSettings());
+  expect((await app.control.received()).map(({path}) => path)).toEqual(['/core_settings']);
+});
+
 it('remembers the local settings from one start to the next', async () => {
   const restart = async () => {
     // The actions don't await their write to the device.

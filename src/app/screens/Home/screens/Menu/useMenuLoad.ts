@@ -6,6 +6,7 @@ import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import menu from '@/store/menu/actions';
 import {hasMenuErrorSelector, isMenuLoadingSelector, isMenuWithoutStoreSelector} from '@/store/menu/selectors';
+import settings from '@/store/settings/actions';
 
 export type MenuStatus = 'loading' | 'failed' | 'loaded';
 
@@ -33,7 +34,8 @@ export const useMenuLoad = (): {status: MenuStatus; retry: () => void} => {
 
   const retry = useCallback(async () => {
     setPreparing(true);
-    // A start without a network couldn't load the store either.
+    // A start without a network couldn't load the settings and the store either.
+    dispatch(settings.reloadFailedSettings());
     if (!hasStore) await dispatch(delivery.setUp());
     dispatch(menu.reloadMenu());
     setPreparing(false);

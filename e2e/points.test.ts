@@ -7,7 +7,7 @@ import {button, card, cartReview, field, tab} from './elements';
 import {signIn} from './member';
 import {openShop} from './shop';
 
-const SIDE = 'Canjear Palitos: 100 PTS';
+const SIDE = 'Canjear 100 PTS: Palitos';
 
 const points = (page: Page, count: number) => page.getByText(`${count} Forno Puntos`, {exact: true});
 const openPoints = (page: Page) => tab(page, 'Forno Puntos').click();
@@ -25,11 +25,11 @@ it('redeems points for a side, and gives them back when it leaves the cart', asy
   await openPoints(page);
   await button(page, 'Intentar nuevamente').click();
   await points(page, 350).waitFor();
-  expect(await button(page, 'Canjear Pepperoni: 500 PTS').isDisabled()).toBe(true);
+  expect(await button(page, 'Canjear 500 PTS: Pepperoni').isDisabled()).toBe(true);
 
   await button(page, SIDE).click();
   await points(page, 250).waitFor();
-  expect(await button(page, 'Canjear Pepperoni: 300 PTS').isDisabled()).toBe(true);
+  expect(await button(page, 'Canjear 300 PTS: Pepperoni').isDisabled()).toBe(true);
   await button(page, SIDE).click();
   await points(page, 150).waitFor();
 

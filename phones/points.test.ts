@@ -10,7 +10,7 @@ it('redeems points for a side', async () => {
   await press('Forno Puntos', 'tab');
   await seeText('350 Forno Puntos');
 
-  await pressWhenReady('Canjear Palitos: 100 PTS');
+  await pressWhenReady('Canjear 100 PTS: Palitos');
 
   await seeText('250 Forno Puntos');
   await press('Perfil', 'tab');
@@ -26,12 +26,12 @@ it('asks for the age before it redeems a beer', async () => {
   await press('Forno Puntos', 'tab');
   await seeText('350 Forno Puntos');
 
-  await pressWhenReady('Canjear Cerveza: 50 PTS');
+  await pressWhenReady('Canjear 50 PTS: Cerveza');
   await press('Sí, soy mayor de 18 años');
   await until(() => !store.getState().nav.isTransitioning);
   expect(await control().received({path: PRICES})).toEqual([]);
 
-  await pressWhenReady('Canjear Cerveza: 50 PTS');
+  await pressWhenReady('Canjear 50 PTS: Cerveza');
   await seeText(/no están disponibles/);
   expect(await sentLines(control())).toMatchObject([{menuable_id: 222, with_loyalty: true}]);
 });

@@ -24,6 +24,6 @@ export const describeProduct = (product: Loyalty) => {
   };
 };
 
-/** The visible label alone would be the same on every card. */
+/** Starts with the visible label, by which voice control finds the button, and which is the same on several cards. */
 export const getRedeemLabel = (product: Loyalty): string =>
-  `${strings.REDEEM()} ${describeProduct(product).name}: ${product.points} ${strings.POINTS_ABBREVIATION()}`;
+  `${strings.REDEEM()} ${product.points} ${strings.POINTS_ABBREVIATION()}: ${describeProduct(product).name}`;

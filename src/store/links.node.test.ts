@@ -1,5 +1,6 @@
 import {rawAction} from '../../test/rawAction';
 import {getOpenScreens} from '../../test/session';
+import {until} from '../../test/until';
 import {withApp} from '../../test/withApp';
 
 import {actions as deliveryActions} from './delivery/actions';
@@ -39,6 +40,7 @@ const follow = async (link: string, hasStore = true) => {
 
 const STAYED = ['Home > Menu', 'TermsAndConditions'];
 const MENU = ['Home > Menu'];
+const GHOST_STORE = 16;
 
 it.each([
   ['crustline://pizzas', {goToPizzas: true}],
@@ -67,6 +69,50 @@ it('keeps an offer for later while no store is selected', async () => {
     screens: STAYED,
     kept: {promoId: '45'},
   });
+});
+
+it.each(['crustline://pizzas', 'crustline://menu?storeId=11', 'crustline://order-builder/combo-45'])(
+  'does not take the customer away from a payment: %s',
+  async link => {
+    const {store: running, creators} = app.restart();
+    await running.dispatch(creators.auth.initialLoading());
+    running.dispatch(creators.nav.navigate('OnlinePayment', {orderId: 1}));
+
+    await resolveHandledOpenURL(running.dispatch, link);
+
+    expect(getOpenScreens(running.getState().nav)).toEqual([...MENU, 'OnlinePayment']);
+    expect(running.getState().delivery.selectedStore?.id).toBe(GHOST_STORE);
+  },
+);
+
+type Running = ReturnType<typeof app.restart>;
+
+it.each<[string, (running: Running) => unknown, string[], number]>([
+  ['still counts on the menu', () => {}, MENU, 11],
+  [
+    'changes nothing for a customer who has gone on',
+    ({store, creators}) => store.dispatch(creators.nav.navigate('MyCards')),
+    [...MENU, 'MyCards'],
+    GHOST_STORE,
+  ],
+  [
+    'loses to a newer link',
+    ({store}) => resolveHandledOpenURL(store.dispatch, 'crustline://menu?storeId=12'),
+    MENU,
+    12,
+  ],
+])('a link whose store loads slowly %s', async (_name, meanwhile, screens, storeId) => {
+  const running = app.restart();
+  await running.store.dispatch(running.creators.auth.initialLoading());
+  await app.control.force({path: '/stores/11', delay_ms: 300});
+
+  const followed = resolveHandledOpenURL(running.store.dispatch, 'crustline://menu?storeId=11');
+  await until(async () => (await app.control.received({path: '/stores/11'})).length);
+  await meanwhile(running);
+  await followed;
+
+  expect(getOpenScreens(running.store.getState().nav)).toEqual(screens);
+  expect(running.store.getState().delivery.selectedStore?.id).toBe(storeId);
 });
 
 it.each([

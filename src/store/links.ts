@@ -1,6 +1,7 @@
 import {getInitialLink} from '@/platform/links';
 import {DEEP_LINK_PATHS, getDeepLinkParams} from '@/utils/deepLink';
 
+import {isOrderingSelector} from './order/selectors';
 import type {Dispatch, Thunk} from './types';
 
 const loadFromLink =
@@ -20,11 +21,11 @@ export const setupGetInitialURL = async (dispatch: Dispatch): Promise<void> => {
   }
 };
 
-/** Follows a link that arrives while the app runs; one that isn't ours does nothing. */
+/** Follows a link that arrives while the app runs. One that isn't ours, or would end an order, does nothing. */
 export const resolveHandledOpenURL = (dispatch: Dispatch, url: string): Promise<void> =>
-  dispatch(async (send, _getState, {auth}) => {
+  dispatch(async (send, getState, {auth}) => {
     const {isValidDeepLink, urlPath} = getDeepLinkParams(url);
-    if (!isValidDeepLink) return;
+    if (!isValidDeepLink || isOrderingSelector(getState())) return;
     await send(auth.setDeepLinkUrl(url));
     if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await send(auth.redirectFromDeepLinkToOffer(true));
     else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await send(auth.redirectFromDeepLinkToPizzas());

@@ -3,8 +3,9 @@ import {onlyNumbers} from '@/utils/format';
 import {camelKeys} from '@/utils/keys';
 import {getLastSlugUrl, getLastWordUrl, getQueryParams, withoutFragment} from '@/utils/urls';
 
-import {findRouteByName, getCurrentRouteName} from '../nav/model';
-import type {Dispatch, PlainAction, Thunk} from '../types';
+import {findRouteByName, getCurrentRouteName, hasMovedOn} from '../nav/model';
+import {isOrderingSelector} from '../order/selectors';
+import type {Dispatch, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, set, targets} from './actionTypes';
 import type {DeepLinkParams} from './types';
@@ -27,6 +28,16 @@ const readValues = (url: string): DeepLinkParams => {
   return {...others, ...(isId(storeId) && {storeId}), ...(isId(promoId) && {promoId})};
 };
 
+/** The result tells whether the link still counts: no newer one has come, and the customer isn't busy elsewhere. */
+const watchLink = (getState: () => RootState) => {
+  const {auth: opened, nav: before} = getState();
+  return () => {
+    const state = getState();
+    const hasGoneOn = getCurrentRouteName(state.nav) !== 'Menu' && hasMovedOn(before, state.nav);
+    return state.auth.deepLinkUrl === opened.deepLinkUrl && !hasGoneOn && !isOrderingSelector(state);
+  };
+};
+
 /** A link to the menu, of a store or with a promotion. */
 const redirectFromDeepLink =
   (navigate = false): Thunk<Promise<void>> =>
@@ -34,9 +45,10 @@ const redirectFromDeepLink =
     const values = readValues(getState().auth.deepLinkUrl ?? '');
     if (!hasDeepLinkValues(values)) return;
 
-    if (values.storeId) await dispatch(delivery.setStoreFromLinkParams(values.storeId));
+    const isWanted = watchLink(getState);
+    if (values.storeId) await dispatch(delivery.setStoreFromLinkParams(values.storeId, isWanted));
     else dispatch(setDeepLinkParams(values));
-    if (navigate && getState().delivery.selectedStore) openMenu(dispatch, values);
+    if (navigate && isWanted() && getState().delivery.selectedStore) openMenu(dispatch, values);
   };
 
 /** A link to an offer, whose number ends its path: "order-builder/two-pizzas-45". */

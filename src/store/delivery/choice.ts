@@ -130,11 +130,12 @@ const setDeliveryType =
     dispatch(selectDeliveryType(method));
   };
 
-/** A link can name a store: the order is then picked up there. */
+/** A link can name a store: the order is then picked up there. `isWanted` is asked once the store has loaded. */
 const setStoreFromLinkParams =
-  (id: number | string): Thunk<Promise<void>> =>
+  (id: number | string, isWanted = () => true): Thunk<Promise<void>> =>
   async (dispatch, _getState, {auth}) => {
     const {ok, data} = await deliveryService.getStoreById({id});
+    if (!isWanted()) return;
     if (!ok || !data) {
       dispatch(showFailureMessage(home.STORE_DOES_NOT_EXIST()));
       return;

@@ -22,7 +22,6 @@ import {strings} from '../../texts';
 
 interface CardProps {
   color: string;
-  accessibilityLabel?: string;
   onPress: () => void;
   children: ReactNode;
 }
@@ -44,16 +43,14 @@ const HomePointsCard = () => {
   const description = isGuestUser ? strings.FORNO_POINT_GUEST_DESCRIPTION() : strings.FORNO_POINT_DESCRIPTION();
 
   return (
-    <OverviewCard
-      accessibilityLabel={`${title} ${appStrings.POINTS_LABEL()}. ${description}`}
-      color={colors.pepperoncini100}
-      onPress={() => navigateToRoute(dispatch, 'Points')}
-    >
+    <OverviewCard color={colors.pepperoncini100} onPress={() => navigateToRoute(dispatch, 'Points')}>
       <View style={styles.title}>
         <Text sLabel basil500>
           {title}
         </Text>
-        <PointsLogo height={30} width={85} />
+        <View accessibilityLabel={appStrings.POINTS_LABEL()} role="img">
+          <PointsLogo height={30} width={85} />
+        </View>
       </View>
       <Text xxsBody xxsBodyBold={!isGuestUser} basil500 style={styles.description} textProps={{numberOfLines: 2}}>
         {description}

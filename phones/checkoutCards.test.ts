@@ -89,7 +89,7 @@ it('applies a scanned code, and sends no scanned text that is not one', async ()
 });
 
 it('sells sauces beyond the free ones, and keeps them when the free ones are declined', async () => {
-  const {apply, cart, press, pressWhenReady, seeText, store} = await openCheckout();
+  const {apply, cart, press, pressWhenReady, see, seeText, store} = await openCheckout();
   const settings = (require('@/store/settings/actions') as typeof import('@/store/settings/actions')).default;
   const untilUnits = (units: number) => until(() => cart().prices.quantity === units && !cart().pricesLoading);
   store.dispatch(settings.setRemoteConfigValues({show_checkout_sauces: 'true', show_guest_coupon: 'true'}));
@@ -108,7 +108,7 @@ it('sells sauces beyond the free ones, and keeps them when the free ones are dec
   await press('¡Las quiero!', 'checkbox');
   await pressWhenReady(/Tus productos/);
 
-  await until(() => store.getState().nav.routes.at(-1)?.name === 'CheckOrder');
+  await see('button', 'Agregar más productos');
   expect(cart().prices.items).toHaveLength(3);
   expect(cart().prices.items[2]).toMatchObject({name: expect.stringMatching(/ajo/i), quantity: 1});
 });

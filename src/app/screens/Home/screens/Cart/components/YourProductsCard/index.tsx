@@ -23,7 +23,7 @@ export const YourProductsCard = memo(function YourProductsCard() {
 
   const openReview = () => {
     dispatch(promoSelling.setPromosToRender());
-    navigation.navigate('CheckOrder');
+    navigation.navigate('CheckOrder', {withAddItems: true, withoutAmountButtons: true});
   };
 
   return (

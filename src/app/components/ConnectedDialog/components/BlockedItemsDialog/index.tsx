@@ -5,7 +5,7 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
-import {IS_SMALL_DEVICE} from '@/config/device';
+import {IS_NARROW, IS_SMALL_DEVICE} from '@/config/device';
 import {strings as home} from '@/config/texts/home';
 import cart from '@/store/cart/actions';
 import type {BlockedItemsContent} from '@/store/dialog/catalogue/cart';
@@ -52,10 +52,10 @@ const BlockedItemsDialog = ({visible, dialogContent, onCloseDialog}: DialogProps
       <Touchable accessibilityLabel={home.CLOSE()} onPress={onCloseDialog} style={styles.close}>
         <Close color={colors.grey200} size={CLOSE_ICON_SIZE} />
       </Touchable>
-      <Text center mHeading style={styles.title} textProps={{role: 'heading'}}>
+      <Text center sHeading={IS_NARROW} mHeading={!IS_NARROW} style={styles.title} textProps={{role: 'heading'}}>
         {title()}
       </Text>
-      <Text center xsBody>
+      <Text center xxsBody={IS_NARROW} xsBody={!IS_NARROW}>
         {description()}
       </Text>
       <DialogLines lines={missingItems} maxHeight={IS_SMALL_DEVICE ? 200 : 300} />

@@ -44,13 +44,14 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
       title={strings.TITLE()}
       updateGestureResponseDistance={gestureResponseDistance => navigation.setParams({gestureResponseDistance})}
     >
-      {promotionSellingEnabled && <PromoSelling />}
       <OrderDetailList
         ListFooterComponent={
           showCrossSelling && hasLines && promotedProducts.length > 0 ? (
             <CartCrossSelling promotedProducts={promotedProducts} title={strings.CROSS_SELLING_TITLE()} />
           ) : undefined
         }
+        // Scrolls with the lines, which would have no room beside it on a small phone.
+        ListHeaderComponent={promotionSellingEnabled ? <PromoSelling /> : undefined}
         cart={lines}
         withoutAmountButtons={withoutAmountButtons}
       />

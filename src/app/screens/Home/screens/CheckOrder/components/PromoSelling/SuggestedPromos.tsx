@@ -37,7 +37,7 @@ export const SuggestedPromos = ({promotions, disabled, onApply}: Props) => {
         <View style={[styles.triangle, !collapsed && styles.up]} />
       </Touchable>
       {!collapsed && (
-        <ScrollView alwaysBounceVertical={false} style={styles.list}>
+        <ScrollView alwaysBounceVertical={false} nestedScrollEnabled style={styles.list}>
           {promotions.map((promotion, index) => {
             const title = strings.SUGGESTED_PROMO(promotion.name);
             const saving = strings.SAVES_QUANTITY(formatMoneyNoSpace(promotion.saving ?? 0));

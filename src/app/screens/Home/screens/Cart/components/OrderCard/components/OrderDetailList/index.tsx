@@ -13,6 +13,7 @@ import {EmptyCart} from './components/EmptyCart';
 interface Props {
   cart: CartItem[];
   withoutAmountButtons?: boolean;
+  ListHeaderComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
 }
 
@@ -21,15 +22,15 @@ const MOUNTED_SCREENS = 5;
 
 const RowSeparator = () => <Separator style={styles.separator} />;
 
-export const OrderDetailList = ({cart, withoutAmountButtons, ListFooterComponent}: Props) => {
+export const OrderDetailList = ({cart, ...props}: Props) => {
   const currentSelectedPromo = useSelector(({offer}) => offer.selectedPromo);
 
   return (
     <SwipeToDeleteList
+      {...props}
       {...useLineList(cart)}
       ItemSeparatorComponent={RowSeparator}
       ListEmptyComponent={EmptyCart}
-      ListFooterComponent={ListFooterComponent}
       contentContainerStyle={styles.content}
       currentSelectedPromo={currentSelectedPromo}
       isCartDetail
@@ -37,7 +38,6 @@ export const OrderDetailList = ({cart, withoutAmountButtons, ListFooterComponent
       renderItem={CartItemRow}
       shouldAnimate={false}
       windowSize={MOUNTED_SCREENS}
-      withoutAmountButtons={withoutAmountButtons}
     />
   );
 };

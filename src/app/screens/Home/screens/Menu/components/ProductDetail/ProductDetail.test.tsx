@@ -40,13 +40,14 @@ describe('within an offer', () => {
   const step = {offerId: 4, currentStep: 1, isOrderBuilder: true};
   const product = (id: number, name: string) => ({id, name, menuableId: 10 + id, menuableType: 'Complement' as const});
 
-  it('waits for a choice among variants without prices', () => {
+  it('waits for a choice among variants, and shows what each costs on top of the offer', () => {
     const addCurrentStepItem = jest.fn();
-    open({...step, addCurrentStepItem, variants: [product(1, 'Lata'), product(2, 'Botella')]});
+    const variants = [product(1, 'Lata'), {...product(2, 'Botella'), deltaNumber: 500}];
+    open({...step, addCurrentStepItem, variants});
     expect(screen.getByRole('button', {name: 'Siguiente'})).toBeDisabled();
 
-    press('Botella', 'radio');
-    press('Siguiente');
+    press('+ $500', 'radio');
+    press(/Siguiente/);
 
     expect(addCurrentStepItem).toHaveBeenCalledWith(1, {id: 2, menuableId: 12});
   });

@@ -30,8 +30,11 @@ export const getDefaultVariant = (item: Choice | undefined, variants: readonly C
   return {...menuable, id, menuableId, menuableType, price, menuable, deltaNumber: price};
 };
 
-export const getDeltaText = ({price = NaN}: Choice, minPrice: number): string =>
-  price > minPrice ? `+ ${formatMoneyNoSpace(price - minPrice)}` : '';
+/** What the variant costs more than the cheapest one or, within an offer, more than the offer. */
+export const getDeltaText = ({price, deltaNumber = 0}: Choice, minPrice: number): string => {
+  const difference = price === undefined ? deltaNumber : price - minPrice;
+  return difference > 0 ? `+ ${formatMoneyNoSpace(difference)}` : '';
+};
 
 export type StepItem = Pick<Choice, 'id' | 'menuableId' | 'side'>;
 

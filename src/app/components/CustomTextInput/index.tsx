@@ -44,7 +44,6 @@ interface CustomTextInputProps extends Omit<FieldInputProps, 'style'> {
   avalaibleCharacters?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  maxHeight?: number;
 }
 
 /** The older text field, without a floating label. `TextField` is the one for new screens. */
@@ -77,7 +76,6 @@ export const CustomTextInput = ({
   avalaibleCharacters = false,
   style,
   textStyles,
-  maxHeight: _maxHeight,
   ...inputProps
 }: CustomTextInputProps) => {
   const errorId = useId();

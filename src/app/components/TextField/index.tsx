@@ -52,9 +52,6 @@ interface TextFieldProps extends Omit<FieldInputProps, 'value' | 'style'> {
   deactivateIconColor?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  /** Only the older field renders this one. */
-  underline?: boolean;
-  maxHeight?: number;
 }
 
 export const TextField = ({
@@ -89,8 +86,6 @@ export const TextField = ({
   placeholderTextColor = PLACEHOLDER_COLOR,
   style,
   textStyles,
-  underline: _underline,
-  maxHeight: _maxHeight,
   ...inputProps
 }: TextFieldProps) => {
   const errorId = useId();

@@ -55,7 +55,6 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
         onTextSubmitEditing={() => expiry.current?.focus()}
         placeholder={strings.CARD_NUMBER_TITLE()}
         returnKeyType="next"
-        underline
       />
       <FormField
         autoComplete="cc-exp"
@@ -67,7 +66,6 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
         placeholder={strings.EXPIRATION_DATE_TITLE()}
         returnKeyType="next"
         textRef={expiry}
-        underline
       />
       {asksForCode && (
         <FormField
@@ -79,7 +77,6 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
           placeholder={strings.CARD_CODE_LABEL()}
           returnKeyType="done"
           textRef={code}
-          underline
         />
       )}
     </View>

@@ -76,7 +76,6 @@ export const PasswordlessEmailForm = ({
           placeholder={strings.EMAIL_PLACEHOLDER()}
           returnKeyType="done"
           textRef={field}
-          underline
           value={email}
         />
       </View>

@@ -26,7 +26,6 @@ export const BirthdateField = () => {
           labelIcon={fieldIcons.birthdate}
           name={SIGN_UP_FIELDS.BIRTHDATE}
           placeholder={label}
-          underline
         />
       </Touchable>
       <Text grey300 style={styles.info} xxsBody>

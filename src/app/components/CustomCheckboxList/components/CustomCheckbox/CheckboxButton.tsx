@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   box: {borderWidth: 2, borderRadius: 2, borderColor: colors.alto, backgroundColor: colors.white},
   checked: {borderColor: colors.oceanGreen},
   disabled: {backgroundColor: colors.alto},
-  content: {flexDirection: 'row', alignItems: 'center', minHeight: 45, paddingHorizontal: 10},
+  content: {flexDirection: 'row', alignItems: 'center', minHeight: 45, paddingVertical: 3, paddingHorizontal: 10},
   texts: {flexShrink: 1},
   sign: {
     position: 'absolute',

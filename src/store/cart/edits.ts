@@ -1,6 +1,8 @@
 import {hasValidAddress} from '@/utils/addresses';
+import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
+import {storeChoiceSelector} from '../delivery/selectors';
 import {getPlace, hasMovedOn, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import {COMPOSITION_ID} from '../pizza/constants';
@@ -110,14 +112,21 @@ interface ReplaceOptions extends EditOptions {
 const replaceCartItems = (lines: readonly Sellable[], {isCartItems, ...options}: ReplaceOptions = {}): CartUpdate =>
   updateCart({type: actions.REPLACE_CART_ITEMS, items: isCartItems ? lines : itemsToCartItems(lines)}, options);
 
+/** The cart keeps another store's prices when a request for the new ones fails, or a link or the start selects a store. */
+const hasFormerPrices = (state: RootState): boolean => {
+  const {pricedFor} = state.cart.prices;
+  return pricedFor !== undefined && !compareTwoObjects(pricedFor, storeChoiceSelector(state));
+};
+
 /**
- * Prices the cart again if it was restored from the device or has been left for a while: an order is charged at the
- * back end's current prices. Resolves to whether the cart now has them.
+ * Prices the cart again if it was restored from the device, has been left for a while or has another store's prices: an
+ * order is charged at the back end's current prices. Resolves to whether the cart now has them.
  */
 const refreshPrices = (options?: Pick<EditOptions, 'isQuiet'>): CartUpdate =>
   queueEdit(async (dispatch, getState) => {
-    const lines = getItems(getState());
-    if (lines.length === 0 || arePricesRecent(getState().cart.pricedAt)) return true;
+    const state = getState();
+    const lines = getItems(state);
+    if (lines.length === 0 || (arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state))) return true;
     return dispatch(replaceCartItems(lines, {...options, isCartItems: true}));
   });
 

@@ -96,6 +96,7 @@ export const priceLines =
               typeProduct,
               itemCategory,
               sentCode,
+              pricedFor: choice,
             };
           },
           injections: {

@@ -1,5 +1,6 @@
 import type {SnakeKeys} from '@/utils/keys';
 
+import type {StoreChoice} from '../delivery/types';
 import type {MenuableType, MenuItem, MenuVariant, Product} from '../menu/types';
 import type {Offer, Side, StepSelection, SuggestedPromo} from '../offer/types';
 import type {CartPizza, Composition} from '../pizza/types';
@@ -137,9 +138,11 @@ export interface Prices {
   itemCategory?: string;
   /** The coupon or gift card that the request for these prices carried. */
   sentCode?: string;
+  /** The store and method that these are the prices of. */
+  pricedFor?: StoreChoice;
 }
 
-export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'sentCode'>>;
+export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'sentCode' | 'pricedFor'>>;
 
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {

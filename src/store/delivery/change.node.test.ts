@@ -16,6 +16,8 @@ const app = withFreshApp(started => ({store, creators} = started));
 
 const CENTRO = 11;
 const ORIENTE = 14;
+/** An offer that the store COUNTER_STORE_ID doesn't sell. */
+const OWN_COMBO = 505;
 
 const place = (textAddress: string, longitude: number): Address => ({
   textAddress,
@@ -75,13 +77,12 @@ beforeEach(async () => {
   await app.control.forgetReceived();
 });
 
-const MENU = ['/ingredients', '/prices'];
-const ALL = ['/deal_pictures', '/ingredients', '/offers/promotions', '/prices'];
+const CATALOGUE = ['/deal_pictures', '/ingredients', '/offers/promotions', '/prices'];
 
 it.each([
   ['address', CENTRO, 'qz_delivery', [], 'cash'],
-  ['store', ORIENTE, 'qz_delivery', MENU, null],
-  ['method', CENTRO, 'in_store', ALL, 'cash'],
+  ['store', ORIENTE, 'qz_delivery', CATALOGUE, null],
+  ['method', CENTRO, 'in_store', CATALOGUE, 'cash'],
 ] as const)('loads what another %s needs and applies it', async (_name, id, method, loaded, paymentMethod) => {
   await change(choice(id, method));
 
@@ -98,6 +99,15 @@ it.each([
   expect(onApplied).toHaveBeenCalledTimes(1);
 });
 
+it("no longer shows an offer that the new store doesn't sell", async () => {
+  const offers = () => store.getState().offer.promotions.map(({id}) => id);
+  expect(offers()).toContain(OWN_COMBO);
+
+  await change(choice(COUNTER_STORE_ID, 'qz_delivery'));
+
+  expect(offers()).not.toContain(OWN_COMBO);
+});
+
 it('loads the menu and prices the cart for a store that the search had already selected', async () => {
   await addToCart(BROWNIE_ID);
   await store.dispatch(creators.delivery.getDeliveryStore(EAST));
@@ -107,6 +117,18 @@ it('loads the menu and prices the cart for a store that the search had already s
 
   expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE});
   await until(async () => JSON.stringify(await app.control.received({method: 'POST'})).includes('"store_id":14'));
+});
+
+it("doesn't take the former store's prices for those of an order when the cart couldn't be priced again", async () => {
+  await addToCart(BROWNIE_ID);
+  await app.control.force({method: 'POST', path: '/shopping_carts/prices', status: 500});
+  await change(choice(ORIENTE, 'qz_delivery'));
+  await until(dialog);
+  await app.control.forgetReceived();
+
+  await store.dispatch(creators.cart.refreshPrices());
+
+  expect(await app.control.received({method: 'POST'})).toMatchObject([{body: {shopping_cart: {store_id: ORIENTE}}}]);
 });
 
 it('orders to a point with the method that the back end knows, and restores the point at the next start', async () => {

@@ -42,30 +42,24 @@ const needsCatalogue = (state: RootState, choice: DispatchChoice) =>
   isMenuLoadingSelector(state) ||
   hasMenuErrorSelector(state);
 
-/** Offers that are still loading are for the former store and would be dropped on arrival. */
-const needsOffers = (state: RootState, choice: DispatchChoice) =>
-  changesMethod(state, choice) ||
-  state.offer.promotionsLoading ||
-  Boolean(state.offer.promotionsError) ||
-  state.menu.bannersLoading;
-
 const bodyOf = <Data>(response?: ApiResponse<Data>) => (response?.ok ? response.data : null);
 
-/** Loads what a choice needs without showing any of it. Resolves to null unless all of it has arrived. */
-const loadCatalogue = async ({store, type}: DispatchChoice, withOffers: boolean): Promise<StoreCatalogue | null> => {
+/** Loads everything that a choice sells without showing any of it. Resolves to null unless all of it has arrived. */
+const loadCatalogue = async ({store, type}: DispatchChoice): Promise<StoreCatalogue | null> => {
   const query = {storeId: store.id, dispatchMethod: type};
   const [menu, ingredients, promotions, banners] = await Promise.all([
     menuService.getMenu(query).then(bodyOf),
     pizzaService.getIngredients(store.id).then(bodyOf),
-    withOffers ? offersService.getPromotions(query).then(bodyOf) : undefined,
-    withOffers ? menuService.getBanners(query).then(bodyOf) : undefined,
+    offersService.getPromotions(query).then(bodyOf),
+    menuService.getBanners(query).then(bodyOf),
   ]);
-  if (!menu || !ingredients || (withOffers && !(promotions && banners))) return null;
+  if (!menu || !ingredients || !promotions || !banners) return null;
   try {
     return {
       menuList: normalizeMenuList(menu),
       ingredients: camelKeys(ingredients),
-      ...(promotions && banners && {promotions: normalizePromotions(promotions), banners: normalizeBanners(banners)}),
+      promotions: normalizePromotions(promotions),
+      banners: normalizeBanners(banners),
     };
   } catch (error) {
     bugsnagClient.notify(error);
@@ -77,9 +71,8 @@ const replaceCatalogue =
   ({menuList, ingredients, promotions, banners}: StoreCatalogue, {store, type}: DispatchChoice): Thunk =>
   (dispatch, _getState, {menu, offer, pizza}) => {
     dispatch(menu.replaceMenu(menuList, {storeId: store.id, dispatchMethod: type}));
-    if (banners) dispatch(menu.replaceBanners(banners));
+    dispatch(menu.replaceBanners(banners));
     dispatch(pizza.replaceIngredients(ingredients));
-    if (!promotions) return;
     dispatch(offer.replacePromotions(promotions));
     dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
   };
@@ -126,11 +119,7 @@ const validateChangeDelivery =
   (change: DeliveryChange, {menuList, ingredients, promotions}: StoreCatalogue): Thunk =>
   (dispatch, getState, {cart, dialog}) => {
     const items = getItems(getState());
-    const {cartItems, missingItems} = validateCartItems(items, {
-      menuItems: menuList,
-      ingredients,
-      promotions: promotions ?? getState().offer.promotions,
-    });
+    const {cartItems, missingItems} = validateCartItems(items, {menuItems: menuList, ingredients, promotions});
     if (missingItems.length > 0) {
       dispatch(
         dialog.showDialog(
@@ -160,7 +149,7 @@ const makeChange =
     }
 
     dispatch(toggleChangeStoreLoading(true));
-    const catalogue = await loadCatalogue(choice, needsOffers(state, choice));
+    const catalogue = await loadCatalogue(choice);
     if (catalogue) await dispatch(cart.waitForEdits());
     // An address screen has opened or closed meanwhile, or another change has been applied.
     const {formerChoice, changeStoreLoading} = getState().delivery;

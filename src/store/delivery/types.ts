@@ -129,12 +129,12 @@ export interface StoreChoice {
   dispatchMethod: DispatchMethod | '';
 }
 
-/** What a store offers. Promotions and banners are absent when the current ones stay. */
+/** What a store sells by one dispatch method. */
 export interface StoreCatalogue {
   menuList: MenuItem[];
   ingredients: Ingredient[];
-  promotions?: Promotion[];
-  banners?: Banner[];
+  promotions: Promotion[];
+  banners: Banner[];
 }
 
 /** A change of store, method or address that is ready to be applied. */

@@ -83,10 +83,9 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
       act: () => address.click(),
       needs: [
         [['maps GET /place/details/json'], null],
-        // When only one of them fails, the app offers what the other has found.
-        [['api GET /stores/delivery', 'api GET /pickup_places/near_me'], NO_STORES],
+        [['api GET /stores/delivery'], NO_STORES],
       ],
-      triesToGet: ['api GET /stores'],
+      triesToGet: ['api GET /stores', 'api GET /pickup_places/near_me'],
       outcome: start,
     },
     {

@@ -182,11 +182,9 @@ it('lets the customer choose again when their store is gone at the next start', 
   await header(page, /Delivery.*Central 742/).waitFor();
 });
 
-it.each<[string, (control: Control) => Promise<unknown>]>([
-  ["can't be loaded", control => control.force({path: '/stores/11', status: 404})],
-  ["can't be checked", control => control.force({path: '/stores/delivery', status: 500})],
-])('asks for the store before opening a product when the saved one %s', async (_name, given) => {
+it("asks for the store before opening a product when the saved one can't be loaded", async () => {
   const member = await rememberMember((await sandboxOf('cl')).origin, 'cl');
+  const given = (control: Control) => control.force({path: '/stores/11', status: 404});
   const {page} = await openApp({storage: {...lastVisit(), ...member}, given});
   await button(page, 'Comenzar pedido').waitFor();
   await section(page, 'Postres').click();

@@ -15,3 +15,13 @@ it("takes a visitor's first address, switches to its store and restores both at 
 
   await (await openApp()).see('button', /^Avenida Central 742$/);
 });
+
+it('lets a customer who came from the checkout leave without an address that can be confirmed', async () => {
+  const {press, see, store} = await openApp();
+  await see('button', /Ingrese su dirección/);
+  store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('EditAddress', {goToCart: true})));
+
+  await press('Cerrar');
+
+  await see('button', /Ingrese su dirección/);
+});

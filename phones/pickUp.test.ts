@@ -48,6 +48,20 @@ it.each([
   });
 });
 
+it('says that the search for a delivery store has failed, instead of that there is none, and retries', async () => {
+  await control().force({path: '/stores/delivery', status: 500, times: 0});
+  const {press, see, seeText} = await openPlaces('Central 742');
+  await see('button', 'Intentar nuevamente');
+  await press('Retiro en punto', 'tab');
+  await see('radio', /1\. Centro/);
+
+  await control().reset();
+  await press('Delivery', 'tab');
+  await press('Intentar nuevamente');
+
+  await seeText('Desde Tienda Centro');
+});
+
 it("offers to retry when the search fails, and doesn't blame the address", async () => {
   await control().force({path: '/pickup_places/near_me', status: 500, times: 0});
   const {press, see} = await openPlaces('Poniente 400');

@@ -60,11 +60,15 @@ it("follows a change of address, and doesn't confirm the store of the former one
   expect((await see('button', 'Confirmar')).props.accessibilityState).toMatchObject({disabled: true});
 });
 
-it('has nothing to confirm when both searches fail', async () => {
+it('has nothing to confirm when both searches fail, and retries them', async () => {
   for (const path of ['/stores/delivery', '/pickup_places/near_me'])
     await control().force({path, status: 500, times: 0});
-  const {see, screen} = await openFor('Central 742');
-
-  await see('button', 'Modificar dirección');
+  const {press, see, seeText, screen} = await openFor('Central 742');
+  await see('button', 'Intentar nuevamente');
   expect(screen.queryByRole('button', {name: 'Confirmar'})).toBeNull();
+
+  await control().reset();
+  await press('Intentar nuevamente');
+
+  await seeText('Desde Tienda Centro');
 });

@@ -134,6 +134,22 @@ it('lets the customer choose again when no store delivers to the saved address a
 });
 
 it.each([
+  ['qz_delivery', '/stores/delivery'],
+  ['in_store', '/pickup_places/near_me'],
+] as const)(
+  "keeps the saved store for %s when %s can't tell whether it still serves the address",
+  async (method, path) => {
+    await select(CENTRO, method);
+    await app.control.force({path, status: 500});
+    await store.dispatch(creators.delivery.getPointDelivery(HOME.latitude, HOME.longitude, true));
+    await store.dispatch(creators.delivery.getDeliveryStore(HOME, {validate: true}));
+
+    expect(selectedId()).toBe(CENTRO);
+    expect(open()).toEqual(['InitialLoading']);
+  },
+);
+
+it.each([
   ['keeps a pickup store that is still nearby', 'in_store', CENTRO, undefined, HOME, true],
   ['drops a pickup store that is not', 'in_store', NORTE, undefined, HOME, false],
   ['keeps a pickup point that is still offered', 'hotspot', PONIENTE, 72, WEST, true],

@@ -10,9 +10,9 @@ import type {ApiResponse, RootState, Thunk} from '../types';
 import {actions, clearValue, fetching, selectStore} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
-import {pickUpPlacesSelector} from './selectors';
+import {failedTabsSelector, pickUpPlacesSelector} from './selectors';
 import * as deliveryService from './service';
-import type {RawPickUpPlaces, RawStore} from './types';
+import type {DispatchTab, RawPickUpPlaces, RawStore} from './types';
 
 /** A search belongs to the address screen that asked for it, or else to the active address. */
 const hasMovedOn = (state: RootState, _payload: unknown, stateAtStart: RootState): boolean => {
@@ -20,6 +20,9 @@ const hasMovedOn = (state: RootState, _payload: unknown, stateAtStart: RootState
   if (state.delivery.formerChoice !== formerChoice) return true;
   return !formerChoice && !isSameAddress(state.auth.activeAddress, stateAtStart.auth.activeAddress);
 };
+
+/** Without a usable response nobody knows whether the saved store still serves the address, so it is kept. */
+const hasFailed = (state: RootState, tab: DispatchTab) => failedTabsSelector(state).includes(tab);
 
 /** The saved store no longer serves the saved address, so the customer has to choose again. */
 const dropStore =
@@ -67,9 +70,10 @@ const getDeliveryStore =
         failureSelector: getLookupProblem,
         injections: {
           withPostSuccess: () => dispatch(selectDeliveryStore(validate)),
-          withPostFailure: (_dispatch, _response, {delivery: {selectedStore, deliveryType}}) => {
+          withPostFailure: (_dispatch, _response, state) => {
+            const {selectedStore, deliveryType} = state.delivery;
             dispatch(clearValue('deliveryStore'));
-            if (validate && selectedStore && isDelivery(deliveryType)) {
+            if (validate && selectedStore && isDelivery(deliveryType) && !hasFailed(state, 'qz_delivery')) {
               dispatch(dropStore(REASON_CHANGE_STORE.noDeliveryStore, user));
             }
           },
@@ -110,8 +114,9 @@ const getPointDelivery =
               dispatch(dropStore(REASON_CHANGE_STORE.noPickupStore));
             }
           },
-          withPostFailure: (_dispatch, _response, {delivery: {selectedStore, deliveryType}}) => {
-            if (validate && selectedStore && !isDelivery(deliveryType)) {
+          withPostFailure: (_dispatch, _response, state) => {
+            const {selectedStore, deliveryType} = state.delivery;
+            if (validate && selectedStore && !isDelivery(deliveryType) && !hasFailed(state, 'in_store')) {
               dispatch(dropStore(REASON_CHANGE_STORE.noStore));
             }
             dispatch(clearValue('pointDeliveryStores'));

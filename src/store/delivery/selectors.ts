@@ -6,7 +6,13 @@ import {distanceBetweenLocations} from '@/utils/maps';
 
 import type {RootState} from '../types';
 
-import {DELIVERY_DISTANCE_THRESHOLD_KM, getDeliveryWaitTime, isDelivery, isPointDeliveryType} from './methods';
+import {
+  DELIVERY_DISTANCE_THRESHOLD_KM,
+  DISPATCH_METHODS,
+  getDeliveryWaitTime,
+  isDelivery,
+  isPointDeliveryType,
+} from './methods';
 import type {PlaceId} from './rules';
 import {isClosedForToday} from './schedules';
 import type {DispatchSection, PickUpPlaces, StoreChoice} from './types';
@@ -33,9 +39,17 @@ export const needsAddressSelector = ({auth, delivery}: RootState): boolean =>
 export const storeLoadingSelector = ({delivery}: RootState): boolean =>
   delivery.pointDeliveryStoresLoading || delivery.deliveryStoreLoading || delivery.storesLoading;
 
-/** Whether a search got no usable response. The back end's "no store here" is a client error, and doesn't count. */
-export const hasSearchFailedSelector = ({delivery}: RootState): boolean =>
-  [delivery.deliveryStoreError, delivery.pointDeliveryStoresError].some(error => error && error !== 'CLIENT_ERROR');
+/** The tabs whose search got no usable response. The back end's "no store here" is a client error, and doesn't count. */
+export const failedTabsSelector = createSelector(
+  [
+    ({delivery}: RootState) => delivery.deliveryStoreError,
+    ({delivery}: RootState) => delivery.pointDeliveryStoresError,
+  ],
+  (qz_delivery, in_store) => {
+    const problems = {qz_delivery, in_store};
+    return DISPATCH_METHODS.filter(tab => problems[tab] && problems[tab] !== 'CLIENT_ERROR');
+  },
+);
 
 /** What the searches found for an address, by tab. A tab without places has no section. */
 export const dispatchMethodsSelector = createSelector(

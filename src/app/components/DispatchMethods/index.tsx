@@ -20,7 +20,7 @@ import {useDispatchChoice} from './useDispatchChoice';
 
 interface SectionProps extends SchedulingProps {
   /** New `items` replace the customer's choice with a new preselection, so they must be memoised. */
-  selectedSection?: DispatchSection;
+  selectedSection: DispatchSection;
   /** The address is precise enough to deliver to. */
   isDeliveryAddress?: boolean;
   /** No store delivers to the address. */
@@ -38,7 +38,9 @@ interface SectionProps extends SchedulingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-interface Props extends SectionProps {
+interface Props extends Omit<SectionProps, 'selectedSection'> {
+  /** Absent when nothing was found for the address, or when the search for this tab has failed. */
+  selectedSection?: DispatchSection;
   /** All open sections of the address. */
   dispatchMethods?: readonly DispatchSection[];
   loading?: boolean;
@@ -79,7 +81,7 @@ const Section = ({
     clearError();
   }, [timeOption]);
 
-  const isPickUpSection = isPickUp(selectedSection?.title);
+  const isPickUpSection = isPickUp(selectedSection.title);
   const scheduling = {onScheduledTime, setShowError};
 
   return (
@@ -102,7 +104,7 @@ const Section = ({
           <Text xxsBodyBold>{strings.ID_TO_PICK_UP()}</Text>
         </View>
       )}
-      {selectedSection && !isPickUpSection && isDeliveryAddress && (
+      {!isPickUpSection && isDeliveryAddress && (
         <>
           <ScheduleDeliverySelector {...scheduling} selectedMethod={choice} store={deliveryStore} />
           <DeliveryDetailsFields
@@ -117,7 +119,7 @@ const Section = ({
 };
 
 /** What an address screen offers under one tab: home delivery with its time and details, or the pick-up places. */
-export const DispatchMethods = ({dispatchMethods, loading, clearTextInput, ...section}: Props) => {
+export const DispatchMethods = ({dispatchMethods, selectedSection, loading, clearTextInput, ...section}: Props) => {
   if (loading) {
     return (
       <View style={styles.loader}>
@@ -125,7 +127,7 @@ export const DispatchMethods = ({dispatchMethods, loading, clearTextInput, ...se
       </View>
     );
   }
-  if (dispatchMethods?.length) return <Section {...section} />;
+  if (selectedSection && dispatchMethods?.length) return <Section {...section} selectedSection={selectedSection} />;
   return <NoStores address={section.selectedAddress} onOtherAddress={clearTextInput} />;
 };
 

@@ -11,18 +11,17 @@ const [NOW_OPTION] = deliveryTimeOptions;
 
 /** The section's places and the chosen one: at first the place of `chosenBefore`, or else the first. */
 export const useDispatchChoice = (
-  section: DispatchSection | undefined,
+  {title, items}: DispatchSection,
   chosenBefore: PlaceId | undefined,
   onChange: (choice: DraftChoice) => void,
 ) => {
   const dispatch = useDispatch();
-  const {title, items} = section ?? {};
   const {id, hotspotId} = chosenBefore ?? {};
 
-  const places = useMemo(() => listPlaces(items ?? []), [items]);
+  const places = useMemo(() => listPlaces(items), [items]);
   const preselected = useMemo((): DraftChoice => {
     const store = places[getSelectedPickupPointIndex(places, {id, hotspotId})];
-    if (!store || !title) return {store: null, type: null};
+    if (!store) return {store: null, type: null};
     return {store, type: isPickUp(title) ? getPickUpMethod(store) : title};
   }, [places, title, id, hotspotId]);
 

@@ -5,7 +5,7 @@ import {verticalScale} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
-import {hasSearchFailedSelector} from '@/store/delivery/selectors';
+import {failedTabsSelector} from '@/store/delivery/selectors';
 import {type Address, hasCoordinates} from '@/utils/addresses';
 import LocationError from '@drawings/ic_location_error.svg';
 
@@ -19,7 +19,7 @@ interface Props {
 /** No store was found. If that is because a search failed, the address isn't to blame and the customer can retry. */
 export const NoStores = ({address, onOtherAddress}: Props) => {
   const dispatch = useDispatch();
-  const hasFailed = useSelector(hasSearchFailedSelector);
+  const hasFailed = useSelector(state => failedTabsSelector(state).length > 0);
 
   return (
     <View style={styles.frame}>

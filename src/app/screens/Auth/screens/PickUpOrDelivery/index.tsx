@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 
 import {DispatchMethods} from '@/app/components/DispatchMethods';
 import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
+import {NoStores} from '@/app/components/DispatchMethods/components/NoStores';
 import {OutOfCoverageCard} from '@/app/components/DispatchMethods/components/OutOfCoverageCard';
 import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
 import {Loader} from '@/app/components/Loader';
@@ -16,7 +17,7 @@ import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
 import {getOpenDispatchMethods, isDispatchDisabled, takesNoOrders} from '@/store/delivery/rules';
-import {dispatchMethodsSelector} from '@/store/delivery/selectors';
+import {dispatchMethodsSelector, failedTabsSelector} from '@/store/delivery/selectors';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
 import {isUpcoming} from '@/store/delivery/windows';
 import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
@@ -35,9 +36,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const option = useSelector(state => state.delivery.typeDeliveryTime);
   const isConfirming = useSelector(state => state.delivery.changeStoreLoading);
   const loading = useSelector(({delivery: slice}) => slice.deliveryStoreLoading || slice.pointDeliveryStoresLoading);
-  const hasFailed = useSelector(({delivery: slice}) =>
-    Boolean(slice.deliveryStoreError && slice.pointDeliveryStoresError),
-  );
+  const hasFailed = useSelector(state => failedTabsSelector(state).length > 0) && dispatchMethods.length === 0;
   const [selectedStore, setSelectedStore] = useState<DraftChoice>({store: null, type: null});
   const [deliveryDetails, setDeliveryDetails] = useState<DeliveryDetails>({apartmentDetails: '', dispatchNote: ''});
   const [slot, setSlot] = useState<ScheduledDelivery>({});
@@ -84,7 +83,8 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const openSections = getOpenDispatchMethods(dispatchMethods, deliveryStore);
 
   const renderBody = () => {
-    if (hasFailed || !section) return <OutOfCoverageCard goBack={gotoModifyLocation} />;
+    if (hasFailed) return <NoStores address={address} />;
+    if (!section) return <OutOfCoverageCard goBack={gotoModifyLocation} />;
     if (openSections.length === 0) return <ClosedStoreCard store={deliveryStore} />;
     return (
       <DispatchMethods

@@ -42,8 +42,7 @@ interface Props {
   tabs: DispatchMethodTab[];
   activeTab: DispatchTab;
   onTabPress: (tab: DispatchTab) => void;
-  /** Without it there is no close button. */
-  onClose?: () => void;
+  onClose: () => void;
   /** Without it there is no confirm bar. */
   confirm?: ConfirmBarProps;
   /** Rendered below the search field. */
@@ -69,7 +68,9 @@ export const EditAddressLayout = ({
 
   return (
     <>
-      <View style={styles.top}>{onClose && <CloseBackButton labelVisible={false} onClose={onClose} />}</View>
+      <View style={styles.top}>
+        <CloseBackButton labelVisible={false} onClose={onClose} />
+      </View>
       <KeyboardAwareScreen
         bottomFixedComponent={confirm && <ConfirmBar {...confirm} />}
         customStyle={styles.content}

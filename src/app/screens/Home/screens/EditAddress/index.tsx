@@ -4,11 +4,11 @@ import {DispatchMethods} from '@/app/components/DispatchMethods';
 import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
 import {AddressSuggestions} from '@/app/components/UserAddresses';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
-import {findDispatchMethodByTitle} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {isLoggedUserSelector, recentAddressesSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
+import {isDelivery} from '@/store/delivery/methods';
 import {pickUpPointSelector} from '@/store/delivery/selectors';
 import type {DispatchTab} from '@/store/delivery/types';
 import dialog from '@/store/dialog/actions';
@@ -61,7 +61,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         clearTextInput={() => handlers.onChangeText('')}
         dispatchMethods={sections.open}
         isDeliveryAddress={confirmation.isDeliveryAddress}
-        isDeliveryDisabled={!findDispatchMethodByTitle(sections.all, 'qz_delivery')}
+        isDeliveryDisabled={sections.tabs.some(({name, isDisabled}) => isDisabled && isDelivery(name))}
         isLogged={isLogged}
         loading={sections.loading}
         onChangeStore={handlers.onChangeStore}
@@ -83,7 +83,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
       form={form}
       handlers={handlers}
       isLocating={isLocating}
-      onClose={showCloseButton || !confirmation.button.disabled ? handleClose : undefined}
+      onClose={handleClose}
       onTabPress={handleTabPress}
       tabs={sections.tabs}
     >

@@ -8,13 +8,17 @@ import {isDelivery} from '@/store/delivery/methods';
 import {getOpenDispatchMethods, showFutureOrder} from '@/store/delivery/rules';
 import {
   dispatchMethodsSelector,
+  failedTabsSelector,
   shouldShowFutureOrdersSelector,
   storeLoadingSelector,
 } from '@/store/delivery/selectors';
 
 import type {AddressForm} from './form';
 
-/** What the searches found for the address. If the active tab has nothing, the other one takes over. */
+/**
+ * What the searches found for the address. If the active tab has nothing, the other one takes over; but if its search
+ * has failed, it stays active without a section, to say so.
+ */
 export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const dispatch = useDispatch();
   const all = useSelector(dispatchMethodsSelector);
@@ -22,11 +26,13 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const wantedTab = useSelector(state => state.delivery.dispatchMethod);
   const loading = useSelector(storeLoadingSelector);
   const offersLater = useSelector(shouldShowFutureOrdersSelector);
+  const failedTabs = useSelector(failedTabsSelector);
   const open = useMemo(() => getOpenDispatchMethods(all, deliveryStore), [all, deliveryStore]);
 
   // Until then the sections are those of an earlier address.
   const current = mode === 'stores' && !loading ? all : [];
-  const selected = findDispatchMethodByTitle(current, wantedTab) ?? current[0];
+  const other = failedTabs.includes(wantedTab) ? undefined : current[0];
+  const selected = findDispatchMethodByTitle(current, wantedTab) ?? other;
   const activeTab = selected?.title ?? wantedTab;
   useEffect(() => {
     if (activeTab !== wantedTab) dispatch(delivery.setDispatchMethod(activeTab));
@@ -35,14 +41,14 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const shownStore = isDelivery(activeTab) ? deliveryStore : (choice.store ?? deliveryStore);
   // The section would offer windows for later even at a store that takes no such orders.
   const refusesLater = offersLater && isDelivery(activeTab) && !showFutureOrder(shownStore);
-  const isClosed = !loading && !shownStore?.open && (open.length === 0 || refusesLater);
+  const isClosed = selected && !shownStore?.open && (open.length === 0 || refusesLater);
   return {
     all,
     open,
     selected,
     loading,
     activeTab,
-    tabs: getDispatchMethodTabs(current),
+    tabs: getDispatchMethodTabs(current, failedTabs),
     /** The store to show as closed, when nothing can be ordered under this tab. */
     closedStore: isClosed ? shownStore : null,
   };

@@ -33,6 +33,16 @@ it("asks for the permission, shows the phone's position on a map and confirms it
   await see('button', 'Comenzar mi pedido');
 });
 
+it("doesn't confirm the address on the map for another that was only typed", async () => {
+  device.location.position = HOME;
+  const {type, see} = await askForPosition();
+  await see('button', 'Establecer ubicación');
+
+  await type('Dirección', 'Avenida Central 74');
+
+  expect((await see('button', 'Establecer ubicación')).props.accessibilityState).toMatchObject({disabled: true});
+});
+
 if (Platform.OS === 'ios') {
   it('moves the map back when the position is asked for again, although the region is the same', async () => {
     device.location.position = HOME;

@@ -16,6 +16,7 @@ import {strings} from './texts';
 
 interface Props {
   input: string;
+  canContinue: boolean;
   place: Point;
   /** A position whose address is being looked up. The pin waits there, and returns if none is found. */
   pendingPin: Position | null;
@@ -31,7 +32,7 @@ export const FixLocationView = (props: Props) => {
   const {input, place, pendingPin, isLocating, onChangeText} = props;
   return (
     <KeyboardAwareScreen
-      buttonDisabled={input === ''}
+      buttonDisabled={!props.canContinue}
       buttonStyle={styles.button}
       buttonTitle={strings.USE_DIRECTION()}
       loading={Boolean(pendingPin)}

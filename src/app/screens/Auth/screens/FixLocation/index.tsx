@@ -17,7 +17,8 @@ const FixLocation = ({navigation}: ScreenProps<'FixLocation'>) => {
   const dispatch = useDispatch();
   const address = useSelector(state => state.auth.temporaryAddress ?? state.auth.activeAddress);
   const [selectedAddress, setSelectedAddress] = useState(address);
-  const [input, setInput] = useState(address.textAddress ?? getAddressText(address));
+  const selectedText = selectedAddress.textAddress ?? getAddressText(selectedAddress);
+  const [input, setInput] = useState(selectedText);
   const lookUp = useLatestRequest<Position>();
 
   const applyAddress = (applied: Address) => {
@@ -53,6 +54,8 @@ const FixLocation = ({navigation}: ScreenProps<'FixLocation'>) => {
 
   return (
     <FixLocationView
+      // The button confirms the selected address, which a text that was only typed isn't.
+      canContinue={input !== '' && input === selectedText}
       input={input}
       isLocating={location.isLocating}
       onAddressChange={instead(applyAddress)}

@@ -74,21 +74,18 @@ const redirectFromDeepLinkToPizzas =
 /** Handles the launch link during the start-up, which then passes the stored values to the menu. */
 const handleDeeplinkOnAppReady = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {urlPath} = getDeepLinkParams(getState().auth.deepLinkUrl);
-  const isStarting = getCurrentRouteName(getState().nav) === 'InitialLoading';
   if (urlPath.includes(DEEP_LINK_PATHS.MENU)) await dispatch(redirectFromDeepLink());
   else if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await dispatch(redirectFromDeepLinkToOffer());
-  else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await dispatch(redirectFromDeepLinkToPizzas(isStarting));
+  else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await dispatch(redirectFromDeepLinkToPizzas(false));
 };
 
-/** Passes the stored values to a menu that opened before the link was handled, without closing any other screen. */
+/** Passes the stored values to a menu that opened without them, and leaves every screen open. */
 export const passLinkToMenu =
   (): Thunk =>
   (dispatch, getState, {nav}) => {
     const queryParams = getState().auth.deepLinkParams;
     const menu = findRouteByName(getState().nav, 'Menu');
-    if (!queryParams || !menu) return;
-    if (getCurrentRouteName(getState().nav) === 'Menu') openMenu(dispatch, queryParams);
-    else dispatch(nav.setParams(menu.key, {queryParams}));
+    if (queryParams && menu) dispatch(nav.setParams(menu.key, {queryParams}));
   };
 
 export default {

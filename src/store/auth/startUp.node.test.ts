@@ -34,7 +34,9 @@ const comeBack = async () => {
 const initialLoading = (redirect?: boolean) => store.dispatch(creators.auth.initialLoading(redirect));
 
 const open = () => getOpenScreens(store.getState().nav);
-const homeParams = () => store.getState().nav.routes[0]!.state!.routes[0]!.params;
+const getHome = () => store.getState().nav.routes[0]!.state!.routes[0]!;
+const homeParams = () => getHome().params;
+const menuParams = () => getHome().state!.routes[0]!.params;
 const calls = (path: string) => app.control.received({path});
 
 it('opens the menu at the first start', async () => {
@@ -113,9 +115,12 @@ describe('a member who comes back', () => {
       full_address: fullAddress,
     };
     await app.control.change('users', 1, {address});
+    store.dispatch(creators.auth.setDeepLinkUrl('crustline://menu?promo_id=502'));
     await initialLoading();
 
     expect(open()).toEqual([MENU, 'EditAddress']);
+    // The menu follows the link once the address is confirmed.
+    expect(menuParams()).toEqual({queryParams: {promoId: '502'}});
     expect(store.getState().auth.loginAddress?.formattedAddress).toMatch(/Central 742, Santiago/);
   });
 
@@ -201,8 +206,6 @@ describe('a late response', () => {
 });
 
 describe('a start that outlasts the loading screen', () => {
-  const menuParams = () => store.getState().nav.routes[0]!.state!.routes[0]!.state!.routes[0]!.params;
-
   /** Leaves the loading screen while the request to `path` is still pending. */
   const startSlowly = async (path: string, link = 'crustline://menu?promo_id=502') => {
     await comeBack();

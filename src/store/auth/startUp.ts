@@ -21,10 +21,6 @@ import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} 
 
 const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCurrentRouteName(nav) === name;
 
-/** Whether the customer is still on the screen `place`, or on the loading screen. If not, a late response must not navigate. */
-const isWaiting = (state: RootState, place?: string) =>
-  isAt(state, 'InitialLoading') || Boolean(place && isShown(state.nav, place));
-
 const setAppReady = (): PlainAction => update(actions.FINISH_INITIAL_LOADING, targets.initial);
 
 const isGuestUser = (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest();
@@ -64,7 +60,7 @@ const redirectWithAddress =
     }
     const place = getPlace(getState().nav);
     await dispatch(delivery.getLoginAddress(address));
-    if (!isWaiting(getState(), place)) return false;
+    if (!isShown(getState().nav, place)) return false;
     dispatch(nav.reset('Home'));
     dispatch(nav.navigate('EditAddress', {showCloseButton: true}));
     return true;
@@ -90,6 +86,7 @@ const openFirstScreen =
       dispatch(openHome());
     } else {
       await dispatch(redirectWithAddress(user, state));
+      dispatch(passLinkToMenu());
     }
   };
 
@@ -133,9 +130,9 @@ const loadUser =
 
 /** Navigates once `loadUser` has responded. Without `redirect`, only an incomplete profile opens a screen. */
 const navigateForUser =
-  (response: ApiResponse<RawUser>, {redirect, place}: {redirect: boolean; place?: string}): Thunk<Promise<void>> =>
+  (response: ApiResponse<RawUser>, redirect: boolean): Thunk<Promise<void>> =>
   async (dispatch, getState, {nav}) => {
-    if (isStaleResponse(response) || (redirect && !isWaiting(getState(), place))) return;
+    if (isStaleResponse(response)) return;
     const user = response.ok && response.data?.id ? getState().auth.currentUser : null;
 
     if (user && shouldShowPasswordless() && shouldCompleteUserInfo(user)) {
@@ -149,57 +146,47 @@ const navigateForUser =
     }
   };
 
-/** Reloads the current user. With `redirect` it then navigates as the start-up does. */
+/** Reloads the current user. With `redirect` it then navigates as the start-up does. Moves no customer who has gone on. */
 const getUserInfo =
   ({redirect = false}: {redirect?: boolean} = {}): Thunk<Promise<ApiResponse<RawUser>>> =>
   async (dispatch, getState) => {
     const place = getPlace(getState().nav);
     const response = await dispatch(loadUser());
-    await dispatch(navigateForUser(response, {redirect, place}));
+    if (isShown(getState().nav, place)) await dispatch(navigateForUser(response, redirect));
     return response;
   };
 
-/** Handles the launch link. Resolves to the screen on which the customer waits for the start-up, unless it has timed out. */
-const followLaunchLink =
-  (): Thunk<Promise<string | undefined>> =>
-  async (dispatch, getState, {auth}) => {
-    const isStarting = isAt(getState(), 'InitialLoading');
-    const link = attempt(() => dispatch(auth.handleDeeplinkOnAppReady()));
-    // A link to the pizzas has already replaced the loading screen with the menu.
-    const place = getPlace(getState().nav);
-    await link;
-    if (isStarting) return place;
-    dispatch(passLinkToMenu());
-    return undefined;
-  };
-
-/** Restores the stored session. The user loads at once; only the link and the navigation wait for the store. */
+/** Restores the session and the store. The user loads at once; only the link and the navigation wait for the store. */
 const setUp =
-  (redirect = true, restoreStore?: () => Promise<void>): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth}) => {
+  (redirect = true): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth, delivery}) => {
     const [tokens, guestToken] = await Promise.all([authService.getTokens(), authService.getGuestToken()]);
     const bearer = tokens?.idToken ?? guestToken;
     // Before any request, and before anything slow: it mustn't overwrite the header of a sign-in made meanwhile.
     if (bearer) setAuthHeader(bearer);
     const userLoaded = bearer && dispatch(loadUser());
 
-    await restoreStore?.();
-    const place = await dispatch(followLaunchLink());
+    await attempt(() => dispatch(delivery.setUp()));
+    await attempt(() => dispatch(auth.handleDeeplinkOnAppReady()));
+    // If this has taken too long, the menu is already open, and nothing below navigates.
+    dispatch(passLinkToMenu());
+    const isWaiting = () => isAt(getState(), 'InitialLoading');
+
     if (!userLoaded) {
-      if (redirect && isWaiting(getState(), place)) dispatch(openHome());
+      if (redirect && isWaiting()) dispatch(openHome());
       dispatch(setAppReady());
       return;
     }
     const response = await userLoaded;
-    await Promise.all([dispatch(navigateForUser(response, {redirect, place})), dispatch(auth.getCards())]);
+    await Promise.all([isWaiting() && dispatch(navigateForUser(response, redirect)), dispatch(auth.getCards())]);
     void updateAdvertisingId();
   };
 
 const initialLoading =
   (redirect = true): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {cart, delivery}) => {
+  async (dispatch, _getState, {cart}) => {
     apiSetup(dispatch, {checkSession, showMaintenance});
-    await dispatch(setUp(redirect, () => attempt(() => dispatch(delivery.setUp()))));
+    await dispatch(setUp(redirect));
     dispatch(cart.setUp());
   };
 

@@ -28,12 +28,15 @@ api.addTransform(request => {
   request.path = version + request.path;
 });
 
-/** Gets a record or a list. A success without one is a failure, unless it says so with 204: an empty menu sells nothing. */
-export const getContent = async <Data>(path: string, query?: Query): Promise<ApiResponse<Data>> => {
-  const response = await api.get<Data>(path, query);
+/** A success without content is a failure, unless it says so with 204. */
+export const requireContent = <Data>(response: ApiResponse<Data>): ApiResponse<Data> => {
   const isCutOff = response.ok && response.status !== NO_CONTENT && !response.data;
   return isCutOff ? {...response, ok: false, problem: 'UNKNOWN_ERROR'} : response;
 };
+
+/** Gets a record or a list, which has to be there: an empty menu sells nothing. */
+export const getContent = async <Data>(path: string, query?: Query): Promise<ApiResponse<Data>> =>
+  requireContent(await api.get<Data>(path, query));
 
 export const googleMapsApi = createClient({baseUrl: buildValue('GOOGLE_MAPS_API_URL'), timeout: OUTSIDE_TIMEOUT});
 export const helpCenterApi = createClient({baseUrl: buildValue('HELP_CENTER_URL'), timeout: OUTSIDE_TIMEOUT});

@@ -32,8 +32,9 @@ const getSignUpError = ({data, status}: ApiResponse): SignUpError => {
 /** Registers a member, who is then sent a code. `goToCurrentOrder`: a guest does so after an order. */
 const signUp =
   (values: SignUpValues, goToCurrentOrder = false): Thunk<Promise<ApiResponse>> =>
-  (dispatch, _getState, {dialog, nav}) =>
-    dispatch(
+  (dispatch, getState, {dialog, nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
       fetching({
         type: actions.SIGN_UP,
         target: targets.signup,
@@ -43,6 +44,8 @@ const signUp =
         injections: {
           withPostSuccess: () => {
             keepPassword(values);
+            // A customer who has closed the form gives the code at the first sign-in.
+            if (!isShown(getState().nav, place)) return;
             const userData = {email: values.email.toLowerCase()};
             dispatch(nav.navigate('CodeVerification', {userData, goToOrders: {goToCurrentOrder}}));
           },
@@ -57,6 +60,7 @@ const signUp =
         },
       }),
     );
+  };
 
 /** Confirms a sign-up with the code that was sent, and signs the new member in. */
 const sendVerificationCode =
@@ -67,6 +71,8 @@ const sendVerificationCode =
         type: actions.SEND_CODE,
         target: targets.sendCode,
         service: authService.sendCode,
+        // Otherwise a late response would end the session of somebody who has signed in meanwhile.
+        perCustomer: true,
         payload: {code, username: email},
         injections: {
           withPostSuccess: () => {
@@ -116,16 +122,22 @@ const recoverPassword =
 
 const setNewPassword =
   (email: string, password: string, code: string, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
-  (dispatch, _getState, {nav}) =>
-    dispatch(
+  (dispatch, getState, {nav}) => {
+    const place = getPlace(getState().nav);
+    return dispatch(
       fetching({
         type: actions.VERIFY_RECOVER_PASSWORD_CODE,
         target: targets.recoverPasswordSendCode,
         service: authService.setNewPassword,
         payload: {email: email.toLowerCase(), password, code},
-        injections: {withPostSuccess: () => dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}))},
+        injections: {
+          withPostSuccess: () => {
+            if (isShown(getState().nav, place)) dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}));
+          },
+        },
       }),
     );
+  };
 
 const clearResetPassword = (): Thunk => dispatch => {
   dispatch(clearTarget(targets.recoverPasswordSendCode));
@@ -169,9 +181,10 @@ const updateUserData =
   (form: ProfileValues): Thunk<Promise<ApiResponse<RawUser>>> =>
   (dispatch, getState, {auth, nav}) => {
     const place = getPlace(getState().nav);
+    const isWaiting = () => isShown(getState().nav, place);
     const resume = async () => {
-      await dispatch(auth.getUserInfo({redirect: !getState().auth.redirectGuestUser}));
-      dispatch(auth.redirectGuestUser());
+      await dispatch(auth.getUserInfo({redirect: isWaiting() && !getState().auth.redirectGuestUser}));
+      if (isWaiting()) dispatch(auth.redirectGuestUser());
     };
     return dispatch(
       updateUser(form, {

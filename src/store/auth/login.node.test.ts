@@ -10,6 +10,7 @@ import type {GuestInformation} from './types';
 
 const NEW_PASSWORD = 'Nueva-456';
 const emailOf = (name: string) => `${name}@sandbox.test`;
+const newMember = {name: 'Eva Nueva', email: 'Eva@sandbox.test', phone: '+56912345678', password: NEW_PASSWORD};
 
 let {store, creators, auth: service} = {} as StartedApp;
 /** Every state that the app was in. */
@@ -142,12 +143,11 @@ describe('by password', () => {
 });
 
 describe('by a sign-up', () => {
-  const values = {name: 'Eva Nueva', email: 'Eva@sandbox.test', phone: '+56912345678', password: NEW_PASSWORD};
   const email = emailOf('eva');
 
   it('a new member confirms the e-mail and is in, no longer a guest', async () => {
     service.authService.setGuestToken('guest');
-    await store.dispatch(creators.auth.signUp(values));
+    await store.dispatch(creators.auth.signUp(newMember));
     expect(getScreens()).toEqual(['Login', 'CodeVerification']);
     expect(getParams()).toEqual({userData: {email}, goToOrders: {goToCurrentOrder: false}});
 
@@ -163,7 +163,7 @@ describe('by a sign-up', () => {
     'a confirmed member who cannot be signed in then is sent to the login: open %s',
     async isOpen => {
       if (!isOpen) store.dispatch(creators.nav.reset('Home'));
-      await store.dispatch(creators.auth.signUp(values));
+      await store.dispatch(creators.auth.signUp(newMember));
       const code = await app.control.readCode(email);
       await forceIdentity({method: 'POST', skip: 1, drop: true});
       await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
@@ -184,7 +184,7 @@ describe('by a sign-up', () => {
   ])('a refusal of %j is told, after an order in a dialog', async (changes, response, error, text) => {
     for (const isAfterOrder of [false, true]) {
       if (response) await force('/users/sign_up', response, 'POST');
-      await store.dispatch(creators.auth.signUp({...values, ...changes}, isAfterOrder));
+      await store.dispatch(creators.auth.signUp({...newMember, ...changes}, isAfterOrder));
       expect(store.getState().auth.registeredUserError).toMatchObject(error);
       expect(store.getState().auth.registeredUserLoading).toBe(false);
       expect(getContent()?.message).toEqual(isAfterOrder ? expect.stringMatching(text) : undefined);
@@ -209,11 +209,18 @@ it('by a new password, when the old one is forgotten', async () => {
   await untilSignedIn(email);
 });
 
-it('asks for no code once the customer who forgot the password has gone on', async () => {
-  const sending = store.dispatch(creators.auth.recoverPassword(emailOf('ana')));
-  store.dispatch(creators.nav.navigate('SignUp'));
+it.each<[string, () => Promise<unknown>]>([
+  ['forgot the password', () => store.dispatch(creators.auth.recoverPassword(emailOf('clave')))],
+  ['signed up', () => store.dispatch(creators.auth.signUp(newMember))],
+  [
+    'has yet to confirm the account',
+    () => store.dispatch(creators.auth.login({email: emailOf('nuevo'), password: PASSWORD})),
+  ],
+])('does not move a customer who has gone on before the response: %s', async (_, send) => {
+  const sending = send();
+  store.dispatch(creators.nav.reset('Cart'));
   await sending;
-  expect(getScreens().at(-1)).toBe('SignUp');
+  expect(getScreens()).toEqual(['Cart']);
 });
 
 describe('by code', () => {
@@ -237,27 +244,33 @@ describe('by code', () => {
     expect(getScreens()).toEqual(['Home > Menu']);
   });
 
-  it('a member completes an incomplete profile before the pending redirect runs', async () => {
+  describe('a member with an incomplete profile', () => {
     const email = emailOf('sinfono');
-    const submitCode = await start(email);
-    store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('Cart'))));
-    await submitCode(await app.control.readCode(email));
-    await untilSignedIn(email);
-    expect(getScreens()).toEqual(['Home > Menu', 'GuestInformation']);
-    expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
+    const profile = {name: 'Sin Fono', email, phone: '+56987654321', privacyPolicies: true, isCompleteUserInfo: true};
 
-    const {name = ''} = getUser()!;
-    await store.dispatch(
-      creators.auth.updateUserData({
-        name,
-        email,
-        phone: '+56987654321',
-        privacyPolicies: true,
-        isCompleteUserInfo: true,
-      }),
-    );
-    await until(() => getScreens().includes('Cart'));
-    expect(getUser()).toMatchObject({phone: '+56987654321'});
+    beforeEach(async () => {
+      const submitCode = await start(email);
+      store.dispatch(creators.auth.setRedirectGuestUser(dispatch => dispatch(creators.nav.reset('Cart'))));
+      await submitCode(await app.control.readCode(email));
+      await untilSignedIn(email);
+    });
+
+    it('completes it before the pending redirect runs', async () => {
+      expect(getScreens()).toEqual(['Home > Menu', 'GuestInformation']);
+      expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
+
+      await store.dispatch(creators.auth.updateUserData(profile));
+      await until(() => getScreens().includes('Cart'));
+      expect(getUser()).toMatchObject({phone: profile.phone});
+    });
+
+    it('is not redirected from where a link has led before it is saved', async () => {
+      const saving = store.dispatch(creators.auth.updateUserData(profile));
+      store.dispatch(creators.nav.reset('Home'));
+      await saving;
+      await until(async () => (await getReceived('/users/me')).length > 1 && !store.getState().auth.currentUserLoading);
+      expect(getScreens()).toEqual(['Home > Menu']);
+    });
   });
 
   it('somebody whom the back end does not know is told so', async () => {
@@ -461,11 +474,11 @@ describe('as a guest', () => {
     expect(getUser()).toMatchObject({phone: guest.phone});
   });
 
-  it('a refusal is shown', async () => {
-    await force('/users', {error: 1096}, 'POST');
+  it.each([{error: 1096}, {body: ''}])('a failure is shown: %j', async response => {
+    await force('/users', response, 'POST');
     await order(guest);
     expect(isConfirmed()).toBe(false);
-    expect(getContent()).toMatchObject({message: expect.any(String)});
+    expect(getContent()).toMatchObject({message: 'Por favor intenta más tarde'});
     await until(() => !store.getState().cart.loadingOrder);
   });
 

@@ -8,7 +8,7 @@ import {isEmptyObject} from '@/utils/records';
 import {updateAdvertisingId} from '../analytics/advertising';
 import {attempt} from '../attempt';
 import {showFailure, showFailureMessage} from '../failure';
-import {findRouteByName, getCurrentRouteName, getPlace} from '../nav/model';
+import {findRouteByName, getPlace} from '../nav/model';
 import {watchSession} from '../sessionChanges';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
@@ -90,15 +90,17 @@ const login =
           withSuccess: (_dispatch, {data}, state) => dispatch(finishLogin(data!, state, 'QZ')),
           withPostFailure: (_dispatch, response) => {
             const code = getErrorCode(response.problem);
+            const isWaiting = isSignInOpenSelector(getState());
             if (code === apiConstants.UserNotConfirmedException) {
               keepPassword(values);
-              dispatch(nav.navigate('CodeVerification', {userData: {email: values.email.toLowerCase()}}));
+              const userData = {email: values.email.toLowerCase()};
+              if (isWaiting) dispatch(nav.navigate('CodeVerification', {userData}));
               return;
             }
             // An open login screen shows the identity service's errors itself, even from underneath another screen.
             if (!code || !findRouteByName(getState().nav, 'Login')) dispatch(showFailure(response));
             // The account is confirmed, so the code screen is a dead end.
-            if (isValidation && getCurrentRouteName(getState().nav) !== 'Maintenance') dispatch(nav.navigate('Login'));
+            if (isValidation && isWaiting) dispatch(nav.navigate('Login'));
           },
         },
       }),

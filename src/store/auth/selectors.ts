@@ -15,7 +15,7 @@ export const isLoggedUserSelector = (state: RootState): boolean => {
   return Boolean(user && !user.externalId?.includes('guest'));
 };
 
-const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'CodeVerification'] as const;
+const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'SignUp', 'CodeVerification'] as const;
 
 /** Whether a sign-in screen is open, possibly underneath another screen. */
 export const isSignInOpenSelector = ({nav}: RootState): boolean =>

@@ -1,5 +1,5 @@
 import {CARD_TYPE} from '@/config/country';
-import api, {headers} from '@/platform/api';
+import api, {headers, requireContent} from '@/platform/api';
 import {poll} from '@/platform/api/poller';
 import type {ApiResponse} from '@/platform/http/types';
 import {path} from '@/platform/http/url';
@@ -52,7 +52,8 @@ export const backEnd = {
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', {user}),
   /** Returns the name that the identity service knows the e-mail by. */
   signIn: (email: string) => api.post<{username?: string}>('/users/sign_in', {email}),
-  createGuestUser: (guest: ReturnType<typeof denormalizeGuestUser>) => api.post<RawUser>('/users', guest),
+  createGuestUser: async (guest: ReturnType<typeof denormalizeGuestUser>) =>
+    requireContent(await api.post<RawUser>('/users', guest)),
   updateUserData: (body: object) => api.patch<RawUser>('/users/update_me', body),
   subscribeToNewsletter: ({newsletterSubscription, email}: {newsletterSubscription?: boolean; email: string}) =>
     api.post('/users/subscribe_to_newsletter', {subscription: {accepted: newsletterSubscription, email}}),

@@ -70,7 +70,7 @@ describe('loading a pizza', () => {
     expect(slice().compositionsError).toBeNull();
   });
 
-  it("doesn't start a half-and-half without the sizes and ingredients that the menu failed to load", async () => {
+  it("starts a half-and-half only if it's sold, and loads the sizes that are still missing", async () => {
     const startHalves = () => shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
     await shop.control.force({path: '/sizes_and_crusts', status: 500});
     expect((await startHalves()).ok).toBe(false);
@@ -78,6 +78,9 @@ describe('loading a pizza', () => {
 
     expect((await startHalves()).ok).toBe(true);
     expect(Object.keys(builder.composition().enabledVariants)).toContain('family');
+
+    shop.dispatch(shop.creators.menu.replaceMenu([]));
+    expect((await startHalves()).ok).toBe(false);
   });
 
   it('keeps nothing of the half-and-half opened before', async () => {

@@ -176,14 +176,18 @@ export const setCurrentOfferStepPizzaValues =
 /** Starts a pizza from nothing, whole or by halves. */
 const setDefaultCustomPizzaValues =
   (isHalfAndHalf = false): Load =>
-  dispatch =>
-    dispatch(
+  (dispatch, getState) => {
+    const {variants} = getBaseCustomPizza(isHalfAndHalf, getState().menu.menuList);
+    if (!getVariantsWithDelta(variants).length) return dispatch(refuse());
+
+    return dispatch(
       loadOwnPizza({
         service: async () => NOTHING_TO_LOAD,
         compose: (_data, state) => composeEmpty(state, isHalfAndHalf),
         onLoaded: () => dispatch(getPizzaPrice()),
       }),
     );
+  };
 
 const loadForSteps =
   ({id, halves}: EditedPizza, built?: BuiltPizza): Load =>

@@ -57,8 +57,8 @@ export const PriceBar = memo(function PriceBar({
           />
         )}
         <TotalPriceButton
-          // Beside the amount, a long total would break the button's title in two.
-          compact={IS_NARROW && showAddRemoveItemCartButton}
+          // Or a long title or total would break the title in two.
+          compact={IS_NARROW}
           disabled={disabled}
           hideDelta={!price}
           loading={isAdding}

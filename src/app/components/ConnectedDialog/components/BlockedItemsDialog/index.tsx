@@ -66,8 +66,7 @@ const BlockedItemsDialog = ({visible, dialogContent, onCloseDialog}: DialogProps
 export default BlockedItemsDialog;
 
 const styles = StyleSheet.create({
-  // The list gives way, so that the card doesn't scroll as well.
-  content: {flexShrink: 1, paddingBottom: 0},
+  content: {paddingBottom: 0},
   close: {position: 'absolute', top: 10, right: 10, zIndex: 1},
   title: {marginHorizontal: spacingTokens.SPACING_LG},
   remove: {backgroundColor: colors.error700, borderColor: colors.error700},

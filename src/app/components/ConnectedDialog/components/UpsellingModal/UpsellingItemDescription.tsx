@@ -59,7 +59,7 @@ export const UpsellingItemDescription = (props: Props) => {
       {hasPrice && <Text style={typography.priceFont}>{formatMoney(price)}</Text>}
       {!!minPrice && <Text style={typography.priceFont}>{`${strings.FROM()} ${formatMoney(minPrice)}`}</Text>}
       <View style={styles.row}>
-        <Text xsBodyBold style={[styles.pill, {color, borderColor: color}]}>
+        <Text xxsBodyBold style={[styles.pill, {color, borderColor: color}]}>
           {strings.ADD()}
         </Text>
         {props.isLoggedUser && (

@@ -1,4 +1,4 @@
-import {StyleSheet, Text as InlineText, ScrollView} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
@@ -21,44 +21,42 @@ const UpsellingModal = ({visible, onCloseDialog}: DialogProps<undefined>) => {
     <CustomDialog
       acceptButton={false}
       accessibilityLabel={strings.SOMETHING_MISSING()}
-      childrenStyle={styles.content}
+      childrenStyle={styles.list}
       closeOnOverlayPress
+      footer={
+        <Touchable onPress={onCloseDialog} style={styles.decline}>
+          <Text xsBody basil500>
+            {`${strings.NO_THANK_YOU().trimEnd()} `}
+            <Text xsBodyBold basil500>
+              {strings.GO_TO_CHECKOUT()}
+            </Text>
+          </Text>
+        </Touchable>
+      }
       onAcceptDialog={onCloseDialog}
       onRequestClose={onCloseDialog}
       visible={visible}
     >
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.list} nestedScrollEnabled>
-        <Text style={styles.title} textProps={{role: 'heading'}}>
-          {strings.SOMETHING_MISSING()}
-        </Text>
-        {suggestions.map(item => (
-          <UpsellingItem key={item.id} item={item} toggleModal={onCloseDialog} />
-        ))}
-        {!suggestions.length && (
-          <>
-            <UpsellingItemSkeleton />
-            <UpsellingItemSkeleton />
-          </>
-        )}
-      </ScrollView>
-      <Touchable onPress={onCloseDialog} style={styles.decline}>
-        <Text xsBody basil500>
-          {strings.NO_THANK_YOU().trimEnd()}{' '}
-          <InlineText style={typography.greenTextNoLinkFont}>{strings.GO_TO_CHECKOUT()}</InlineText>
-        </Text>
-      </Touchable>
+      <Text style={styles.title} textProps={{role: 'heading'}}>
+        {strings.SOMETHING_MISSING()}
+      </Text>
+      {suggestions.map(item => (
+        <UpsellingItem key={item.id} item={item} toggleModal={onCloseDialog} />
+      ))}
+      {!suggestions.length && (
+        <>
+          <UpsellingItemSkeleton />
+          <UpsellingItemSkeleton />
+        </>
+      )}
     </CustomDialog>
   );
 };
 
 export default UpsellingModal;
 
-const {SPACING_SM, SPACING_MD} = spacingTokens;
-
 const styles = StyleSheet.create({
-  // The list gives way, so that the link under it stays in view.
-  content: {flexShrink: 1, alignItems: 'stretch', gap: 0, padding: 0, paddingTop: 0},
-  list: {gap: SPACING_SM, padding: SPACING_MD},
+  list: {alignItems: 'stretch', paddingTop: spacingTokens.SPACING_MD},
   title: {...typography.titleFont, fontSize: IS_SMALL_DEVICE ? 16 : 18, color: colors.emperor},
-  decline: {alignSelf: 'flex-end', padding: SPACING_MD},
+  decline: {alignSelf: 'flex-end'},
 });

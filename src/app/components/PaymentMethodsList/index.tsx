@@ -38,6 +38,8 @@ const shouldShowInfoRemoveCards = (items: Props['items']) => items.some(({key}) 
 export const PaymentMethodsList = memo(function PaymentMethodsList({title, items, onSelect, onDeleteCard}: Props) {
   const {hasGiftCardsInCart} = usePaymentMethodValid();
   const isMember = useSelector(isLoggedUserSelector);
+  // The dialog for a new card closes before the card is saved, and the list is reloaded after that.
+  const isAddingCard = useSelector(({auth}) => auth.cardInscriptionLoading || auth.cardsLoading);
   const [isEditing, setEditing] = useState(false);
   const hasCards = hasCreditCard(items);
 
@@ -60,18 +62,22 @@ export const PaymentMethodsList = memo(function PaymentMethodsList({title, items
         )}
       </View>
       <View style={styles.grid}>
-        {items.map((item, index) => (
-          <View key={`${item.key}-${index}`} style={styles.cell}>
-            <PaymentMethod
-              isDisabled={isMethodDisabled(item, hasGiftCardsInCart)}
-              isHighlighted={isMember && SAVE_CARD_PAYMENT_METHODS.includes(item.key)}
-              onDeleteCard={deleteCard}
-              onSelect={onSelect}
-              paymentMethod={item}
-              shouldShowDeleteCard={isEditing && hasCards}
-            />
-          </View>
-        ))}
+        {items.map((item, index) => {
+          const addsCard = isMember && SAVE_CARD_PAYMENT_METHODS.includes(item.key);
+          return (
+            <View key={`${item.key}-${index}`} style={styles.cell}>
+              <PaymentMethod
+                isDisabled={isMethodDisabled(item, hasGiftCardsInCart)}
+                isHighlighted={addsCard}
+                isLoading={addsCard && isAddingCard}
+                onDeleteCard={deleteCard}
+                onSelect={onSelect}
+                paymentMethod={item}
+                shouldShowDeleteCard={isEditing && hasCards}
+              />
+            </View>
+          );
+        })}
       </View>
       {shouldShowInfoRemoveCards(items) && (
         <View style={styles.notice}>

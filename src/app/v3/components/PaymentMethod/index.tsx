@@ -1,10 +1,11 @@
 import {memo, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {getSpokenName, PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
 import {Text} from '@/app/components/Text';
 import {Tooltip} from '@/app/components/Tooltip';
 import {Touchable} from '@/app/components/Touchable';
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, scale, spacingTokens, typography, verticalScale} from '@/app/styles';
 import {strings as home} from '@/config/texts/home';
 import {type PaymentMethodDescriptor, shouldShowBrandText} from '@/store/payment/descriptors';
@@ -29,6 +30,8 @@ interface Props {
   isDisabled?: boolean;
   /** Shows the label in the accent colour. */
   isHighlighted?: boolean;
+  /** A spinner takes the icon's place. The tile can still be pressed. */
+  isLoading?: boolean;
 }
 
 /** The tile of a payment method or a saved card. */
@@ -39,6 +42,7 @@ export const PaymentMethod = memo(function PaymentMethod({
   shouldShowDeleteCard,
   isDisabled,
   isHighlighted,
+  isLoading,
 }: Props) {
   const {id, key, name, iconName} = paymentMethod;
   const anchor = useRef<View>(null);
@@ -57,7 +61,11 @@ export const PaymentMethod = memo(function PaymentMethod({
         style={styles.frame}
       >
         <View style={[styles.tile, isDisabled && styles.disabled]}>
-          <PaymentMethodIcon name={iconName} />
+          {isLoading ? (
+            <ActivityIndicator aria-label={accessibleNames.loading} color={colors.oceanGreen} />
+          ) : (
+            <PaymentMethodIcon name={iconName} />
+          )}
           {hasLabel && (
             <Text
               center

@@ -226,6 +226,12 @@ describe('the cards', () => {
     await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));
     await until(() => getCards().length === 4);
     expect(store.getState().payment.paymentMethod).toBe(`powertranz${getCards().at(-1)}`);
+
+    const saving = store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));
+    store.dispatch(creators.payment.updatePaymentMethod('cash'));
+    await saving;
+    await until(() => getCards().length === 5);
+    expect(store.getState().payment.paymentMethod).toBe('cash');
   });
 });
 

@@ -117,13 +117,18 @@ const createCardInscription =
 
 const cleanCardInscription = (): PlainAction => update(actions.CLEAR_TARGET_VALUES, targets.cardInscription);
 
-/** Reloads the cards after one was added, and makes it the payment method. */
+/**
+ * Reloads the cards after one was added, and makes it the payment method. `former` is the method that it replaces, by
+ * default the current one: if the customer has chosen another since, that choice stands.
+ */
 const selectNewestCard =
-  (): Thunk =>
-  (dispatch, _getState, {payment}) => {
+  (former?: string | null): Thunk =>
+  (dispatch, getState, {payment}) => {
+    const getMethod = () => getState().payment.paymentMethod;
+    const replaced = former === undefined ? getMethod() : former;
     const withPostSuccess: Injections<RawCard[]>['withPostSuccess'] = (_dispatch, {data}) => {
       const newest = data?.at(-1);
-      if (newest?.id) dispatch(payment.updatePaymentMethod(getPaymentMethod(newest.id)));
+      if (newest?.id && getMethod() === replaced) dispatch(payment.updatePaymentMethod(getPaymentMethod(newest.id)));
     };
     dispatch(getCards({injections: {withPostSuccess}}));
   };
@@ -131,15 +136,17 @@ const selectNewestCard =
 /** Saves a card that was typed in the app and selects it. */
 const addPowertrazCard =
   (card: Partial<CardData> = {}): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
-  dispatch =>
-    dispatch(
+  (dispatch, getState) => {
+    const {paymentMethod} = getState().payment;
+    return dispatch(
       inscribe(card as CardData, {
         injections: {
-          withPostSuccess: () => dispatch(selectNewestCard()),
+          withPostSuccess: () => dispatch(selectNewestCard(paymentMethod)),
           withPostFailure: () => dispatch(showCardFailure()),
         },
       }),
     );
+  };
 
 const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
   fetching({

@@ -1,4 +1,3 @@
-import {CARD_TYPE} from '@/config/country';
 import {onlyNumbers} from '@/utils/format';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
@@ -21,32 +20,25 @@ import {PAYMENT_ACTIONS} from './methods';
 import {getIngenicoBodyRequest, getIngenicoBodyUrls, ingenico3DSv2} from './requestBodies';
 import {awaitSettlement, isLost, recoverStatus, sendPayment} from './requests';
 import type {PaymentAttempt, PaymentInput} from './types';
-import {addPaymentProcessingId, tokenizeCard, updatePaymentMethod} from './values';
+import {addPaymentProcessingId, tokenizeCard} from './values';
 
 type Step = Thunk<Promise<void>>;
 
 /** Two seconds apart, so about 50 seconds. */
 const SETTLEMENT_RETRIES = 25;
 
-/** Selects the card that the gateway has just saved, unless the customer has chosen another method since. */
-const selectSavedCard =
-  ({method}: PaymentAttempt): Step =>
-  async (dispatch, getState, {auth}) => {
-    dispatch(tokenizeCard(false));
-    const response = await dispatch(auth.getCards());
-    const newest = response.ok ? response.data?.at(-1) : undefined;
-    if (newest && getState().payment.paymentMethod === method) dispatch(updatePaymentMethod(CARD_TYPE + newest.id));
-  };
-
 /** These gateways report to the back end, not to the app, so the outcome is read from the order. */
 const awaitGateway =
   (attempt: PaymentAttempt): Step =>
-  async (dispatch, getState, {dialog, order}) => {
+  async (dispatch, getState, {auth, dialog, order}) => {
     const {payment_status: status, external_error: error} = (await awaitSettlement(attempt, SETTLEMENT_RETRIES)) ?? {};
     if (attempt.hasSessionChanged()) return dispatch(onConfirmOnlinePayment(attempt, status));
 
     dispatch(showOrders(attempt));
-    if (getState().payment.tokenizeCard) dispatch(selectSavedCard(attempt));
+    if (getState().payment.tokenizeCard) {
+      dispatch(tokenizeCard(false));
+      dispatch(auth.selectNewestCard(attempt.method));
+    }
     if (status !== PAYMENT_STATUS.UNAUTHORIZED || !error) return dispatch(onConfirmOnlinePayment(attempt, status));
 
     dispatch(endPayment(attempt));

@@ -30,6 +30,11 @@ const openOrders = async (email = CUSTOMER) => {
   return {...app, poll};
 };
 
+const beginPayment = (store: Awaited<ReturnType<typeof openOrders>>['store'], orderId: number) => {
+  const {addPaymentProcessingId} = require('@/store/payment/values') as typeof import('@/store/payment/values');
+  store.dispatch(addPaymentProcessingId(orderId));
+};
+
 it('follows an order to the door', async () => {
   const {id} = await placeOrder({tip: 5});
   const {screen, poll, press, seeText, findNative} = await openOrders();
@@ -67,10 +72,9 @@ it('follows an order to the door', async () => {
 it('re-renders nothing for a poll that changes nothing, also while a payment is being validated', async () => {
   const {id} = await placeOrder({payment_method: 'online'});
   const {screen, store, poll, seeText} = await openOrders();
-  const {addPaymentProcessingId} = require('@/store/payment/values') as typeof import('@/store/payment/values');
   await seeText('No se ha efectuado el pago');
   expect(screen.queryByText('Volver a intentar')).toBeNull();
-  store.dispatch(addPaymentProcessingId(id));
+  beginPayment(store, id);
   await seeText('Validando el pago');
   await placeOrder();
   await poll();
@@ -127,9 +131,11 @@ it('tells of a cancelled order for half a minute, then shows the other one again
 });
 
 it('offers a retry when loading fails, and puts an order whose payment failed back in the cart', async () => {
-  const {poll, press, seeText, lines} = await openOrders();
+  const {store, poll, press, seeText, lines} = await openOrders();
   await seeText(NO_ORDERS);
   const {id} = await placeOrder({payment_method: 'online', tip: 5});
+  // Leaving the gateway's page doesn't end the payment.
+  beginPayment(store, id);
   await control().advance(id, {status: 'payment_failed'});
   await control().force({path: '/orders/active', status: 500});
   await poll();

@@ -24,8 +24,10 @@ const Title = ({children}: {children: string}) => (
 export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}: {order: Order}) => {
   const dispatch = useDispatch();
   const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
+  const hasFailed = status === orderStatus.PAYMENT_FAILED;
 
-  if (isProcessing) {
+  // A customer who left the gateway's page has ended nothing, so the payment still counts as running.
+  if (isProcessing && !hasFailed) {
     return (
       <View style={styles.block}>
         <Title>{strings.PAYMENT_IN_PROCESS()}</Title>
@@ -44,7 +46,7 @@ export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}:
       <Text center xsBody grey300>
         {strings.RETRY_PAYMENT_MESSAGE()}
       </Text>
-      {status === orderStatus.PAYMENT_FAILED && (
+      {hasFailed && (
         <IconButton
           large
           primary

@@ -66,7 +66,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 4,
   },
-  highlight: {backgroundColor: colors.pepperoncini500, padding: 4, borderRadius: 4},
+  // The margins take back the padding, so that the label lines up with its neighbours.
+  highlight: {
+    marginTop: -5,
+    marginBottom: -3,
+    padding: 4,
+    borderRadius: 4,
+    backgroundColor: colors.pepperoncini500,
+  },
   badge: {
     position: 'absolute',
     top: -5,

@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
   },
   tab: {width: 150, minHeight: 44, alignItems: 'center', justifyContent: 'flex-end'},
-  label: {textTransform: 'none'},
+  // The longest label is a little wider than its tab, and would break into two lines.
+  label: {marginHorizontal: -10, textTransform: 'none'},
   indicator: {width: 90, height: 4, marginTop: 8},
   shown: {backgroundColor: colors.basil500},
 });

@@ -134,13 +134,14 @@ const setDeliveryType =
 const setStoreFromLinkParams =
   (id: number | string, isWanted = () => true): Thunk<Promise<void>> =>
   async (dispatch, _getState, {auth}) => {
-    const {ok, data} = await deliveryService.getStoreById({id});
+    const response = await deliveryService.getStoreById({id});
     if (!isWanted()) return;
-    if (!ok || !data) {
-      dispatch(showFailureMessage(home.STORE_DOES_NOT_EXIST()));
+    if (!response.ok || !response.data) {
+      const isGone = response.status === NOT_FOUND;
+      dispatch(isGone ? showFailureMessage(home.STORE_DOES_NOT_EXIST()) : showFailure(response));
       return;
     }
-    const store = normalizeStore(data, DELIVERY_TYPES.IN_STORE);
+    const store = normalizeStore(response.data, DELIVERY_TYPES.IN_STORE);
     await dispatch(setStore(store));
     await dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE));
     await dispatch(auth.setActiveAddress({id: store.id, textAddress: store.textAddress, ...store.coordinate}));

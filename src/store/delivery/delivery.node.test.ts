@@ -280,6 +280,16 @@ describe("refreshing the store's payment methods", () => {
   });
 });
 
+it.each([
+  [404, 'La tienda no existe'],
+  [500, 'Se ha producido un error en el servidor'],
+])("tells a customer whose link's store responds with %i: %s", async (status, message) => {
+  await app.control.force({path: '/stores/*', status});
+  await store.dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
+
+  expect(store.getState().dialog.dialogs[0]?.dialogContent).toMatchObject({message});
+});
+
 it('reports a position without an address as a failure', async () => {
   await app.control.force({service: 'maps', status: 200, body: {results: []}});
   await store.dispatch(creators.delivery.getAddressByLocation(HOME, {openMap: true, keep: true}));

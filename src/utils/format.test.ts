@@ -38,6 +38,11 @@ it.each([
   expect(formatsOf('pa').formatMoney(amount)).toBe(money);
 });
 
+it('leaves one space between a sign and the amount', () => {
+  const {formatDelta, formatDiscount} = formatsOf('es');
+  expect([formatDelta(1.5), formatDiscount(1.5)]).toEqual(['+ 1,50€', '- 1,50€']);
+});
+
 it('formats points without separators', () => {
   expect(formatsOf('cl').formatFornoPoints(1500)).toBe('★ 1500 Forno Puntos');
 });

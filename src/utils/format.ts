@@ -35,9 +35,9 @@ export const formatMoney = (amount: Amount): string => {
 /** Without the first space: "$1.235" and "1.234,50€". */
 export const formatMoneyNoSpace = (amount: Amount): string => formatMoney(amount).replace(' ', '');
 
-export const formatDiscount = (amount: Amount): string => `- ${formatMoney(amount)}`;
+export const formatDiscount = (amount: Amount): string => `- ${formatMoney(amount).trim()}`;
 
-export const formatDelta = (amount: Amount): string => `+ ${formatMoney(amount)}`;
+export const formatDelta = (amount: Amount): string => `+ ${formatMoney(amount).trim()}`;
 
 export const formatPercentage = (value: Amount): string => `${Math.trunc(toNumber(value))}%`;
 

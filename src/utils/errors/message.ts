@@ -64,7 +64,7 @@ const fillVariant: Fill = ({details}) => {
   return [name, getPizzaVariantText(crust).toLowerCase(), getPizzaVariantText(size).toLowerCase()];
 };
 
-const fillAmount: Fill = ({details: {value}}) => [value ? formatMoney(value) : (value ?? '…')];
+const fillAmount: Fill = ({details: {value}}) => [value ? formatMoney(value).trim() : (value ?? '…')];
 
 /** What fills the texts of errors whose placeholder isn't an amount of money. */
 const fills: Partial<Record<string, Fill>> = {
@@ -77,7 +77,7 @@ const fills: Partial<Record<string, Fill>> = {
   [API_ERROR_CODES.e1076]: ({details}) => [dateToTime(details.startTime)],
   [API_ERROR_CODES.e1077]: ({details}) => [dateToTime(details.expiryTime)],
   [API_ERROR_CODES.e1080]: none,
-  [API_ERROR_CODES.e1083]: () => [formatMoney(MIN_PRICE_FOR_INVITATION_CODE)],
+  [API_ERROR_CODES.e1083]: () => [formatMoney(MIN_PRICE_FOR_INVITATION_CODE).trim()],
   [API_ERROR_CODES.e1146]: ({details}) => [(details.availabilityDays ?? []).map(getDay).join(', ')],
   [API_ERROR_CODES.e1150]: ({details}) => [details.couponPaymentMethod ?? ''],
   [API_ERROR_CODES.e1151]: fillVariant,

@@ -59,6 +59,7 @@ export const ActiveOrderDetail = memo(function ActiveOrderDetail({order}: {order
       overScrollMode="never"
       scrollEnabled={scrollEnabled}
       showsVerticalScrollIndicator={false}
+      tabIndex={0}
     >
       {isUnpaid(order.status) ? (
         <OrderCard>

@@ -20,7 +20,7 @@ const FAULTS: [name: string, response: Partial<ForcedResponse>][] = [
 /** What the customer is told, and the button that they press then. */
 interface Notice {
   text: string | RegExp;
-  button: string | RegExp;
+  button: string;
   /** The button only closes the notice, so the customer repeats what they did. */
   closes?: true;
 }
@@ -33,12 +33,6 @@ const NO_MENU: Notice = {text: 'Sin conexión', button: RETRY};
 const NO_STORES: Notice = {text: ERROR, button: RETRY};
 const NO_PIZZA: Notice = {text: /Algo no ha salido bien/, button: RETRY};
 const NO_PRICE: Notice = {text: 'No pudimos calcular el precio', button: RETRY};
-/** A new guest gets a token. The contact details of a member get none, and neither does an empty response. */
-const NO_GUEST: Notice = {
-  text: /ocurrió un error|corresponden a una cuenta registrada/,
-  button: /^(Volver|Cambiar datos de contacto)$/,
-  closes: true,
-};
 
 const GUEST = {email: 'gil@sandbox.test', phone: '+56911111111'};
 
@@ -160,7 +154,7 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
         await (isUnknown ? giveContactDetails(page, GUEST) : confirmButton(page).click());
       },
       needs: [
-        [['api POST /users', 'api POST /users/subscribe_to_newsletter'], NO_GUEST],
+        [['api POST /users', 'api POST /users/subscribe_to_newsletter'], DIALOG],
         [['api POST /orders', 'api PUT /users/add_device_token'], DIALOG],
         [['api POST /orders/*/payments/webpay'], DIALOG],
       ],

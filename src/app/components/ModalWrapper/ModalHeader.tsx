@@ -64,7 +64,7 @@ export const ModalHeader = ({
         </View>
       </View>
       {Boolean(title) && (
-        <Text mHeading center textProps={{role: 'heading'}} style={titleStyle}>
+        <Text mHeading center textProps={{role: 'heading'}} style={[styles.title, titleStyle]}>
           {title}
         </Text>
       )}
@@ -89,4 +89,5 @@ const styles = StyleSheet.create({
   },
   slot: {width: 24, height: 24},
   button: {width: 24, height: 24, alignItems: 'center', justifyContent: 'center'},
+  title: {paddingHorizontal: spacingTokens.SPACING_MD},
 });

@@ -80,20 +80,29 @@ it('waits for a store, and for the address screen to close, when the saved addre
   expect(openedProduct()).toBe('Agua');
 });
 
-it('waits while another screen covers the menu', () => {
-  act(() => void store.dispatch(nav.navigate('EditAddress', {})));
+it('opens the product only when the address screen has closed', () => {
   setMenu('Agua');
+  act(() => void store.dispatch(nav.navigate('EditAddress', {})));
   setAddress(address);
-  act(() => void store.dispatch(nav.navigate('CheckOrder')));
   wait(5000);
-  expect(getShownRoute()?.name).toBe('CheckOrder');
+  expect(getShownRoute()?.name).toBe('EditAddress');
 
-  act(() => void store.dispatch(nav.navigate('Menu')));
+  act(() => void store.dispatch(nav.back()));
   wait(1000);
   expect(openedProduct()).toBe('Agua');
 });
 
-it('forgets the product when the customer comes back without an address', () => {
+it('drops the product when the customer opens something else first', () => {
+  setAddress(address);
+  wait(500);
+  act(() => void store.dispatch(nav.navigate('CheckOrder')));
+  wait(5000);
+  act(() => void store.dispatch(nav.back()));
+  wait(5000);
+  expect(getShownRoute()?.name).toBe('Menu');
+});
+
+it('drops the product when the customer comes back without an address', () => {
   act(() => void store.dispatch(nav.navigate('EditAddress', {})));
   act(() => void store.dispatch(nav.back()));
 

@@ -21,27 +21,21 @@ const isReplayDueSelector = (state: RootState) =>
   !isMenuLoadingSelector(state) &&
   !hasMenuErrorSelector(state);
 
-const forgetWithoutAddress =
-  (): Thunk =>
+/** Forgets the product once the customer comes back without an address, or with one opens something else. */
+const forgetWhenGivenUp =
+  (change: 'left' | 'returned'): Thunk =>
   (dispatch, getState, {menu}) => {
-    if (needsAddressSelector(getState())) dispatch(menu.cleanSelectedMenuItem());
+    if (needsAddressSelector(getState()) === (change === 'returned')) dispatch(menu.cleanSelectedMenuItem());
   };
 
-/**
- * Once there is an address and its store's menu, opens what the customer pressed before they had one. It never opens
- * over another screen.
- */
+/** Once there is an address and its store's menu, opens what the customer pressed before they had one. */
 export const useReplay = () => {
   const dispatch = useDispatch();
   const menuItems = useSelector(({menu}) => menu.menuList);
   const isDue = useSelector(isReplayDueSelector);
   const isFocused = useIsFocused();
 
-  useEffect(() => {
-    if (isFocused) return undefined;
-    // Whoever comes back from the address screen without an address has given up the product, too.
-    return () => dispatch(forgetWithoutAddress());
-  }, [dispatch, isFocused]);
+  useEffect(() => () => dispatch(forgetWhenGivenUp(isFocused ? 'left' : 'returned')), [dispatch, isFocused]);
 
   useEffect(() => {
     if (!isDue || !isFocused) return undefined;

@@ -19,5 +19,6 @@ export const VerificationHeader = ({email}: {email: string}) => (
 );
 
 const styles = StyleSheet.create({
-  text: {marginTop: spacingTokens.SPACING_XS, marginBottom: spacingTokens.SPACING_MD},
+  // Centred by the column, a long e-mail address would extend past the screen's edges.
+  text: {alignSelf: 'stretch', marginTop: spacingTokens.SPACING_XS, marginBottom: spacingTokens.SPACING_MD},
 });

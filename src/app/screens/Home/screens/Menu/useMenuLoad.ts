@@ -16,7 +16,7 @@ export const useMenuLoad = (): {status: MenuStatus; retry: () => void} => {
   const isFocused = useIsFocused();
   const isLoading = useSelector(isMenuLoadingSelector);
   const hasError = useSelector(hasMenuErrorSelector);
-  const hasStore = useSelector(state => Boolean(state.delivery.selectedStore));
+  const hasStore = useSelector(state => Boolean(state.delivery.selectedStore?.id));
   const isWithoutStore = useSelector(isMenuWithoutStoreSelector);
   // Covers the time before the requests have set their own loading flags.
   const [isPreparing, setPreparing] = useReducer((_: boolean, next: boolean) => next, true);

@@ -193,6 +193,7 @@ describe('the order that is sent', () => {
     const store = {...state().delivery.selectedStore!, hotspotId: 72, textAddress: 'Parque 1'};
     await shop.dispatch(shop.creators.delivery.setDeliveryType(type));
     shop.dispatch(shop.creators.delivery.setSelectedPointDelivery({type, store}));
+    await shop.dispatch(shop.creators.cart.refreshPrices());
     await order();
 
     expect((await sentBody()).order).toMatchObject({

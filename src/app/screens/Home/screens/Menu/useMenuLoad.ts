@@ -16,6 +16,8 @@ export const useMenuLoad = (): {status: MenuStatus; retry: () => void} => {
   const isFocused = useIsFocused();
   const isLoading = useSelector(isMenuLoadingSelector);
   const hasError = useSelector(hasMenuErrorSelector);
+  // Signing out empties the menu some time before it is requested again.
+  const isEmptied = useSelector(({menu: {menuChoice}}) => menuChoice === null) && !hasError;
   const hasStore = useSelector(state => Boolean(state.delivery.selectedStore?.id));
   const isWithoutStore = useSelector(isMenuWithoutStoreSelector);
   // Covers the time before the requests have set their own loading flags.
@@ -41,6 +43,6 @@ export const useMenuLoad = (): {status: MenuStatus; retry: () => void} => {
     setPreparing(false);
   }, [dispatch, hasStore]);
 
-  if (isPreparing || isLoading) return {status: 'loading', retry};
+  if (isPreparing || isLoading || isEmptied) return {status: 'loading', retry};
   return {status: hasError ? 'failed' : 'loaded', retry};
 };

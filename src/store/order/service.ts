@@ -112,7 +112,7 @@ export const getLastActiveOrder = () => api.get<RawOrder>('/orders/active_order'
 
 export const getOrders = (page = 1) => getContent<RawOrdersPage>('/orders', {page});
 
-export const getLastOrder = () => api.get<RawOrder>('/orders/last');
+export const getLastOrder = () => getContent<RawOrder>('/orders/last');
 
 const runPaymentJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body));
 

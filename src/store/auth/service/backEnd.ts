@@ -1,5 +1,5 @@
 import {CARD_TYPE} from '@/config/country';
-import api, {headers, requireContent} from '@/platform/api';
+import api, {getContent, headers, requireContent} from '@/platform/api';
 import {poll} from '@/platform/api/poller';
 import type {ApiResponse} from '@/platform/http/types';
 import {path} from '@/platform/http/url';
@@ -61,7 +61,7 @@ export const backEnd = {
     api.get<LegacyAccount>('/legacy_users/retrieve_data', {email: Username}),
   getCoupons: (page: number) => api.get<RawUsedCoupons>('/users/used_coupons', {page}),
 
-  getCards: () => api.get<RawCard[]>('/users/cards'),
+  getCards: () => getContent<RawCard[]>('/users/cards'),
   deleteCard: (id: number): Promise<ApiResponse> => {
     const request = api.delete<Job>(path`/users/cards/${CARD_TYPE}/${id}`);
     return CARD_TYPE === 'oneclick' ? poll(request, getJob()) : request;

@@ -17,6 +17,25 @@ it('redeems points for a side', async () => {
   await see('button', 'Tienes ★ 250 Forno Puntos');
 });
 
+it("doesn't offer the former store's products while the new store's load", async () => {
+  const {signIn, press, pressWhenReady, see, findNative, fireEvent, store, screen} = await openApp({
+    stored: lastVisit(),
+  });
+  await signIn('ana@sandbox.test');
+  await press('Forno Puntos', 'tab');
+  await see('button', /Palitos/);
+  fireEvent(await findNative('RCTRefreshControl'), 'refresh');
+  await pressWhenReady('Forno Puntos', 'tab');
+
+  await control().force({path: '/loyalties', delay_ms: 2000, status: 200, body: []});
+  const {default: delivery} = require('@/store/delivery/actions') as typeof import('@/store/delivery/actions');
+  store.dispatch(delivery.setStore({...store.getState().delivery.selectedStore!, id: 999}));
+  await until(() => store.getState().loyalties.loyaltiesLoading);
+
+  await until(() => !screen.queryByRole('button', {name: /Palitos/}));
+  expect(store.getState().loyalties.loyaltiesLoading).toBe(true);
+});
+
 it('asks for the age before it redeems a beer', async () => {
   // The sandbox itself has no alcohol among its rewards, and refuses this one.
   const beer = {id: 1, name: 'Cerveza', category: 'drink', menuable_id: 222, menuable_type: 'Complement', points: 50};

@@ -39,7 +39,7 @@ const Points = () => {
   const userLevel = useSelector(userLoyaltyLevelSelector);
   const isLevelGold = useSelector(isLevelGoldSelector);
   const showsLevels = useFlag(shouldShowLoyalty);
-  const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(loadPoints()));
+  const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(loadPoints()), storeId);
   useGuestInvitation();
 
   // Each store has products of its own. Before the first paint, or the empty view would flash ahead of the loader.

@@ -134,8 +134,11 @@ const updateUser = async ({
   complementaryValues?: ProfileValues;
 }): Promise<ApiResponse<RawUser>> => {
   if (email && password) {
+    const hasSessionChanged = watchSession();
     const {ok, problem} = await complete(() => cognitoUserPool.signIn(email, password));
     if (!ok) return {ok, problem};
+    // By now the values would be saved in somebody else's profile.
+    if (hasSessionChanged()) return STALE_RESPONSE;
   }
   return backEnd.updateUserData(values);
 };

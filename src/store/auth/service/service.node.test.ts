@@ -261,6 +261,19 @@ describe('as a member', () => {
     expect(await authService.sendCodePhoneUpdate({code})).toMatchObject({ok: true});
   });
 
+  it("the phone of the next customer isn't changed when the password's check responds late", async () => {
+    const {tokens} = await signIn(BEA, 0);
+    await authService.login(ANA);
+    const phone = '+56912345678';
+    const late = authService.updateUser({
+      values: {user: {phone}},
+      complementaryValues: {phone, email: ANA.Username, password: ANA.Password},
+    });
+    authService.setTokens(tokens);
+    expect(await late).toEqual({ok: false, problem: 'STALE_RESPONSE'});
+    expect(await listCalls('/users/update_me')).toEqual([]);
+  });
+
   it('the password changes even when the session is old', async () => {
     await signIn(ANA, TOO_OLD);
     const passwords = {oldPassword: ANA.Password, newPassword: 'Otra-Clave-9'};

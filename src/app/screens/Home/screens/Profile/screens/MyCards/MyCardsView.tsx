@@ -1,15 +1,24 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
+import {Loader} from '@/app/components/Loader';
 import {PaymentMethodsList} from '@/app/components/PaymentMethodsList';
 import {spacingTokens} from '@/app/styles';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import type {PaymentMethodDescriptor} from '@/store/payment/descriptors';
+import {getProblemMessage} from '@/utils/errors';
 import NoList from '@drawings/ic_no_list.svg';
 
 import {strings} from './texts';
 
-interface Props {
+interface EmptyProps {
+  loading: boolean;
+  /** The problem of the last load. */
+  error: unknown;
+  onRetry: () => void;
+}
+
+interface Props extends EmptyProps {
   tiles: readonly PaymentMethodDescriptor[];
   /** There may be cards but no tiles: they show only where the selected store accepts them. */
   hasNoCards: boolean;
@@ -17,10 +26,16 @@ interface Props {
   onDeleteCard: (card: CardToDelete) => void;
 }
 
-export const MyCardsView = ({tiles, hasNoCards, ...actions}: Props) => (
+const NoCards = ({loading, error, onRetry}: EmptyProps) => {
+  if (loading) return <Loader />;
+  if (error) return <ErrorView description={getProblemMessage(error)} handleError={onRetry} />;
+  return <ErrorView asset={NoList} handleError={null} title={strings.NO_CARDS()} />;
+};
+
+export const MyCardsView = ({tiles, hasNoCards, loading, error, onRetry, ...actions}: Props) => (
   <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
     <PaymentMethodsList {...actions} items={tiles} title={strings.MY_CARDS()} />
-    {hasNoCards && !tiles.length && <ErrorView asset={NoList} handleError={null} title={strings.NO_CARDS()} />}
+    {hasNoCards && !tiles.length && <NoCards error={error} loading={loading} onRetry={onRetry} />}
   </ScrollView>
 );
 

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {createSelector} from 'reselect';
 
 import {useDispatch} from '@/app/useDispatch';
@@ -24,15 +24,28 @@ const MyCards = () => {
   const dispatch = useDispatch();
   const tiles = useSelector(tilesSelector);
   const hasNoCards = useSelector(({auth}) => !auth.cards.length);
+  const loading = useSelector(({auth}) => auth.cardsLoading);
+  const error = useSelector(({auth}) => auth.cardsError);
 
-  useEffect(() => dispatch(retryMissingCards()), [dispatch]);
+  // Before the first paint, or the former failure would flash ahead of the loader.
+  useLayoutEffect(() => dispatch(retryMissingCards()), [dispatch]);
 
   const select = useStableCallback((key: string) => {
     if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(addNewCard());
   });
   const deleteCard = useStableCallback((card: CardToDelete) => dispatch(askToDeleteCard(card)));
 
-  return <MyCardsView hasNoCards={hasNoCards} onDeleteCard={deleteCard} onSelect={select} tiles={tiles} />;
+  return (
+    <MyCardsView
+      error={error}
+      hasNoCards={hasNoCards}
+      loading={loading}
+      onDeleteCard={deleteCard}
+      onRetry={() => dispatch(retryMissingCards())}
+      onSelect={select}
+      tiles={tiles}
+    />
+  );
 };
 
 export default MyCards;

@@ -30,5 +30,5 @@ export const LandingLoyalty = ({loyaltyLevels, invitation}: Props) => (
 const {SPACING_MD, SPACING_XL} = spacingTokens;
 
 const styles = StyleSheet.create({
-  content: {gap: SPACING_XL, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XL},
+  content: {gap: SPACING_XL, paddingTop: SPACING_MD, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XL},
 });

@@ -141,7 +141,7 @@ const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
       >
         <Text xxsBody>{app.ACCEPT_POLL()}</Text>
       </SwitchField>
-      <IconButton large loading={loading} onPress={submit} primary title={strings.SAVE()} />
+      <IconButton large loading={loading} onPress={submit} primary style={styles.save} title={strings.SAVE()} />
     </Card>
   );
 };
@@ -223,5 +223,6 @@ const styles = StyleSheet.create({
   form: {padding: SPACING_MD, paddingTop: AVATAR_SIZE / 2 + SPACING_XS},
   hint: {flexDirection: 'row', gap: SPACING_XS, marginBottom: SPACING_SM},
   hintText: {flex: 1},
+  save: {marginTop: SPACING_MD},
   delete: {color: colors.error500},
 });

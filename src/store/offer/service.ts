@@ -17,8 +17,9 @@ export interface OfferRequest extends StoreChoice {
   offerId: number;
 }
 
-export const getOfferById = ({offerId, storeId, dispatchMethod}: OfferRequest) =>
+export const getOfferById = prefetchable(({offerId, storeId, dispatchMethod}: OfferRequest) =>
   getContent<RawOffer>(`/offers/${encodeURIComponent(offerId)}`, {
     store_id: storeId,
     dispatch_method: replaceToDeliveryType(dispatchMethod),
-  });
+  }),
+);

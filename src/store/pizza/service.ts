@@ -1,6 +1,8 @@
 import {getContent} from '@/platform/api';
 import type {ApiResponse} from '@/platform/http/types';
 
+import {prefetchable} from '../prefetchable';
+
 import type {RawIngredient, RawPizzaRecord, RawPizzaVariants} from './types';
 
 interface PizzaRequest {
@@ -16,8 +18,9 @@ interface HalvesRequest {
 
 export type RawHalves = Record<'left' | 'right', RawPizzaRecord>;
 
-export const getPizza = ({id, storeId}: PizzaRequest) =>
-  getContent<RawPizzaRecord>(`/pizzas/${id}`, storeId ? {store_id: storeId} : undefined);
+export const getPizza = prefetchable(({id, storeId}: PizzaRequest) =>
+  getContent<RawPizzaRecord>(`/pizzas/${id}`, storeId ? {store_id: storeId} : undefined),
+);
 
 /** Fails as soon as one half does. */
 export const getPizzaHalves = async ({left, right, storeId}: HalvesRequest): Promise<ApiResponse<RawHalves>> => {

@@ -1,3 +1,5 @@
+import {storeChoiceSelector} from '@/store/delivery/selectors';
+import {getOfferById} from '@/store/offer/service';
 import type {Promotion} from '@/store/offer/types';
 import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import type {Thunk} from '@/store/types';
@@ -12,8 +14,9 @@ export const openOffer =
     variants,
     selectedPromotionVariantId = id,
   }: Pick<Promotion, 'id' | 'name' | 'variants' | 'selectedPromotionVariantId'>): Thunk =>
-  (dispatch, _getState, {nav}) => {
+  (dispatch, getState, {nav}) => {
     const offerId = variants?.length ? selectedPromotionVariantId : id;
+    getOfferById.prefetch({...storeChoiceSelector(getState()), offerId});
     const route = shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep';
     dispatch(nav.navigate(route, {currentStep: INITIAL_STEP, offerId, title: name}));
   };

@@ -7,6 +7,7 @@ import {EVENTS} from '@/store/analytics/events';
 import {serializeItemForViewItem} from '@/store/analytics/serializers';
 import type {MenuItem} from '@/store/menu/types';
 import {getCurrentRouteName} from '@/store/nav/model';
+import {getPizza} from '@/store/pizza/service';
 import type {Thunk} from '@/store/types';
 import {isPizza} from '@/utils/products';
 
@@ -58,6 +59,8 @@ export const openProduct =
 
     dispatch(logViewItem(item, formatVariants(item)));
     if (isPizza(item.menuableType)) {
+      // The card needs the recipe when it mounts, which is after its first frame.
+      getPizza.prefetch({id: item.menuableId, storeId: getState().delivery.selectedStore?.id});
       dispatch(
         openPizzaDetail(item.menuable.name ?? '', {
           menuableId: item.menuableId,

@@ -28,7 +28,7 @@ interface Props extends EmptyProps {
 
 const NoCards = ({loading, error, onRetry}: EmptyProps) => {
   if (loading) return <Loader />;
-  if (error) return <ErrorView description={getProblemMessage(error)} handleError={onRetry} />;
+  if (error) return <ErrorView description={getProblemMessage(error)} handleError={onRetry} title={null} />;
   return <ErrorView asset={NoList} handleError={null} title={strings.NO_CARDS()} />;
 };
 

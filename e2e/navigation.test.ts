@@ -75,19 +75,6 @@ it('goes back screen by screen, and leaves the page only from the first', async 
   await Promise.all([page.waitForURL('about:blank'), goBack(page).catch(() => {})]);
 });
 
-it('stays open when the back button is pressed just after a screen has closed by itself', async () => {
-  const {page} = await openApp();
-  await press(page, 'Ingresar');
-  await page.getByRole('button', {name: 'Cerrar'}).evaluate(close => {
-    (close as HTMLElement).click();
-    setTimeout(() => history.back(), 50);
-  });
-
-  await page.waitForFunction(() => !history.state?.depth);
-  await press(page, 'Pedidos');
-  await selected(page, 'Pedidos');
-});
-
 it.each([
   ['hostile', 'crustline://order-builder/..%2F..%2Fusers%2Fme-1%00', 'La promoción no existe en esta tienda'],
   ['very long', `crustline://menu?storeId=${'9'.repeat(5000)}`, 'Comenzar pedido'],

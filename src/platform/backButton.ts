@@ -7,9 +7,6 @@ const askDialog = () => {
   return Boolean(dialog);
 };
 
-/** At the app's root a back press leaves the page, unless it was meant for a screen that has closed this recently. */
-const LATE_PRESS_MS = 500;
-
 /** `history.go` also counts the pages that a frame went through, such as a gateway's, and would stop among them. */
 const goBackBy = (steps: number) => {
   const {navigation} = window as Partial<Window>;
@@ -27,22 +24,15 @@ const createHistory = () => {
   let depth = 0;
   let goBack = () => {};
   let isReturning = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
 
   const entry = () => Number(window.history.state?.depth ?? 0);
-
-  const returnToDepth = () => {
-    if (isReturning || entry() <= depth) return;
-    isReturning = true;
-    goBackBy(entry() - depth);
-  };
 
   const settle = () => {
     if (isReturning) return;
     for (let next = entry() + 1; next <= depth; next++) window.history.pushState({depth: next}, '');
-    clearTimeout(timer);
-    if (depth > 0) returnToDepth();
-    else timer = setTimeout(returnToDepth, LATE_PRESS_MS);
+    if (entry() === depth) return;
+    isReturning = true;
+    goBackBy(entry() - depth);
   };
 
   const onPop = () => {

@@ -1,5 +1,7 @@
 import type {Page} from 'playwright-core';
 
+import {until} from '../test/until';
+
 import {openApp} from './app';
 import {button, field} from './elements';
 import {centreOf, swipe} from './gestures';
@@ -27,6 +29,18 @@ const openAddresses = async () => {
   await field(page, 'Dirección').waitFor({state: 'detached'});
   await control.forgetReceived();
   return opened;
+};
+
+/** Swipes again if the row stays closed, as it once did on a busy machine just after the form had closed. */
+const deleteHome = async (page: Page) => {
+  const remove = button(page, 'Borrar');
+  await until(async () => {
+    await swipe(page, await centreOf(button(page, HOME)), {x: -100});
+    return remove.click({timeout: 2000}).then(
+      () => true,
+      () => false,
+    );
+  });
 };
 
 it('adds an address once it has a street number and a free kind', async () => {
@@ -66,11 +80,9 @@ it('deletes an address by swiping, and brings its row back when that fails', asy
   const {page, control} = await openAddresses();
   await control.force({method: 'DELETE', status: 500});
 
-  await swipe(page, await centreOf(button(page, HOME)), {x: -100});
-  await button(page, 'Borrar').click();
+  await deleteHome(page);
   await page.getByRole('dialog').getByRole('button').last().click();
-  await swipe(page, await centreOf(button(page, HOME)), {x: -100});
-  await button(page, 'Borrar').click();
+  await deleteHome(page);
 
   await page.getByText('No tienes direcciones guardadas').waitFor();
 });

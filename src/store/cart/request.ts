@@ -32,7 +32,8 @@ const SENT_KEYS = [
   'promoted',
 ] as const;
 
-const toRequestLine = (line: CartItem & {offerGroupId?: number}): object => ({
+/** What the back end prices of a line. An order repeats it, so that it costs what was shown. */
+export const toRequestLine = (line: CartItem & {offerGroupId?: number}): object => ({
   ...filterByProp(line, SENT_KEYS),
   ruleId: getRulePromo(line)?.id ?? line.ruleId ?? undefined,
   side: filterByProp(line.side, sideValidProps),

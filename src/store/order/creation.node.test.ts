@@ -1,8 +1,9 @@
-import {giftCard, offer, pizza, product} from '../../../test/cartLines';
+import {added, giftCard, HAM, halves, offer, pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import type {CartItem} from '../cart/types';
 import {type Slot, toRequestedTime} from '../delivery/windows';
 import type {SimpleDialogContent} from '../dialog/simple';
 
@@ -104,6 +105,19 @@ describe('the order that is sent', () => {
     expect(await shop.control.orders()).toMatchObject([{id: state().order.newOrder!.id}]);
     expect(state().delivery.requestedTime).toBeNull();
     expect(isShown('orderCreated')).toBe(true);
+  });
+
+  it.each<[string, CartItem[]]>([
+    ["a product at a cart rule's price", [PEPPERONI, product(230, {ruleId: 601})]],
+    ['a promoted product', [PEPPERONI, product(230, {promoted: true})]],
+    ['a reward', [PEPPERONI, product(210, {withLoyalty: true})]],
+    ['a combo and two halves', [offer(501, pizza(1103), product(221)), pizza(1013, halves([added(HAM)]))]],
+  ])('costs what the checkout shows for %s', async (_what, lines) => {
+    await shop.fill(...lines);
+    const {total, pointsSpent} = state().cart.prices;
+    await order();
+
+    expect(await shop.control.orders()).toMatchObject([{total_price: total, points_spent: pointsSpent}]);
   });
 
   it('is still for the window that the checkout shows when it follows an abandoned payment', async () => {

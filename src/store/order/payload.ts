@@ -1,6 +1,8 @@
 import {isPortugal} from '@/config/country';
 import {removeNumbers} from '@/utils/format';
 
+import {toRequestLine} from '../cart/request';
+import type {CartItem} from '../cart/types';
 import {shouldUseTipSelector, totalPriceSelector} from '../checkout/selectors';
 import {mapGifcardItems} from '../loyalties/giftCards';
 import {getBackPaymentMethod, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
@@ -8,12 +10,21 @@ import type {RootState} from '../types';
 
 import type {OrderPayload, OrderValues} from './types';
 
+/** The whole line as the cart has it, with what the price request made of it. */
+const toOrderLine = <Line extends CartItem>(line: Line): Line => ({
+  ...line,
+  ...toRequestLine(line),
+  side: line.side,
+  groupProducts: line.groupProducts?.map(toOrderLine),
+});
+
 export const getOrderPayload = (state: RootState, values: OrderValues, isGuest: boolean): OrderPayload => {
   const {auth, cart, delivery, payment} = state;
   const {currentUser} = auth;
   const {companyId, acceptPoll, privacyPolicies, freeGarlicSauces} = values;
-  const offers = cart.prices.items.filter(line => line.offerType);
-  const others = cart.prices.items.filter(line => !line.offerType);
+  const lines = cart.prices.items.map(toOrderLine);
+  const offers = lines.filter(line => line.offerType);
+  const others = lines.filter(line => !line.offerType);
   return {
     user: (isGuest && values.guestUser) || {...currentUser, phone: values.userPhone || currentUser?.phone},
     deliveryData: delivery,

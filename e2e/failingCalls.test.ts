@@ -50,7 +50,7 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
   const start = button(page, 'Comenzar mi pedido');
   const pizza = card(page, 'Pepperoni').getByRole('button', {name: /^Agregar.*\d/});
   const review = button(page, /Continuar al pago/);
-  const catalogue = ['api GET /prices', 'api GET /ingredients', 'api GET /offers/promotions', 'api GET /deal_pictures'];
+  const catalogue = ['api GET /prices', 'api GET /ingredients', 'api GET /offers/promotions'];
   const prices = 'api POST /shopping_carts/prices';
 
   return [
@@ -85,6 +85,7 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
     {
       act: () => start.click(),
       needs: [[catalogue, DIALOG]],
+      triesToGet: ['api GET /deal_pictures'],
       outcome: section(page, 'Pizzas'),
     },
     {

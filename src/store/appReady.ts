@@ -4,7 +4,7 @@ import {EVENTS} from './analytics/events';
 import {isMenuLoadingSelector} from './menu/selectors';
 import type {Dispatch, Neighbours, RootState} from './types';
 
-/** Ends the initial loading once the first menu, its promotions and its banners have arrived. */
+/** Ends the initial loading once the first menu and its promotions have arrived. */
 export const createAppReadyMiddleware = ({
   analytics,
   auth,

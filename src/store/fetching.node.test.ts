@@ -2,7 +2,7 @@ import {withApp} from '../../test/withApp';
 
 import {actionsOf} from './actionsOf';
 import {actions} from './menu/actions';
-import type {Banner} from './menu/types';
+import type {MenuItem} from './menu/types';
 import nav from './nav/actions';
 import type {ApiResponse, Request, RootState} from './types';
 
@@ -16,11 +16,11 @@ beforeAll(async () => {
 
 afterAll(() => app.close());
 
-type Changes = Partial<Request<undefined, number[], Banner[]>>;
+type Changes = Partial<Request<undefined, number[], MenuItem[]>>;
 
 const success = (...data: number[]): ApiResponse<number[]> => ({ok: true, status: 200, problem: null, data});
 const failure: ApiResponse<number[]> = {ok: false, status: 500, problem: 'SERVER_ERROR'};
-const toBanners = (ids: number[]) => ids.map(id => ({id}) as Banner);
+const toMenu = (ids: number[]) => ids.map(id => ({id}) as MenuItem);
 const menu = () => app.store.getState().menu;
 
 /** Starts a request that stays open until `respond` is called. */
@@ -28,11 +28,11 @@ const start = (changes: Changes = {}) => {
   const hooks = {withPostSuccess: jest.fn(), withPostFailure: jest.fn()};
   let resolve: (response: ApiResponse<number[]>) => void;
   const result = app.store.dispatch(
-    fetching<undefined, number[], 'banners'>({
-      type: actions.GET_BANNERS,
-      target: 'banners',
+    fetching<undefined, number[], 'menuList'>({
+      type: actions.GET_MENU_BY_MENU_ID,
+      target: 'menuList',
       service: () => new Promise(done => (resolve = done)),
-      successSelector: ({data}) => toBanners(data ?? []),
+      successSelector: ({data}) => toMenu(data ?? []),
       injections: hooks,
       ...changes,
     }),
@@ -48,10 +48,10 @@ beforeEach(() => start().respond(success(1)));
 
 it('stores the selected part of a successful response', async () => {
   const {respond} = start();
-  expect(menu()).toMatchObject({bannersLoading: true});
+  expect(menu()).toMatchObject({menuListLoading: true});
 
   expect(await respond(success(2))).toEqual(success(2));
-  expect(menu()).toMatchObject({banners: [{id: 2}], bannersLoading: false, bannersError: null});
+  expect(menu()).toMatchObject({menuList: [{id: 2}], menuListLoading: false, menuListError: null});
 });
 
 it.each<[string, Changes, ApiResponse<number[]>, string]>([
@@ -63,7 +63,7 @@ it.each<[string, Changes, ApiResponse<number[]>, string]>([
 
   expect(await respond(response)).toMatchObject({ok: false, problem});
   expect(withPostFailure).toHaveBeenCalledTimes(1);
-  expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: false, bannersError: problem});
+  expect(menu()).toMatchObject({menuList: [{id: 1}], menuListLoading: false, menuListError: problem});
 });
 
 describe('a response that comes too late', () => {
@@ -71,10 +71,10 @@ describe('a response that comes too late', () => {
     const [older, newer] = [start({latest: true}), start({latest: true})];
 
     expect(await older.respond(success(2))).toEqual({ok: false, problem: 'STALE_RESPONSE'});
-    expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: true});
+    expect(menu()).toMatchObject({menuList: [{id: 1}], menuListLoading: true});
 
     await newer.respond(success(3));
-    expect(menu()).toMatchObject({banners: [{id: 3}], bannersLoading: false});
+    expect(menu()).toMatchObject({menuList: [{id: 3}], menuListLoading: false});
     expect(older.withPostSuccess).not.toHaveBeenCalled();
   });
 
@@ -82,11 +82,11 @@ describe('a response that comes too late', () => {
     const [first, second, third] = [start({inOrder: true}), start({inOrder: true}), start({inOrder: true})];
 
     await first.respond(success(2));
-    expect(menu().banners).toEqual([{id: 2}]);
+    expect(menu().menuList).toEqual([{id: 2}]);
 
     await third.respond(success(4));
     await second.respond(success(3));
-    expect(menu()).toMatchObject({banners: [{id: 4}], bannersLoading: false});
+    expect(menu()).toMatchObject({menuList: [{id: 4}], menuListLoading: false});
   });
 
   it("doesn't hide that the newer request failed", async () => {
@@ -94,7 +94,7 @@ describe('a response that comes too late', () => {
     await newer.respond(failure);
     await older.respond(success(2));
 
-    expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: false, bannersError: 'SERVER_ERROR'});
+    expect(menu()).toMatchObject({menuList: [{id: 1}], menuListLoading: false, menuListError: 'SERVER_ERROR'});
   });
 
   it.each<[string, Changes, ApiResponse<number[]>]>([
@@ -106,7 +106,7 @@ describe('a response that comes too late', () => {
     app.auth.authService.setGuestToken('another customer');
     await respond(response);
 
-    expect(menu()).toMatchObject({banners: [{id: 1}], bannersLoading: false, bannersError: null});
+    expect(menu()).toMatchObject({menuList: [{id: 1}], menuListLoading: false, menuListError: null});
     expect(withPostSuccess).not.toHaveBeenCalled();
     expect(withPostFailure).not.toHaveBeenCalled();
   });
@@ -115,19 +115,19 @@ describe('a response that comes too late', () => {
 // Never called: the type check fails as soon as one of these compiles.
 export const mistakes = (type: string, service: (id: number) => Promise<ApiResponse<string>>) => [
   // @ts-expect-error: a misspelt target
-  set(type, 'baners', []),
+  set(type, 'menuLst', []),
   // @ts-expect-error: a value that doesn't fit its target
-  set(type, 'banners', 'none'),
+  set(type, 'menuList', 'none'),
   // @ts-expect-error: a hand-made action
-  app.store.dispatch({type, target: 'banners', payload: []}),
+  app.store.dispatch({type, target: 'menuList', payload: []}),
   // @ts-expect-error: a misspelt target
-  fetching({type, target: 'baners', service, payload: 1, successSelector: () => []}),
+  fetching({type, target: 'menuLst', service, payload: 1, successSelector: () => []}),
   // @ts-expect-error: a selector of the wrong type
-  fetching({type, target: 'banners', service, payload: 1, successSelector: ({data}) => data}),
+  fetching({type, target: 'menuList', service, payload: 1, successSelector: ({data}) => data}),
   // @ts-expect-error: raw data that doesn't fit the target
-  fetching({type, target: 'banners', service, payload: 1}),
+  fetching({type, target: 'menuList', service, payload: 1}),
   // @ts-expect-error: no payload for a service that needs one
-  fetching({type, target: 'banners', service, successSelector: () => []}),
+  fetching({type, target: 'menuList', service, successSelector: () => []}),
   // @ts-expect-error: a route without its parameters
   nav.navigate('CodeVerification'),
 ];

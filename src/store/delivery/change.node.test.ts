@@ -7,7 +7,7 @@ import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import type {MissingItemsContent} from '../dialog/catalogue/cart';
-import {hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
+import {bannersSelector, hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 
 import type {DispatchChoice, DispatchMethod, Store} from './types';
 
@@ -148,7 +148,6 @@ it.each([
   {path: '/prices', status: 200, body: {unexpected: true}},
   {path: '/ingredients', status: 204},
   {path: '/offers/promotions', drop: true},
-  {path: '/deal_pictures', status: 500},
 ])('changes nothing when a request ends in %j', async failure => {
   await app.control.force({...failure, times: 0});
   await change(choice(ORIENTE, 'in_store'));
@@ -156,6 +155,20 @@ it.each([
   expect(inForce()).toEqual({...BEFORE, screen: 'EditAddress'});
   expect(dialog()).toMatchObject({message: 'Por favor intenta más tarde'});
   expect(onApplied).not.toHaveBeenCalled();
+});
+
+it("shows the new store's menu while its banners are late, and never the former store's", async () => {
+  const banners = () => bannersSelector(store.getState());
+  await until(banners);
+  await app.control.force({path: '/deal_pictures', delay_ms: 1000});
+  await change(choice(ORIENTE, 'qz_delivery'));
+  expect([inForce().menu, banners()]).toEqual([ORIENTE, undefined]);
+  await until(banners);
+
+  await app.control.force({path: '/deal_pictures', status: 500, times: 0});
+  openAddressScreen();
+  await change(choice(CENTRO, 'in_store'));
+  expect([inForce().menu, banners()]).toEqual([CENTRO, undefined]);
 });
 
 it('changes nothing when the customer leaves before the menu arrives', async () => {

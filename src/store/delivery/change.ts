@@ -8,7 +8,7 @@ import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
-import {normalizeBanners, normalizeMenuList} from '../menu/normalisers';
+import {normalizeMenuList} from '../menu/normalisers';
 import {hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 import * as menuService from '../menu/service';
 import {getPlace, isShown} from '../nav/model';
@@ -25,7 +25,7 @@ import {isPointDeliveryType} from './methods';
 import {getOrderAddress} from './rules';
 import * as deliveryService from './service';
 import timing from './timing';
-import type {DeliveryChange, DispatchChoice, StoreCatalogue} from './types';
+import type {DeliveryChange, DispatchChoice, StoreCatalogue, StoreChoice} from './types';
 import {toRequestedTime} from './windows';
 
 const toggleChangeStoreLoading = (isLoading: boolean): PlainAction =>
@@ -45,21 +45,18 @@ const needsCatalogue = (state: RootState, choice: DispatchChoice) =>
 const bodyOf = <Data>(response?: ApiResponse<Data>) => (response?.ok ? response.data : null);
 
 /** Loads everything that a choice sells without showing any of it. Resolves to null unless all of it has arrived. */
-const loadCatalogue = async ({store, type}: DispatchChoice): Promise<StoreCatalogue | null> => {
-  const query = {storeId: store.id, dispatchMethod: type};
-  const [menu, ingredients, promotions, banners] = await Promise.all([
+const loadCatalogue = async (query: Required<StoreChoice>): Promise<StoreCatalogue | null> => {
+  const [menu, ingredients, promotions] = await Promise.all([
     menuService.getMenu(query).then(bodyOf),
-    pizzaService.getIngredients(store.id).then(bodyOf),
+    pizzaService.getIngredients(query.storeId).then(bodyOf),
     offersService.getPromotions(query).then(bodyOf),
-    menuService.getBanners(query).then(bodyOf),
   ]);
-  if (!menu || !ingredients || !promotions || !banners) return null;
+  if (!menu || !ingredients || !promotions) return null;
   try {
     return {
       menuList: normalizeMenuList(menu),
       ingredients: camelKeys(ingredients),
       promotions: normalizePromotions(promotions),
-      banners: normalizeBanners(banners),
     };
   } catch (error) {
     bugsnagClient.notify(error);
@@ -68,10 +65,9 @@ const loadCatalogue = async ({store, type}: DispatchChoice): Promise<StoreCatalo
 };
 
 const replaceCatalogue =
-  ({menuList, ingredients, promotions, banners}: StoreCatalogue, {store, type}: DispatchChoice): Thunk =>
+  ({menuList, ingredients, promotions}: StoreCatalogue, {store, type}: DispatchChoice): Thunk =>
   (dispatch, _getState, {menu, offer, pizza}) => {
     dispatch(menu.replaceMenu(menuList, {storeId: store.id, dispatchMethod: type}));
-    dispatch(menu.replaceBanners(banners));
     dispatch(pizza.replaceIngredients(ingredients));
     dispatch(offer.replacePromotions(promotions));
     dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
@@ -140,7 +136,7 @@ type ChangeArgs = [
 
 const makeChange =
   (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<void>> =>
-  async (dispatch, getState, {cart}) => {
+  async (dispatch, getState, {cart, menu}) => {
     const state = getState();
     const change = {...next, choice, address: getOrderAddress(choice, address)};
     if (!needsCatalogue(state, choice)) {
@@ -149,7 +145,10 @@ const makeChange =
     }
 
     dispatch(toggleChangeStoreLoading(true));
-    const catalogue = await loadCatalogue(choice);
+    const query = {storeId: choice.store.id, dispatchMethod: choice.type};
+    // The change doesn't wait for them, nor does the menu.
+    dispatch(menu.getBanners(query));
+    const catalogue = await loadCatalogue(query);
     if (catalogue) await dispatch(cart.waitForEdits());
     // An address screen has opened or closed meanwhile, or another change has been applied.
     const {formerChoice, changeStoreLoading} = getState().delivery;

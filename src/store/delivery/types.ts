@@ -2,7 +2,7 @@ import type {Address, ScheduledDelivery} from '@/utils/addresses';
 import type {Weekday} from '@/utils/dates';
 import type {SnakeKeys} from '@/utils/keys';
 
-import type {Banner, MenuItem} from '../menu/types';
+import type {MenuItem} from '../menu/types';
 import type {Promotion} from '../offer/types';
 import type {Ingredient} from '../pizza/types';
 import type {RootState} from '../types';
@@ -134,7 +134,6 @@ export interface StoreCatalogue {
   menuList: MenuItem[];
   ingredients: Ingredient[];
   promotions: Promotion[];
-  banners: Banner[];
 }
 
 /** A change of store, method or address that is ready to be applied. */

@@ -3,18 +3,18 @@ import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {shouldShowLoyalty} from '../settings/flags';
 import {createActionTypes} from '../slice';
-import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {normalizeBanners, normalizeMenuList, renamePizzaVariants} from './normalisers';
-import {isForFormerMenu} from './selectors';
+import {getChoiceKey, isForFormerMenu} from './selectors';
 import * as menuService from './service';
 import {chooseStartUpDialogs} from './startUpDialogs';
-import type {Banner, MenuItem, RawBanner, RawMenuItem, SelectedMenuItem} from './types';
+import type {MenuItem, RawBanner, RawMenuItem, SelectedMenuItem} from './types';
 
 export const actions = createActionTypes(
   '@@MENU',
   ['GET_MENU_BY_MENU_ID', 'GET_BANNERS'],
-  ['SET_SELECTED_MENU_ITEM', 'SET_MENU_CHOICE', 'CONFIRM_MENU', 'CONFIRM_BANNERS', 'MODALS_HAS_BEEN_SHOWN'],
+  ['SET_SELECTED_MENU_ITEM', 'SET_MENU_CHOICE', 'CONFIRM_MENU', 'MODALS_HAS_BEEN_SHOWN'],
 );
 
 const {fetching, set} = actionsOf<RootState['menu']>();
@@ -56,18 +56,23 @@ const renameVariants = (): Thunk => (dispatch, getState) => {
   if (renamed.some((item, index) => item !== menuList[index])) dispatch(set(actions.CONFIRM_MENU, 'menuList', renamed));
 };
 
-const getBanners = (): FetchingAction<StoreChoice, RawBanner[]> =>
-  fetching({
-    type: actions.GET_BANNERS,
-    target: 'banners',
-    service: menuService.getBanners,
-    latest: true,
-    isStale: isForFormerMenu,
-    payload: storeChoiceSelector,
-    successSelector: ({data}) => normalizeBanners(data ?? []),
-  });
-
-const replaceBanners = (banners: Banner[]): PlainAction => set(actions.CONFIRM_BANNERS, 'banners', banners);
+/** Loads the banners of a store and method, by default the selected ones. They show once its menu does. */
+const getBanners =
+  (choice?: StoreChoice): Thunk<Promise<ApiResponse<RawBanner[]>>> =>
+  (dispatch, getState) => {
+    const payload = choice ?? storeChoiceSelector(getState());
+    const key = getChoiceKey(payload);
+    return dispatch(
+      fetching({
+        type: actions.GET_BANNERS,
+        target: 'banners',
+        service: menuService.getBanners,
+        latest: key,
+        payload,
+        successSelector: ({data}) => ({[key]: normalizeBanners(data ?? [])}),
+      }),
+    );
+  };
 
 /** Loads everything that the menu shows, in parallel. Start-up is complete when the first such load ends. */
 const reloadMenu =
@@ -132,7 +137,6 @@ export default {
   replaceMenu,
   renameVariants,
   getBanners,
-  replaceBanners,
   resetProductMakers,
   setSelectedMenuItem,
   cleanSelectedMenuItem,

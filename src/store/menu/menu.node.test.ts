@@ -12,7 +12,7 @@ it('ends the initial loading once the menu requests have ended, even when they f
 
   await until(() => {
     const {menu: state, offer} = store.getState();
-    return !state.menuListLoading && !state.bannersLoading && !offer.promotionsLoading;
+    return !state.menuListLoading && !offer.promotionsLoading;
   });
   await store.dispatch(creators.menu.cleanSelectedMenuItem());
   expect(store.getState().menu).toMatchObject({menuList: [], menuListLoading: false, menuListError: 'SERVER_ERROR'});
@@ -27,7 +27,6 @@ describe('while the menu is loading', () => {
     } = app;
     return Promise.all([
       store.dispatch(menu.getMenu()),
-      store.dispatch(menu.getBanners()),
       store.dispatch(offer.getPromotions()),
       store.dispatch(pizza.getIngredients()),
     ]);
@@ -40,9 +39,9 @@ describe('while the menu is loading', () => {
 
     store.dispatch(creators.menu.replaceMenu([], menuChoice));
 
-    expect((await loading).map(({problem}) => problem)).toEqual(Array(4).fill('STALE_RESPONSE'));
+    expect((await loading).map(({problem}) => problem)).toEqual(Array(3).fill('STALE_RESPONSE'));
     expect(store.getState()).toMatchObject({
-      menu: {menuList: [], menuChoice, menuListLoading: false, menuListError: null, bannersLoading: false},
+      menu: {menuList: [], menuChoice, menuListLoading: false, menuListError: null},
       offer: {promotions: [], promotionsLoading: false},
       pizza: {ingredients: [], ingredientsLoading: false},
     });
@@ -54,7 +53,7 @@ describe('while the menu is loading', () => {
 
     store.dispatch(creators.menu.replaceMenu([]));
 
-    expect((await loading).map(({ok}) => ok)).toEqual(Array(4).fill(true));
+    expect((await loading).map(({ok}) => ok)).toEqual(Array(3).fill(true));
   });
 });
 

@@ -8,7 +8,8 @@ interface MenuValues {
   menuList: MenuItem[];
   /** The store and method that `menuList` was loaded for; the selected ones may differ while an address is chosen. */
   menuChoice: StoreChoice | null;
-  banners: Banner[];
+  /** By store and method, see `getChoiceKey`. */
+  banners: Partial<Record<string, Banner[]>>;
   /** The menu's start-up dialogs have already been shown. */
   modalsHasBeenShown: boolean;
   selectedMenuItem: SelectedMenuItem | null;
@@ -17,7 +18,7 @@ interface MenuValues {
 const values: MenuValues = {
   menuList: [],
   menuChoice: null,
-  banners: [],
+  banners: {},
   modalsHasBeenShown: false,
   selectedMenuItem: null,
 };
@@ -32,6 +33,10 @@ export default createSliceReducer(initialState, actions, {
       menuListLoading: false,
       menuListError: null,
     }),
-    [actions.CONFIRM_BANNERS]: (_state, {payload}) => ({banners: payload, bannersLoading: false, bannersError: null}),
+    [actions.GET_BANNERS_SUCCESS]: ({banners}, {payload}) => ({
+      banners: {...banners, ...(payload as MenuValues['banners'])},
+      bannersLoading: false,
+      bannersError: null,
+    }),
   },
 });

@@ -8,6 +8,7 @@ import type {RootState} from '../types';
 
 import {hasHiddenProducts, hasMissingItems} from './lookups';
 import {sectionsMenu} from './sections';
+import type {Banner} from './types';
 
 /** Whether the menu changed to another store or method while a request was pending. Ingredients have no method. */
 export const isForFormerMenu = (
@@ -32,11 +33,16 @@ export const canSellAlcoholSelector = (state: RootState): boolean => {
 };
 
 export const isMenuLoadingSelector = ({menu, offer}: RootState): boolean =>
-  menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading;
+  menu.menuListLoading || offer.promotionsLoading;
 
-/** The menu can do without its banners. */
 export const hasMenuErrorSelector = ({menu, offer}: RootState): boolean =>
   Boolean(menu.menuListError || offer.promotionsError);
+
+export const getChoiceKey = ({storeId, dispatchMethod}: StoreChoice): string => `${storeId} ${dispatchMethod}`;
+
+/** The shown menu's banners; undefined until they have arrived. Nothing may wait for them. */
+export const bannersSelector = ({menu: {banners, menuChoice}}: RootState): Banner[] | undefined =>
+  menuChoice ? banners[getChoiceKey(menuChoice)] : undefined;
 
 export const menuSectionsSelector = createSelector(
   [({offer}: RootState) => offer.promotions, ({menu}: RootState) => menu.menuList],

@@ -6,7 +6,7 @@ import {compareTwoObjects} from '@/utils/records';
 import type {CartItem} from '../cart/types';
 import {storeChoiceSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {normalizeBanners, normalizeMenuList} from '../menu/normalisers';
+import {normalizeMenuList} from '../menu/normalisers';
 import * as menuService from '../menu/service';
 import {hasMovedOn} from '../nav/model';
 import {normalizePromotions} from '../offer/normalisers';
@@ -34,11 +34,10 @@ const refreshAssortment =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {menu, offer, pizza}) => {
     const choice = storeChoiceSelector(getState());
-    const [menuList, ingredients, promotions, banners] = await Promise.all([
+    const [menuList, ingredients, promotions] = await Promise.all([
       read(menuService.getMenu(choice), normalizeMenuList),
       read(pizzaService.getIngredients(choice.storeId), camelKeys),
       read(offersService.getPromotions(choice), normalizePromotions),
-      read(menuService.getBanners(choice), normalizeBanners),
     ]);
     // A store or method chosen meanwhile has brought its own menu.
     if (!compareTwoObjects(choice, storeChoiceSelector(getState()))) return;
@@ -46,7 +45,6 @@ const refreshAssortment =
     if (menuList) dispatch(menu.replaceMenu(menuList));
     if (ingredients) dispatch(pizza.replaceIngredients(ingredients));
     if (promotions) dispatch(offer.replacePromotions(promotions));
-    if (banners) dispatch(menu.replaceBanners(banners));
   };
 
 /** Checks the cart as it is after the reload, so that an edit made meanwhile isn't undone. */

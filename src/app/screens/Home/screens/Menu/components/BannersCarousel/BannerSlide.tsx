@@ -40,6 +40,9 @@ const BannerMedia = ({item: {pictures, videos}, isActive}: Pick<Props, 'item' | 
   );
 };
 
+/** What a banner without an image looks like. */
+export const BannerPlace = () => <LoadableImage style={styles.page} />;
+
 export const BannerSlide = memo(function BannerSlide({item, isActive, isLoaded, onBannerPress}: Props) {
   // A banner has no text of its own.
   const name = useSelector(state => {

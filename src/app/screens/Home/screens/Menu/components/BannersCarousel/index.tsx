@@ -7,7 +7,7 @@ import type {Banner} from '@/store/menu/types';
 
 import {CARD_WIDTH, LIST_DESACELERATION} from '../../layout';
 
-import {BannerSlide} from './BannerSlide';
+import {BannerPlace, BannerSlide} from './BannerSlide';
 
 const DEFAULT_DURATION_S = 5;
 
@@ -16,7 +16,10 @@ interface Props {
   onBannerPress: (banner: Banner) => void;
 }
 
-/** One banner per page, each shown for its own duration. It rests while another screen covers the menu. */
+/**
+ * One banner per page, each shown for its own duration. It rests while another screen covers the menu, and without banners
+ * it keeps their place free.
+ */
 export const BannersCarousel = ({data, onBannerPress}: Props) => {
   const pager = useRef<ScrollView>(null);
   const [scrolledTo, setScrolledTo] = useState(0);
@@ -55,6 +58,7 @@ export const BannersCarousel = ({data, onBannerPress}: Props) => {
       testID="banners"
       onScroll={handleScroll}
     >
+      {data.length === 0 && <BannerPlace />}
       {data.map((banner, index) => (
         <BannerSlide
           key={banner.id}

@@ -10,6 +10,7 @@ import {navigateToRoute} from '@/store/nav/helpers';
 import {openBanner} from '../../banners';
 import {LIST_END_SPACE} from '../../layout';
 import {BannersCarousel} from '../BannersCarousel';
+import {useBanners} from '../BannersCarousel/useBanners';
 import {FeaturedPromotions} from '../FeaturedPromotions';
 
 import {AccountOverview} from './AccountOverview';
@@ -23,7 +24,7 @@ interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
 /** The first section of the menu. */
 export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshControl}: Props) {
   const dispatch = useDispatch();
-  const banners = useSelector(({menu}) => menu.banners);
+  const banners = useBanners();
   const promotedPromotions = useSelector(({offer}) => offer.promotedPromotions);
   const shouldShowGiftCard = useSelector(({settings}) => Boolean(settings.settings.giftCardsActive));
   const handleBannerPress = useCallback((banner: Banner) => dispatch(openBanner(banner)), [dispatch]);
@@ -36,7 +37,7 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
       refreshControl={refreshControl}
       showsVerticalScrollIndicator={false}
     >
-      {banners.length > 0 && <BannersCarousel data={banners} onBannerPress={handleBannerPress} />}
+      {banners && <BannersCarousel data={banners} onBannerPress={handleBannerPress} />}
       {shouldShowGiftCard && <GiftCardBanner goToGiftCard={() => navigateToRoute(dispatch, 'GiftCard')} />}
       <AccountOverview />
       {hasRest && (

@@ -2,8 +2,9 @@ import type {StepSelection} from '../offer/types';
 
 import {findRemainingProductInOffer, getGroupedOfferItems} from './helpers';
 import {addCartItem} from './listOperations';
+import {buildOfferName} from './names';
 import {getLineDetails, takeUnits} from './takeUnits';
-import type {CartItem, Compositions, OfferCompletion} from './types';
+import type {CartItem, OfferCompletion} from './types';
 
 /** The cart with the proposed product and those it goes with as one combo. Undefined when any of them can't be found. */
 export const completeCombo = (completion: OfferCompletion, lines: readonly CartItem[]): CartItem[] | undefined => {
@@ -13,6 +14,7 @@ export const completeCombo = (completion: OfferCompletion, lines: readonly CartI
   if (!proposed || !units) return undefined;
 
   const {menuableId, menuableType, offerGroupId, menuable} = proposed;
+  const {name, size, crust} = menuable;
   const variantName = menuable.dropdownText || menuable.variantName;
   const fromCart = lines.flatMap((line): StepSelection[] => {
     if (!line.menuableId || !line.menuableType) return [];
@@ -23,17 +25,18 @@ export const completeCombo = (completion: OfferCompletion, lines: readonly CartI
       .map(({offerGroup}) => ({...getLineDetails(line), ...product, offerGroupId: offerGroup.id}));
   });
 
+  // The products from the cart bring their own descriptions.
+  const groupProducts = [
+    {menuableId, menuableType, offerGroupId, quantity: 1, name, size, crust, variantName},
+    ...fromCart,
+  ];
   const item: CartItem = {
     offerId: offer.id,
     offerType: 'Combo',
-    groupProducts: [
-      {menuableId, menuableType, offerGroupId, quantity: 1, name: menuable.name, variantName},
-      ...fromCart,
-    ],
+    groupProducts,
+    variantName: buildOfferName(groupProducts),
     withLoyalty: false,
     quantity: 1,
   };
-  // The products from the cart bring their own descriptions.
-  const compositions = {[offerGroupId]: menuable} as Compositions;
-  return addCartItem({item, compositions}, units.kept);
+  return addCartItem({item}, units.kept);
 };

@@ -1,20 +1,7 @@
-import {
-  added,
-  giftCard,
-  HAM,
-  MUSHROOM,
-  offer,
-  ONION,
-  PEPPERONI,
-  pizza,
-  product,
-  removed,
-} from '../../../test/cartLines';
-import {rawAction} from '../../../test/rawAction';
+import {added, giftCard, HAM, offer, PEPPERONI, pizza, product, removed} from '../../../test/cartLines';
 import {until} from '../../../test/until';
 import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
 import {getCurrentRouteName} from '../nav/model';
-import {actions as pizzaActions} from '../pizza/actions';
 
 let shop: Shop;
 withCart(opened => (shop = opened));
@@ -329,39 +316,5 @@ describe('an edit that breaks a cart rule', () => {
     shop.getState().dialog.dialogs[0]!.onCloseDialog!();
     await until(() => !shop.getState().dialog.dialogs[0]!.onCloseDialog);
     expect(await shop.sent()).toHaveLength(3);
-  });
-});
-
-describe('a recipe with missing ingredients', () => {
-  const replacement = {...added(MUSHROOM), free_ingredient: true};
-  const takenOut = [ONION, PEPPERONI].map(id => ({id, name: 'Out', action: 'remove'}));
-  const openBuilder = () => {
-    const all = takenOut.map(({id, name}) => ({id, name, disabled: true}));
-    shop.dispatch(rawAction(pizzaActions.SET_COMPOSITION_VALUES, 'compositions', {defaultIngredients: {all}}));
-    shop.dispatch(rawAction(pizzaActions.SET_OPTIONAL_INGREDIENT, 'optionalIngredient', replacement));
-  };
-
-  it("has them taken out and replaced beside the customer's changes, on that line only", async () => {
-    await add(pizza(1401));
-    openBuilder();
-    const built = pizza(1401, {ingredients: [added(HAM)]});
-    await add(built);
-    await shop.dispatch(shop.cart.addItemToCart(built));
-    await add(shop.lines()[0]);
-    await add(pizza(1101, {withLoyalty: true}));
-
-    expect(shop.contents()).toEqual(['2x1401', '2x1401', '1x1101']);
-    expect(shop.lines().map(line => line.ingredients)).toEqual([
-      undefined,
-      [added(HAM), ...takenOut, replacement],
-      undefined,
-    ]);
-  });
-
-  it('gets no second replacement when the line is modified', async () => {
-    openBuilder();
-    await add(pizza(1401));
-    await shop.dispatch(shop.cart.replaceCartItem(pizza(1401, {ingredients: shop.lines()[0]!.ingredients}), {}, 0));
-    expect(shop.lines()[0]!.ingredients).toEqual([...takenOut, replacement]);
   });
 });

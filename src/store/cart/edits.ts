@@ -5,8 +5,6 @@ import {EVENTS} from '../analytics/events';
 import {storeChoiceSelector} from '../delivery/selectors';
 import {getPlace, hasMovedOn, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
-import {COMPOSITION_ID} from '../pizza/constants';
-import {toOrderablePizza} from '../pizza/missingIngredients';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -20,16 +18,6 @@ import {addPromotedProduct} from './suggestions';
 import type {CartItem, Sellable} from './types';
 import {type CartUpdate, queueEdit, saveCart, updateCart, waitForEdits} from './updateCart';
 import {clearCart, clearCouponError, setCoupon} from './values';
-
-/** Lines of the cart have a total, and the other ways to add a pizza each leave their mark on it. */
-const comesFromBuilder = ({menuableType, total, withLoyalty, promoted, ruleId}: CartItem) =>
-  menuableType === 'PizzaVariant' && total === undefined && !withLoyalty && !promoted && !ruleId;
-
-/** The pizza just built, without the ingredients that the store has run out of. Any other line stays as it is. */
-const asOrderable = (item: CartItem, {pizza}: RootState): CartItem =>
-  comesFromBuilder(item)
-    ? toOrderablePizza(item, pizza.compositions[COMPOSITION_ID]?.defaultIngredients, pizza.optionalIngredient)
-    : item;
 
 /** Closes the product's screen, or asks for an address if there is none. Leaving without one empties the cart. */
 const leaveProduct =
@@ -69,7 +57,7 @@ const addItemToCart =
   (product: Sellable, options: EditOptions = {}, quantity?: number): CartUpdate =>
   (dispatch, getState) => {
     const state = getState();
-    const item = asOrderable(menuItemToCartItem(product), state);
+    const item = menuItemToCartItem(product);
     const staysOnScreen = isAddedFromCrossSelling(product) && hasValidAddress(state.auth.activeAddress);
     const withPostSuccess = () =>
       staysOnScreen ? dispatch(addPromotedProduct(product.id)) : dispatch(leaveProduct(state));
@@ -86,23 +74,15 @@ const addItemToCart =
   };
 
 /** Adds one unit of a line. */
-const addCartItem =
-  (line: CartItem, options: EditOptions = {}): CartUpdate =>
-  (dispatch, getState) =>
-    dispatch(
-      updateCart(
-        {type: actions.ADD_CART_ITEM, item: asOrderable(line, getState())},
-        {...options, typeProduct: line.typeProduct ?? 'cart', itemCategory: line.category},
-      ),
-    );
+const addCartItem = (line: CartItem, options: EditOptions = {}): CartUpdate =>
+  updateCart(
+    {type: actions.ADD_CART_ITEM, item: line},
+    {...options, typeProduct: line.typeProduct ?? 'cart', itemCategory: line.category},
+  );
 
 /** Puts the line in place of the one at `index`. Without a quantity it keeps that one's. */
-const replaceCartItem =
-  (line: CartItem, options: EditOptions, index: number): CartUpdate =>
-  (dispatch, getState) => {
-    const item = asOrderable(line, getState());
-    return dispatch(updateCart({type: actions.REPLACE_CART_ITEM, item, index, quantity: line.quantity}, options));
-  };
+const replaceCartItem = (line: CartItem, options: EditOptions, index: number): CartUpdate =>
+  updateCart({type: actions.REPLACE_CART_ITEM, item: line, index, quantity: line.quantity}, options);
 
 interface ReplaceOptions extends EditOptions {
   /** The lines are sent as they are, without being rebuilt as if picked from the menu. */

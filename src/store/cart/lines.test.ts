@@ -139,9 +139,9 @@ it('describes a pizza, and an offer by its products', () => {
   );
   expect(buildVariantName({size: 'medium'})).toBe('');
 
-  const {groupProducts = []} = offer(501, pizza(1101), product(220, {name: 'Cola', variantName: 'Lata'}));
-  const compositions = {5011: {name: 'Napolitana', size: [{id: 1, name: '', option: 'medium'}], crust: 'traditional'}};
-  expect(buildOfferName(groupProducts, compositions)).toBe('Napolitana Mediana, Tradicional\n\nCola Lata');
+  const napolitana = pizza(1101, {name: 'Napolitana', size: 'medium', crust: 'traditional'});
+  const {groupProducts} = offer(501, napolitana, product(220, {name: 'Cola', variantName: 'Lata'}));
+  expect(buildOfferName(groupProducts)).toBe('Napolitana Mediana, Tradicional\n\nCola Lata');
 });
 
 it("merges the optimizer's equal lines, but not its gift cards, and tells what is saved", () => {

@@ -1,36 +1,24 @@
-import {isEmptyObject} from '@/utils/records';
-
-import {COMPOSITION_ID} from '../pizza/constants';
-
 import {actions} from './actionTypes';
 import {serializeItem} from './conversions';
 import {cartItemIndex, isRulePriced, isSameCartItem} from './identity';
-import {buildOfferName, buildVariantName, getChosenOption} from './names';
-import type {CartItem, Compositions} from './types';
+import {buildVariantName} from './names';
+import type {CartItem} from './types';
 
 type Lines = readonly CartItem[];
 
 interface LineChange {
   item: CartItem;
-  compositions?: Compositions;
   quantity?: number;
 }
 
-/** The item as a line of its own, with its quantity and description. */
-const prepareCartItem = ({item, compositions = {}, quantity = 1}: LineChange): CartItem => {
-  if (!item.menuableType && !item.offerType) return item;
-  const line = {...item, quantity};
+/** A pizza of the menu is described by its size and crust. One that was built, or an offer, brings its description. */
+const describeItem = ({menuableType, size, crust, side}: CartItem) =>
+  menuableType === 'PizzaVariant' ? buildVariantName({size, crust}) : side?.name;
 
-  if (item.menuableType === 'PizzaVariant') {
-    const {size, crust, ingredients} = compositions[COMPOSITION_ID] ?? {};
-    const pizza = {size: getChosenOption(size) ?? item.size, crust: getChosenOption(crust) ?? item.crust, ingredients};
-    return {...line, variantName: buildVariantName(pizza)};
-  }
-  if (item.offerType) {
-    const variantName = isEmptyObject(compositions) ? '' : buildOfferName(item.groupProducts ?? [], compositions);
-    return {...line, variantName};
-  }
-  return item.side ? {...line, variantName: item.side.name} : line;
+/** The item as a line of its own, with its quantity and description. */
+const prepareCartItem = ({item, quantity = 1}: LineChange): CartItem => {
+  if (!item.menuableType && !item.offerType) return item;
+  return {...item, quantity, variantName: describeItem(item) || item.variantName};
 };
 
 /**
@@ -130,13 +118,11 @@ export type CartEdit =
   | {type: typeof actions.REMOVE_ITEMS_WITH_RULES; refused: CartEdit};
 
 /** The lines after the edit. */
-export const applyEdit = (edit: CartEdit, lines: Lines, compositions?: Compositions): CartItem[] => {
+export const applyEdit = (edit: CartEdit, lines: Lines): CartItem[] => {
   if (edit.type === actions.REPLACE_CART_ITEMS) return [...edit.items];
-  if (edit.type === actions.REMOVE_ITEMS_WITH_RULES) {
-    return removeItemsWithRules(applyEdit(edit.refused, lines, compositions));
-  }
+  if (edit.type === actions.REMOVE_ITEMS_WITH_RULES) return removeItemsWithRules(applyEdit(edit.refused, lines));
   const {type, item, index, quantity} = edit;
-  return cartListOperations[type]({item, compositions, quantity}, lines, index);
+  return cartListOperations[type]({item, quantity}, lines, index);
 };
 
 /** The line that the edit is about; none when it replaces the whole list. */

@@ -4,22 +4,19 @@ import {getPizzaVariantText, ingredientOrder} from '@/utils/products';
 import type {StepSelection} from '../offer/types';
 import type {Composition, PizzaSide} from '../pizza/types';
 
-import type {Compositions} from './types';
-
 interface Pizza {
-  size?: string;
-  crust?: string;
+  /** A key, or the choice of a pizza being built. */
+  size?: Composition['size'] | string;
+  crust?: Composition['crust'] | string;
   ingredients?: Composition['ingredients'];
 }
 
 const OFFER_PRODUCT_SEPARATOR = '\n\n';
 
-/** The key of the chosen size or crust. */
-export const getChosenOption = (choice: Composition['size'] | string): string | undefined =>
-  typeof choice === 'string' ? choice : choice?.[0]?.option;
+const getKey = (choice: Pizza['size']) => (typeof choice === 'string' ? choice : choice?.[0]?.option);
 
 /** A pizza's description: its size and crust, the ingredients of the whole pizza, then those of each half. */
-export const buildVariantName = ({size, crust, ingredients}: Pizza, separator = '.\n'): string => {
+export const buildVariantName = ({size, crust, ingredients}: Pizza): string => {
   const ordered = ingredientOrder.flatMap(category => ingredients?.[category] ?? []);
   const list = (side: PizzaSide) =>
     ordered
@@ -29,35 +26,31 @@ export const buildVariantName = ({size, crust, ingredients}: Pizza, separator = 
   const left = list('left');
   const right = list('right');
 
+  const base = [getKey(size), getKey(crust)];
+
   return [
-    size && crust && `${getPizzaVariantText(size)}, ${getPizzaVariantText(crust)}`,
+    base.every(Boolean) && base.map(getPizzaVariantText).join(', '),
     list('all'),
     left && `${strings.HALF_ONE()}: ${left}`,
     right && `${strings.HALF_TWO()}: ${right}`,
   ]
     .filter(Boolean)
-    .join(separator);
+    .join('.\n');
 };
 
 export const buildOfferProductName = ({menuable, name, variantName, side}: Partial<StepSelection>): string =>
   `${menuable?.name || name || ''} ${menuable?.variantName || variantName || side?.name || ''}`;
 
 /** A pizza among the products of an offer: its name, then its description. */
-export const buildOfferPizzaName = ({name, size, crust, ingredients}: NonNullable<Compositions[number]> = {}): string =>
-  [name, buildVariantName({size: getChosenOption(size), crust: getChosenOption(crust), ingredients})]
-    .filter(Boolean)
-    .join(' ');
+export const buildOfferPizzaName = ({name, ...pizza}: Pizza & {name?: string}): string =>
+  [name, buildVariantName(pizza)].filter(Boolean).join(' ');
 
-/** An offer's description: one paragraph for each product. A pizza without a composition gives its size and crust. */
-export const buildOfferName = (groupProducts: readonly StepSelection[], compositions: Compositions): string =>
+/** An offer's description: one paragraph for each product. A pizza that wasn't built gives its size and crust. */
+export const buildOfferName = (groupProducts?: readonly StepSelection[] | null): string | undefined =>
   groupProducts
-    .map(product => {
+    ?.map(product => {
       if (product.menuableType !== 'PizzaVariant') return buildOfferProductName(product);
-      const pizza = compositions[product.offerGroupId] ?? {size: product.size, crust: product.crust};
-      return product.summary ?? buildOfferPizzaName({name: product.name, ...pizza});
+      const {name, size, crust, summary = buildOfferPizzaName({name, size, crust})} = product;
+      return summary;
     })
     .join(OFFER_PRODUCT_SEPARATOR);
-
-/** The description of an offer that the back end put together. */
-export const buildOptimizedOfferName = (groupProducts?: readonly StepSelection[] | null): string | undefined =>
-  groupProducts ? buildOfferName(groupProducts, {}) : undefined;

@@ -7,7 +7,7 @@ import type {MenuItem} from '../menu/types';
 import {countUnits} from './helpers';
 import {getCartItem} from './identity';
 import {addOptimizedCartItem} from './listOperations';
-import {buildOptimizedOfferName} from './names';
+import {buildOfferName} from './names';
 import type {
   CartItem,
   OptimizedPrices,
@@ -48,7 +48,7 @@ export const normalizeOptimizeResponse = (data: RawOptimizedPrices, current: rea
   const lines = optimized.items.map(line => ({
     ...(line.receiver && giftCards.shift()),
     ...completeLine(line),
-    variantName: getCartItem(line, current)?.variantName || buildOptimizedOfferName(line.groupProducts),
+    variantName: getCartItem(line, current)?.variantName || buildOfferName(line.groupProducts),
   }));
   const items = lines.reduce<CartItem[]>((merged, line) => addOptimizedCartItem(line, merged), []);
   return {...optimized, items, quantity: countUnits(lines)};

@@ -3,7 +3,7 @@ import type {SnakeKeys} from '@/utils/keys';
 import type {StoreChoice} from '../delivery/types';
 import type {MenuableType, MenuItem, MenuVariant, Product} from '../menu/types';
 import type {Offer, Side, StepSelection, SuggestedPromo} from '../offer/types';
-import type {CartPizza, Composition} from '../pizza/types';
+import type {CartPizza} from '../pizza/types';
 
 /** Where the customer added a product. */
 export type ProductOrigin = 'menu' | 'cart' | 'crossSelling' | 'upselling' | 'fornopuntos';
@@ -106,16 +106,6 @@ export interface Sellable extends CartItem {
   isPromotedProduct?: boolean;
   crossSellingItem?: RawPromotedProduct;
 }
-
-/** The pizzas being built, as far as a line's description needs them. */
-export type Compositions = Record<
-  number,
-  | (Partial<Pick<Composition, 'name' | 'ingredients'>> & {
-      size?: Composition['size'] | string;
-      crust?: Composition['crust'] | string;
-    })
-  | undefined
->;
 
 /** The cart as the back end priced it: the only list of its lines. */
 export interface Prices {

@@ -114,7 +114,7 @@ const makeEdit =
   (edit: CartEdit, options: EditOptions): CartUpdate =>
   async (dispatch, getState) => {
     const state = getState();
-    const lines = applyEdit(edit, itemsToCartItems(getItems(state), false), state.pizza.compositions);
+    const lines = applyEdit(edit, itemsToCartItems(getItems(state), false));
     const response = await dispatch(priceLines(lines, options));
     if (isStaleResponse(response)) return false;
     if (!response.ok) return dispatch(handleFailure(response, edit, options));

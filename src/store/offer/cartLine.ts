@@ -1,5 +1,6 @@
 import {hasValidAddress} from '@/utils/addresses';
 
+import {buildOfferName} from '../cart/names';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {CartUpdate} from '../cart/updateCart';
@@ -15,11 +16,11 @@ export interface ReplaceOfferOptions extends Pick<CartItem, 'upsellingVariantUnd
   onReplaced?: () => void;
 }
 
-const getOfferLine = ({offer: {currentOffer, selectedOfferItems}}: RootState): CartItem => ({
-  offerId: currentOffer.id,
-  offerType: currentOffer.offerType,
-  groupProducts: orderSelectedOfferItems(selectedOfferItems),
-});
+const getOfferLine = ({offer: {currentOffer, selectedOfferItems}}: RootState): CartItem => {
+  const groupProducts = orderSelectedOfferItems(selectedOfferItems);
+  const {id: offerId, offerType} = currentOffer;
+  return {offerId, offerType, groupProducts, variantName: buildOfferName(groupProducts)};
+};
 
 /** Adds the filled offer to the cart, then asks for an address if there is none. Leaving without one empties the cart. */
 const addOfferToCart =

@@ -1,7 +1,7 @@
 import {PROMOSELLING_STEP} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {getPromoSellingLocation} from '../analytics/locations';
-import {buildOptimizedOfferName} from '../cart/names';
+import {buildOfferName} from '../cart/names';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {CartUpdate} from '../cart/updateCart';
@@ -39,7 +39,7 @@ const addPromoSellingOfferToCart =
       dispatch(setCurrentSelectedPromo(promotion));
       dispatch(analytics.logEvent(EVENTS.PROMO_SELLING(promotion, PROMOSELLING_STEP.ADD_PROMOSELLING, page)));
     };
-    const variantName = buildOptimizedOfferName(groupProducts);
+    const variantName = buildOfferName(groupProducts);
     const lines = [{offerId, offerType, groupProducts, variantName, quantity: 1}, ...keptLines];
     return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
   };

@@ -46,7 +46,7 @@ export const addCurrentStepPizza =
     // The offer may have been closed while its pizza was loading.
     if (!selection || state.offer.currentOffer.groups?.[step]?.id !== offerGroupId) return;
 
-    const summary = buildOfferPizzaName(state.pizza.compositions[offerGroupId]);
+    const summary = buildOfferPizzaName(state.pizza.compositions[offerGroupId] ?? {});
     dispatch(setStep(actions.ADD_CURRENT_STEP_PIZZA, step, {...selection, summary}));
     const pricing = dispatch(calculateOfferPrice());
     onDone?.();

@@ -258,6 +258,20 @@ describe('handing a pizza to the cart', () => {
     expect([route(), shop.contents()]).toEqual(['Menu', ['1x1101']]);
   });
 
+  it('describes it by its ingredients, and no other pizza by them', async () => {
+    for (const id of [110, 120]) {
+      await shop.control.change('products', id, {variants: {[`${id}1`]: {name: ''}}});
+    }
+    builder.put(HAM);
+    await shop.dispatch(pizza.addPizzaToCart());
+    const fromMenu = {menuableType: 'PizzaVariant', menuableId: 1201, size: 'medium', crust: 'traditional'} as const;
+    await shop.dispatch(shop.cart.addCartItem(fromMenu));
+    expect(shop.lines().map(({variantName}) => variantName)).toEqual([
+      expect.stringMatching(/^Mediana, Tradicional\.\n.*Pepperoni, Jamón/),
+      'Mediana, Tradicional',
+    ]);
+  });
+
   it('returns to the cart review after a change, with the quantity kept', async () => {
     await shop.dispatch(pizza.addPizzaToCartWithQuantity(3));
     navigate('CheckOrder');

@@ -129,8 +129,8 @@ describe.each([
 });
 
 test('an untouched pizza carries no empty lists, which would keep it from merging with an equal line', () => {
-  const item = buildPizzaForCart(MENU, whole(1, on('all', ...BASE, HAM)), {quantity: 3});
-  expect(item).toEqual({menuableType: 'PizzaVariant', menuableId: 12, quantity: 3, category: 'pizza'});
+  const item = buildPizzaForCart(MENU, whole(1, on('all', ...BASE, HAM)));
+  expect(item).toEqual({menuableType: 'PizzaVariant', menuableId: 12, quantity: 1, category: 'pizza'});
 });
 
 test('neither a free replacement nor an ingredient that the store no longer has comes back as an extra', () => {

@@ -1,8 +1,9 @@
+import {buildVariantName} from '../cart/names';
 import type {CartItem} from '../cart/types';
 import type {RootState, Thunk} from '../types';
 
 import {COMPOSITION_ID} from './constants';
-import {buildPizzaForCart} from './toCartItem';
+import {getOrderablePizza} from './orderable';
 
 /** Resolves to whether the pizza was priced and is now in the cart. */
 type HandOver = Thunk<Promise<boolean>>;
@@ -16,9 +17,10 @@ interface ReplaceOptions {
   quantity?: number;
 }
 
-const getBuiltPizza = ({menu, pizza}: RootState): CartItem | undefined => {
-  const composition = pizza.compositions[COMPOSITION_ID];
-  return composition && buildPizzaForCart(menu.menuList, composition);
+/** The pizza as it was priced, with its description. */
+const getBuiltPizza = (state: RootState): CartItem | undefined => {
+  const item = getOrderablePizza(state, COMPOSITION_ID);
+  return item && {...item, variantName: buildVariantName(state.pizza.compositions[COMPOSITION_ID] ?? {})};
 };
 
 const addPizzaToCart =

@@ -1,6 +1,5 @@
 import {isMakeYourPizzaCategory, pizzaCategories, productTypes, requiresSauce} from '@/utils/products';
 
-import type {CartItem} from '../cart/types';
 import type {MenuItem} from '../menu/types';
 import type {OfferProduct, Side, StepSelection} from '../offer/types';
 
@@ -76,17 +75,11 @@ export const verifyRemoveIngredient = (changes: Changes): Changes => {
   };
 };
 
-type LineOptions = Pick<CartItem, 'upsellingVariantUndo' | 'quantity'>;
-
 /**
  * A composition as the back end takes it: a variant, and the changes to its recipe. A size or crust that hasn't been
  * chosen yet is that of the first variant.
  */
-export const buildPizzaForCart = (
-  menuList: readonly MenuItem[],
-  composition: Composition,
-  {upsellingVariantUndo, quantity}: LineOptions = {},
-): CartPizza & Pick<CartItem, 'upsellingVariantUndo'> => {
+export const buildPizzaForCart = (menuList: readonly MenuItem[], composition: Composition): CartPizza => {
   const {id, category, leftHalfId, rightHalfId, ingredients, defaultIngredients} = composition;
   const size = getSizeFromComposition(composition);
   const crust = getCrustFromComposition(size, composition);
@@ -105,10 +98,9 @@ export const buildPizzaForCart = (
   return {
     menuableType: productTypes.PIZZA_VARIANT,
     menuableId: getVariantId(sold),
-    quantity: quantity || 1,
+    quantity: 1,
     ...changes,
     category,
-    upsellingVariantUndo,
   };
 };
 

@@ -5,6 +5,7 @@ import {camelKeys} from '@/utils/keys';
 
 import {updateAdvertisingId} from '../analytics/advertising';
 import {setCart} from '../cart/service';
+import {setDeliveryType, setStore} from '../delivery/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {getPlace, isShown} from '../nav/model';
@@ -44,7 +45,7 @@ const createGuestOrder =
 /** From now on the device belongs to this guest: it keeps what was chosen while nobody was known. */
 const startGuestSession =
   (email: string): Thunk =>
-  (dispatch, getState, {delivery, payment, pushNotifications}) => {
+  (dispatch, getState, {payment, pushNotifications}) => {
     setEmailHeader(email);
     void updateAdvertisingId();
     dispatch(pushNotifications.refreshToken());
@@ -52,8 +53,8 @@ const startGuestSession =
     const {paymentMethod} = getState().payment;
     const {selectedStore, deliveryType} = getState().delivery;
     dispatch(payment.savePaymentMethod(paymentMethod));
-    if (selectedStore) dispatch(delivery.setStore(selectedStore));
-    if (deliveryType) dispatch(delivery.setDeliveryType(deliveryType));
+    if (selectedStore) void setStore(selectedStore);
+    if (deliveryType) void setDeliveryType(deliveryType);
   };
 
 const askToSignIn =

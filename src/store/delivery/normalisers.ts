@@ -1,7 +1,7 @@
 import type {Weekday} from '@/utils/dates';
 import {camelKeys, snakeCase} from '@/utils/keys';
 
-import {PAYMENT_METHODS, paymentMethodByCountry} from '../payment/methods';
+import {PAYMENT_METHODS, paymentMethodByCountry, withMealVouchers} from '../payment/methods';
 
 import type {DispatchMethod, OpeningRange, PickUpPlaces, RawPickUpPlaces, RawStore, Store} from './types';
 
@@ -43,7 +43,8 @@ const listPaymentMethods = (accepted?: Record<string, boolean> | null): string[]
   const methods = Object.entries(accepted ?? {})
     .filter(([, isAccepted]) => isAccepted === true)
     .map(([name]) => snakeCase(paymentMethodByCountry(name)))
-    .filter(method => KNOWN_METHODS.includes(method));
+    .filter(method => KNOWN_METHODS.includes(method))
+    .flatMap(withMealVouchers);
   const isFirst = (method: string) => method === PAYMENT_METHODS.MERCADO_PAGO;
   return [...methods.filter(isFirst), ...methods.filter(method => !isFirst(method))];
 };

@@ -233,6 +233,8 @@ describe('the checks', () => {
     await shop.dispatch(shop.creators.auth.logout({noNavigation: true}));
     await restart();
     await openCheckout();
+    // The store doesn't list the meal vouchers, which come with click-to-pay.
+    selectMethod('direct_click_to_pay_edenred');
     const typed = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
     await validate(typed);
 
@@ -248,7 +250,10 @@ describe('the checks', () => {
     await finish();
 
     expect((await sentBody()).order).toMatchObject({user_name: 'Gil Guest', user_phone: guestInfo.phone});
-    expect(await shop.control.orders()).toHaveLength(1);
+    expect(await shop.control.orders()).toMatchObject([{payments_started: 1}]);
+
+    await restart();
+    expect(state().payment.paymentMethod).toBe('direct_click_to_pay_edenred');
   });
 
   it('go on when the request for an active order fails', async () => {

@@ -1,4 +1,4 @@
-import {CARD_TYPE, isChile} from '@/config/country';
+import {CARD_TYPE, isChile, isSpain} from '@/config/country';
 import {onlyNumbers, removeNumbers} from '@/utils/format';
 
 export const PAYMENT_METHODS = {
@@ -27,7 +27,7 @@ export const PAYMENT_ACTIONS = {ACCEPT: 'accept', CANCEL: 'cancel', EXCEPTION: '
 /** The last path segment of the request that pays with a saved Ingenico card. */
 export const INGENICO_ONECLICK = 'create_oneclick';
 
-const {INGENICO, WEBPAY, CASH, CREDIT} = PAYMENT_METHODS;
+const {INGENICO, WEBPAY, CASH, CREDIT, DIRECT_CLICK_TO_PAY, C2P_EDENRED, C2P_SODEXO} = PAYMENT_METHODS;
 
 export const isKnownMethod = (method?: string | null): method is PaymentMethodKey =>
   Object.values(PAYMENT_METHODS).some(known => known === method);
@@ -37,6 +37,10 @@ export const paymentMethodByCountry = (name: string): string => {
   if (name !== 'webOnline') return name;
   return isChile ? WEBPAY : CARD_TYPE;
 };
+
+/** In Spain, a store that takes click-to-pay takes two meal vouchers through it, which it doesn't list. */
+export const withMealVouchers = (method: string): string[] =>
+  isSpain && method === DIRECT_CLICK_TO_PAY ? [method, C2P_EDENRED, C2P_SODEXO] : [method];
 
 /** The kind of payment that the request for a new order names. */
 export const getBackPaymentMethod = (method?: string | null): 'cash' | 'card' | 'online' | undefined => {

@@ -1,9 +1,17 @@
-import {MAX_DELIVERY_CASH_PEYA} from '@/config/country';
+import {createSelector} from 'reselect';
 
-import {getExternalDelivery} from '../delivery/methods';
+import {MAX_DELIVERY_CASH_PEYA} from '@/config/country';
+import {isIos} from '@/config/device';
+import {hasValidScheduledTime} from '@/utils/addresses';
+
+import {isLoggedUserSelector} from '../auth/selectors';
+import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../delivery/methods';
 import type {RootState} from '../types';
 
-import {findSavedCard, isKnownMethod, PAYMENT_METHODS} from './methods';
+import {findSavedCard, isKnownMethod, isOnlineMethod, isPaymentMethodWithCoupon, PAYMENT_METHODS} from './methods';
+
+const {CASH, CREDIT, POWERTRANZ, APPLEPAY, ONECLICK} = PAYMENT_METHODS;
+const NO_METHODS: readonly string[] = [];
 
 /** A ceiling of 0, or none, sets no limit. */
 const exceeds = (total: number, ceiling = 0) => ceiling > 0 && total > ceiling;
@@ -31,8 +39,40 @@ export const getExternalDeliveryCreditLimit = ({delivery}: RootState): boolean =
  */
 export const selectedMethodKeySelector = (state: RootState): string | null => {
   const key = state.payment.paymentMethod;
-  if (!key || (key === PAYMENT_METHODS.CASH && getExternalDeliveryCashLimit(state))) return null;
+  if (!key || (key === CASH && getExternalDeliveryCashLimit(state))) return null;
   // OneClick pays only with a saved card.
-  const isMethod = isKnownMethod(key) && key !== PAYMENT_METHODS.ONECLICK;
+  const isMethod = isKnownMethod(key) && key !== ONECLICK;
   return isMethod || findSavedCard(state.auth.cards, key) ? key : null;
 };
+
+export const acceptedMethodsSelector = ({delivery}: RootState): readonly string[] =>
+  delivery.selectedStore?.paymentMethods ?? NO_METHODS;
+
+/** The method that the cart's coupon requires, if any. */
+export const couponMethodSelector = ({cart}: RootState): string | null => {
+  const method = cart.prices.appliedPromos[0]?.appliedCoupon?.paymentMethod;
+  return isPaymentMethodWithCoupon(method) ? method : null;
+};
+
+/** The store's methods that this order can be paid with, in the store's order. Saved cards are not among them. */
+export const offeredMethodsSelector = createSelector(
+  [
+    acceptedMethodsSelector,
+    ({delivery}: RootState) => delivery.deliveryType,
+    ({auth}: RootState) => hasValidScheduledTime(auth.activeAddress.scheduledTime),
+    getExternalDeliveryCashLimit,
+    getExternalDeliveryCreditLimit,
+    couponMethodSelector,
+    isLoggedUserSelector,
+  ],
+  (accepted, deliveryType, isScheduled, hasCashLimit, hasCreditLimit, required, isMember) =>
+    accepted.filter(key => {
+      if (key === CASH && (hasCashLimit || isFornocar(deliveryType))) return false;
+      if (key === CREDIT && hasCreditLimit) return false;
+      if (key === APPLEPAY) return isIos;
+      // A member pays through this gateway with a saved card.
+      if (key === POWERTRANZ) return !isMember;
+      if (isOnlineMethod(key)) return true;
+      return isHotspot(deliveryType) ? key === required : !(isDelivery(deliveryType) && isScheduled);
+    }),
+);

@@ -72,7 +72,7 @@ it.each<[string, Situation, string]>([
   ['a guest in Costa Rica', {country: 'cr', accepted: ['powertranz', 'cash'], isGuest: true}, 'powertranz cash'],
   [
     'click-to-pay in Spain',
-    {country: 'es', accepted: [C2P, 'cash'], coupon: 'cash'},
+    {country: 'es', accepted: [C2P, `${C2P}_edenred`, `${C2P}_sodexo`, 'cash'], coupon: 'cash'},
     `(${C2P}) ${C2P}_edenred ${C2P}_sodexo cash (ingenico7)`,
   ],
   ['click-to-pay in Portugal', {country: 'pt', accepted: [C2P]}, C2P],

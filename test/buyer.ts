@@ -68,7 +68,7 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
     /** Opens the checkout, or the one-click dialog, with a full cart and this method. */
     checkOut: async (method: string, isOneClick: boolean) => {
       const {cart, dialog, nav, payment} = app.creators;
-      if (!state().cart.prices.items.length) await dispatch(cart.replaceCartItems(CART, {isCartItems: true}));
+      if (!state().cart.prices.items.length) await dispatch(cart.replaceCartItems(CART));
       dispatch(payment.updatePaymentMethod(method));
       dispatch(nav.reset('Home'));
       dispatch(nav.navigate(isOneClick ? 'CheckOrder' : 'Cart'));

@@ -72,7 +72,7 @@ const openShop = async (app: App) => {
     requests,
     /** Each line as "quantity x id". */
     contents: () => lines().map(line => `${line.quantity ?? 1}x${line.menuableId ?? line.offerId ?? 'gift'}`),
-    fill: (...items: CartItem[]) => dispatch(creators.cart.replaceCartItems(items, {isCartItems: true})),
+    fill: (...items: CartItem[]) => dispatch(creators.cart.replaceCartItems(items)),
     sent: async () => (await requests()).map(({body}) => (body as SentBody).shopping_cart),
     /** The next price request gets this response. */
     force: (response: Partial<ForcedResponse>) => app.control.force({path: PRICES, ...response}),

@@ -299,7 +299,7 @@ describe('an edit that breaks a cart rule', () => {
 
   it.each([
     ['one line', () => shop.cart.replaceCartItem(pizza(1101), {}, 1)],
-    ['the whole list', () => shop.cart.replaceCartItems([WATER, BROWNIE], {isCartItems: true})],
+    ['the whole list', () => shop.cart.replaceCartItems([WATER, BROWNIE])],
   ])('gives up replacing %s once another line has been deleted, and says so', async (_name, replace) => {
     await shop.fill(WATER, pizza(1103, {quantity: 2}), {...BROWNIE, ruleId: 601});
     await shop.force({error: 1072});

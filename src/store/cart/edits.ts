@@ -8,7 +8,7 @@ import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
-import {itemsToCartItems, menuItemToCartItem} from './conversions';
+import {menuItemToCartItem} from './conversions';
 import {arePricesRecent} from './expiry';
 import {isAddedFromCrossSelling} from './helpers';
 import {type EditOptions, isCartLocked} from './pricing';
@@ -84,13 +84,8 @@ const addCartItem = (line: CartItem, options: EditOptions = {}): CartUpdate =>
 const replaceCartItem = (line: CartItem, options: EditOptions, index: number): CartUpdate =>
   updateCart({type: actions.REPLACE_CART_ITEM, item: line, index, quantity: line.quantity}, options);
 
-interface ReplaceOptions extends EditOptions {
-  /** The lines are sent as they are, without being rebuilt as if picked from the menu. */
-  isCartItems?: boolean;
-}
-
-const replaceCartItems = (lines: readonly Sellable[], {isCartItems, ...options}: ReplaceOptions = {}): CartUpdate =>
-  updateCart({type: actions.REPLACE_CART_ITEMS, items: isCartItems ? lines : itemsToCartItems(lines)}, options);
+const replaceCartItems = (items: readonly CartItem[], options?: EditOptions): CartUpdate =>
+  updateCart({type: actions.REPLACE_CART_ITEMS, items}, options);
 
 /** The cart keeps another store's prices when a request for the new ones fails, or a link or the start selects a store. */
 const hasFormerPrices = (state: RootState): boolean => {
@@ -107,7 +102,7 @@ const refreshPrices = (options?: Pick<EditOptions, 'isQuiet'>): CartUpdate =>
     const state = getState();
     const lines = getItems(state);
     if (lines.length === 0 || (arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state))) return true;
-    return dispatch(replaceCartItems(lines, {...options, isCartItems: true}));
+    return dispatch(replaceCartItems(lines, options));
   });
 
 const removalTypes = {removeCartItem: actions.REMOVE_CART_ITEM, removeAllCartItem: actions.REMOVE_ALL_CART_ITEM};
@@ -137,7 +132,7 @@ const selectCouponPaymentMethod =
 /** An edit that is being priced is sent again with the new code, so there is only its response to wait for. */
 const priceWithNewCode = (): CartUpdate => async (dispatch, getState) => {
   const state = getState();
-  if (!isCartLocked(state)) return dispatch(replaceCartItems(getItems(state), {isCartItems: true}));
+  if (!isCartLocked(state)) return dispatch(replaceCartItems(getItems(state)));
   await dispatch(waitForEdits());
   return getState().cart.prices !== state.cart.prices;
 };

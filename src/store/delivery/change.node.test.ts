@@ -3,6 +3,7 @@ import type {Address} from '@/utils/addresses';
 import {BROWNIE_ID, GARLIC_SAUCE_ID} from '../../../sandbox/seed/complements';
 import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '../../../sandbox/seed/stores';
 import {SLOT} from '../../../test/businessHours';
+import {pizza, product} from '../../../test/cartLines';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
@@ -117,6 +118,19 @@ it('loads the menu and prices the cart for a store that the search had already s
 
   expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE});
   await until(async () => JSON.stringify(await app.control.received({method: 'POST'})).includes('"store_id":14'));
+});
+
+it('keeps the discounts that the customer has accepted', async () => {
+  const undo = {variant: {deltaPrice: 3000}, undo: {deltaPrice: -3000}};
+  const family = pizza(1103, {upsellingVariantUndo: undo});
+  const lines = [family, product(BROWNIE_ID, {ruleId: 601}), product(BROWNIE_ID, {promoted: true})];
+  await store.dispatch(creators.cart.replaceCartItems(lines));
+  const {items} = store.getState().cart.prices;
+  expect(items.map(({discount}) => discount)).toEqual([0, 1500, 600]);
+  await change(choice(CENTRO, 'in_store'));
+  await store.dispatch(creators.cart.waitForEdits());
+
+  expect(store.getState().cart.prices).toMatchObject({items, pricedFor: {dispatchMethod: 'in_store'}});
 });
 
 it("doesn't take the former store's prices for those of an order when the cart couldn't be priced again", async () => {

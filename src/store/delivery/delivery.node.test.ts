@@ -236,7 +236,7 @@ describe('checking the store before the checkout', () => {
 
   it.each([
     ['closed the review', () => store.dispatch(creators.nav.back())],
-    ['edited the cart', () => store.dispatch(creators.cart.replaceCartItems([product(221)], {isCartItems: true}))],
+    ['edited the cart', () => store.dispatch(creators.cart.replaceCartItems([product(221)]))],
   ])("doesn't move a customer who has %s meanwhile", async (_name, act) => {
     await Promise.all([confirm(), act()]);
 

@@ -41,7 +41,7 @@ const addPromoSellingOfferToCart =
     };
     const variantName = buildOfferName(groupProducts);
     const lines = [{offerId, offerType, groupProducts, variantName, quantity: 1}, ...keptLines];
-    return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
+    return dispatch(cart.replaceCartItems(lines, {injections: {withPostSuccess}}));
   };
 
 export default {

@@ -57,5 +57,5 @@ export const undoPromo =
       dispatch(promoSelling.clearCurrentSelectedPromo());
       dispatch(promoSelling.setReplacedItems([]));
     };
-    return dispatch(cart.replaceCartItems(lines, {isCartItems: true, injections: {withPostSuccess}}));
+    return dispatch(cart.replaceCartItems(lines, {injections: {withPostSuccess}}));
   };

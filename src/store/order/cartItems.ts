@@ -3,6 +3,7 @@ import {camelKeys} from '@/utils/keys';
 import {descriptionAsVariantName} from '@/utils/prices';
 import {compareTwoObjects} from '@/utils/records';
 
+import {itemsToCartItems} from '../cart/conversions';
 import type {CartItem} from '../cart/types';
 import {storeChoiceSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
@@ -73,7 +74,7 @@ const verifyCartItems =
     if (checked.missingItems.length === 0) return true;
 
     if (withDialog) dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
-    else dispatch(cart.replaceCartItems(checked.cartItems, {isCartItems: true}));
+    else dispatch(cart.replaceCartItems(checked.cartItems));
     return false;
   };
 
@@ -98,7 +99,7 @@ const repeatOrder =
       await dispatch(cart.waitForEdits());
     }
     const injections = {withPreFetch: showLoading, withPostSuccess: moveOn};
-    await dispatch(cart.replaceCartItems(items.map(descriptionAsVariantName), {injections}));
+    await dispatch(cart.replaceCartItems(itemsToCartItems(items.map(descriptionAsVariantName)), {injections}));
     // A dropped response opens no dialog that would replace the spinner.
     closeLoading();
   };

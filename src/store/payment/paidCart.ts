@@ -26,7 +26,7 @@ export const putBack =
   (lines: CartItem[]): Thunk =>
   (dispatch, getState, {cart}) => {
     const isEmpty = getState().cart.prices.items.length === 0;
-    if (isEmpty && lines.length > 0) void dispatch(cart.replaceCartItems(lines, {isCartItems: true}));
+    if (isEmpty && lines.length > 0) void dispatch(cart.replaceCartItems(lines));
   };
 
 /** The app was closed during this order's payment. If the payment went through, its lines mustn't be ordered again. */

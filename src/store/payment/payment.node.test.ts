@@ -56,7 +56,7 @@ const checkOut = async (country: CountryCode, method: string, {isGuest = false, 
   await dispatch(creators.delivery.setDeliveryType('qz_delivery'));
   await dispatch(creators.auth.setActiveAddress(ADDRESS));
   if (coupon) dispatch(creators.cart.setCouponFromQrCode(coupon));
-  await dispatch(creators.cart.replaceCartItems([pizza(FAMILY_PIZZA), product(COLA)], {isCartItems: true}));
+  await dispatch(creators.cart.replaceCartItems([pizza(FAMILY_PIZZA), product(COLA)]));
   dispatch(creators.payment.updatePaymentMethod(method));
   dispatch(creators.nav.reset('Home'));
   dispatch(creators.nav.navigate('Cart'));

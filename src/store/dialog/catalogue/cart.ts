@@ -27,7 +27,7 @@ const goAhead =
     if (request.type === 'changeDelivery') {
       dispatch(delivery.confirmChangeDelivery(request.cartItems, request.change));
     } else if (request.type === 'itemsUnavailable') {
-      void dispatch(cart.replaceCartItems(request.cartItems, {isCartItems: true}));
+      void dispatch(cart.replaceCartItems(request.cartItems));
     } else if (request.cartItems.length > 0) {
       void dispatch(order.repeatOrder(request.cartItems, request.toMenu));
     }

@@ -34,7 +34,7 @@ const BlockedItemsDialog = ({visible, dialogContent, onCloseDialog}: DialogProps
   const {title, description, remove} = missingItems.length > 1 ? plural : singular;
 
   const removeBlocked = () => {
-    void dispatch(cart.replaceCartItems(cartItems, {isCartItems: true}));
+    void dispatch(cart.replaceCartItems(cartItems));
     onCloseDialog();
   };
 

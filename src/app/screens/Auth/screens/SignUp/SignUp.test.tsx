@@ -36,10 +36,13 @@ it('prefills what a customer with a legacy account has typed, and locks the e-ma
   expect(screen.queryByText('Continuar como invitado')).toBeNull();
 });
 
-it('lets anybody else type an e-mail address, also after an earlier account was found', () => {
+it('is an ordinary sign-up for anybody else, also after a sign-in has found an account', () => {
   setAuth('onboardingUser', {name: 'Ana'});
   openSignUp();
   expect(screen.getByLabelText('Email').props.editable).toBe(true);
+  for (const name of ['Crear Cuenta', 'Inicia Sesión', 'Continuar como invitado']) {
+    expect(screen.getByRole('button', {name})).toBeTruthy();
+  }
 });
 
 it('reports a failure that belongs to no field, but not an earlier one', () => {

@@ -29,9 +29,8 @@ interface FieldsProps {
   /** The back end's error about a value; empty when there is none. */
   emailError: string;
   phoneError: string;
-  /** Links a legacy account, so no alternative is offered. */
+  /** Links the legacy account of this e-mail address, so no alternative is offered. */
   isOnboardingUser: boolean;
-  isEmailLocked: boolean;
   hideButton: boolean;
   onEmailChange: () => void;
   onPhoneChange: () => void;
@@ -58,7 +57,6 @@ const Fields = ({
   emailError,
   phoneError,
   isOnboardingUser,
-  isEmailLocked,
   hideButton,
   onEmailChange,
   onPhoneChange,
@@ -82,13 +80,13 @@ const Fields = ({
       <NameField
         maxLength={NAME_MAX_LENGTH}
         name={NAME}
-        onTextSubmitEditing={() => focus(isEmailLocked ? PHONE : EMAIL)}
+        onTextSubmitEditing={() => focus(isOnboardingUser ? PHONE : EMAIL)}
         placeholder={strings.NAME()}
         returnKeyType="next"
         textRef={inputs[NAME]}
       />
       <EmailField
-        editable={!isEmailLocked}
+        editable={!isOnboardingUser}
         error={emailError}
         invalid={Boolean(emailError)}
         name={EMAIL}

@@ -26,7 +26,7 @@ const SignUp = ({navigation, params: {isGuestUser = false, userData}}: ScreenPro
   const dispatch = useDispatch();
   const error = useSelector(({auth: {registeredUserError}}: RootState) => registeredUserError as SignUpError | null);
   const loading = useSelector(state => state.auth.registeredUserLoading);
-  const isOnboardingUser = useSelector(state => Boolean(state.auth.onboardingUser));
+  const hasOnboardingUser = useSelector(state => Boolean(state.auth.onboardingUser));
   const initialValues = useMemo(() => signUpInitialValues(userData), [userData]);
   const [emailError, setEmailError] = useState('');
   const [phoneError, setPhoneError] = useState('');
@@ -47,8 +47,7 @@ const SignUp = ({navigation, params: {isGuestUser = false, userData}}: ScreenPro
       goToPrivacyPolicies={() => openWebPage(PRIVACY_POLICIES)}
       hideButton={isGuestUser}
       initialValues={initialValues}
-      isEmailLocked={isOnboardingUser && Boolean(userData?.email)}
-      isOnboardingUser={isOnboardingUser}
+      isOnboardingUser={hasOnboardingUser && Boolean(userData?.email)}
       loading={loading}
       onEmailChange={() => setEmailError('')}
       onOrderAsAGuest={() => navigation.navigate('EnterAddress')}

@@ -126,8 +126,10 @@ it('tells a customer in Portugal what the form still needs', async () => {
   expect(await control.received({path: '/users/sign_up'})).toEqual([]);
 });
 
-it('shows the button that ends the form on a small screen', async () => {
-  const {page} = await openSignUp();
+it('shows the button that ends the form on a small screen, above the one to continue as a guest', async () => {
+  const {page} = await openApp({width: 320, height: 640});
+  await tab(page, 'Forno Puntos').click();
+  await button(page, 'Registrarse').click();
 
   await waitUntilInFullView(button(page, 'Crear Cuenta'));
 });

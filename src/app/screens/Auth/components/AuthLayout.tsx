@@ -2,10 +2,10 @@ import {type ReactNode, type Ref, useState} from 'react';
 import {KeyboardAvoidingView, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
+import {IconButton} from '@/app/components/IconButton';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {withKeyboardStyle} from '@/app/components/withKeyboardStyle';
 import {colors, scale, spacingTokens, typography} from '@/app/styles';
-import {WINDOW_HEIGHT} from '@/config/device';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import LoginFood from '@drawings/bg_login_food.svg';
 import HorizontalLogo from '@drawings/logo-horizontal.svg';
@@ -33,8 +33,6 @@ const SHEET_PADDING = 16;
 const HEADER_HEIGHT = 56;
 /** A thinner strip of the illustration reads as a glitch, and is covered. */
 const MIN_FOOD_HEIGHT = 40;
-/** Tall screens keep this much of it above even the longest form. */
-const RESERVED_FOOD_HEIGHT = WINDOW_HEIGHT >= 800 ? 80 : 0;
 
 const LogoOverFood = ({logoStyle}: Pick<Props, 'logoStyle'>) => {
   const [isCramped, setCramped] = useState(false);
@@ -54,7 +52,7 @@ const LogoOverFood = ({logoStyle}: Pick<Props, 'logoStyle'>) => {
   );
 };
 
-/** A food image and the logo above a form, with a secondary action at the bottom. The keyboard takes the logo's space. */
+/** A food image and the logo above a form, which ends with a secondary action. The keyboard takes the logo's space. */
 export const AuthLayout = ({
   buttonTitle,
   onSubmit,
@@ -64,13 +62,7 @@ export const AuthLayout = ({
   scrollRef,
   children,
 }: Props) => (
-  <KeyboardAwareScreen
-    buttonTitle={buttonTitle}
-    customStyle={styles.screen}
-    onSubmit={onSubmit}
-    showButton={!hideButton}
-    textStyle={styles.buttonText}
-  >
+  <KeyboardAwareScreen customStyle={styles.screen}>
     <Background
       height="100%"
       noAnimation
@@ -91,6 +83,16 @@ export const AuthLayout = ({
           style={styles.scroller}
         >
           {children}
+          {/* Fixed below the form, it would look like the only button where the form's own is scrolled out of sight. */}
+          {!hideButton && (
+            <IconButton
+              large
+              onPress={onSubmit}
+              style={styles.button}
+              textStyle={styles.buttonText}
+              title={buttonTitle}
+            />
+          )}
         </KeyboardAwareScrollView>
       </Sheet>
     </KeyboardAvoidingView>
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
   // Shrinks when the form needs more space.
   logoArea: {
     height: '40%',
-    minHeight: RESERVED_FOOD_HEIGHT + LOGO_HEIGHT + SHEET_PADDING,
+    minHeight: LOGO_HEIGHT + SHEET_PADDING,
     flexShrink: 1000,
     justifyContent: 'flex-end',
   },
@@ -123,6 +125,7 @@ const styles = StyleSheet.create({
   top: {alignItems: 'center', paddingTop: SHEET_PADDING},
   closedTop: {paddingTop: 0},
   form: {flexShrink: 1},
+  button: {alignItems: 'center', backgroundColor: colors.transparent},
   closedLogo: {width: 0, height: 0, opacity: 0},
   buttonText: {...typography.baseFormFooterText, textTransform: 'uppercase', textDecorationLine: 'underline'},
 });

@@ -1,3 +1,5 @@
+import type {Breadcrumb} from '@sentry/react-native';
+
 import {buildValue} from '@/config/build';
 
 import type {Monitor, MonitoringService} from './types';
@@ -7,13 +9,16 @@ export const crashReporter: MonitoringService = {
   start: dsn => {
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- only builds with the key load it
     const {init, wrap} = require('@sentry/react-native') as typeof import('@sentry/react-native');
-    init({
+    const options = {
       dsn,
       environment: buildValue('SENTRY_ENVIRONMENT'),
       tracesSampleRate: 1,
-      // URLs can contain e-mails and codes.
-      beforeBreadcrumb: breadcrumb => (breadcrumb.type === 'http' ? null : breadcrumb),
-    });
+      // URLs can contain e-mails, addresses and codes. The SDK's native half for iOS records requests too, which its
+      // types don't mention, and never gets the filter.
+      enableNetworkBreadcrumbs: false,
+      beforeBreadcrumb: (breadcrumb: Breadcrumb) => (breadcrumb.type === 'http' ? null : breadcrumb),
+    };
+    init(options);
     return {wrap: wrap as Monitor['wrap']};
   },
 };

@@ -69,7 +69,10 @@ it('starts every service that the build has a key for, in order', () => {
   expect(mockCalls).toEqual([
     ['agent', 'agent-key', expect.objectContaining({httpResponseBodyCaptureEnabled: false, logLevel: 'INFO'})],
     ['version', version],
-    ['crashes', expect.objectContaining({environment: 'production', tracesSampleRate: 1})],
+    [
+      'crashes',
+      expect.objectContaining({environment: 'production', tracesSampleRate: 1, enableNetworkBreadcrumbs: false}),
+    ],
     ['errors'],
     ['recorder', 'recorder-id', {logLevel: 'Verbose'}],
     ['error', new Error('caught')],

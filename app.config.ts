@@ -1,17 +1,18 @@
-import {join, relative, resolve} from 'node:path';
+import {relative, resolve} from 'node:path';
 
 import type {ExpoConfig} from 'expo/config';
 
-import {isSandboxBuild, loadCountry} from './env/load';
+import {isSandboxBuild, loadCountry, toVariable} from './env/load';
 import {version} from './package.json';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
-// Expo doesn't tell a config which command reads it, and a config plugin would fail only after half a project is written.
-const isNative = process.argv.some(argument => /^(prebuild|run(:android|:ios)?)$/.test(argument));
-loadCountry(process.env.EXPO_PUBLIC_COUNTRY, {isNative});
+loadCountry();
 
-const setting = (key: string) => process.env[`EXPO_PUBLIC_${key}`] || undefined;
+const setting = (key: string) => process.env[toVariable(key)] || undefined;
+
+/** Expo copies the paths in this config into the app, and can't read an absolute one of a certificate. */
+const relativePath = (...path: string[]) => relative(__dirname, resolve(__dirname, ...path));
 
 const country = setting('COUNTRY');
 const host = setting('DEEP_LINK_HOST');
@@ -34,6 +35,28 @@ const SHARE_TARGETS = {schemes: ['fb', 'whatsapp'], packages: ['com.facebook.kat
 /** Directions open in Google Maps on an iPhone that has it. */
 const MAPS_APP_SCHEME = 'comgooglemapsurl';
 
+/** What the app sends about a customer. Both stores ask for the same list: see docs/release.md. */
+const COLLECTED_DATA = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'PreciseLocation',
+  'PaymentInfo',
+  'PurchaseHistory',
+  'PhotosorVideos',
+  'CustomerSupport',
+  'UserID',
+  'DeviceID',
+  // Birthdays, and the numbers of identity cards and companies.
+  'OtherDataTypes',
+].map(type => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeAppFunctionality'],
+}));
+
 const SPANISH = {
   language: 'es',
   locale: 'es',
@@ -41,6 +64,7 @@ const SPANISH = {
   camera: 'Usamos la cámara para leer el código QR de tu cupón o Gift Card.',
   photos: 'Usamos tus fotos para que puedas adjuntarlas a un mensaje de ayuda.',
   tracking: 'Usamos este permiso para mostrarte promociones que te interesen.',
+  motion: 'La app no usa tus datos de movimiento.',
 };
 const PORTUGUESE = {
   language: 'pt',
@@ -49,6 +73,7 @@ const PORTUGUESE = {
   camera: 'Usamos a câmara para ler o código QR do teu cupão ou Gift Card.',
   photos: 'Usamos as tuas fotos para que as possas anexar a uma mensagem de ajuda.',
   tracking: 'Usamos esta permissão para te mostrar promoções do teu interesse.',
+  motion: 'A app não usa os teus dados de movimento.',
 };
 const texts = country === 'pt' ? PORTUGUESE : SPANISH;
 
@@ -56,18 +81,14 @@ const texts = country === 'pt' ? PORTUGUESE : SPANISH;
 const overTheAirUpdates = (): Partial<ExpoConfig> => {
   const url = setting('UPDATES_URL');
   if (!url) return {};
-  const certificate = setting('UPDATES_CERTIFICATE');
   return {
     // A hash of the native code and of this config, `extra.country` included. An app only takes updates with its own.
     runtimeVersion: {policy: 'fingerprint'},
     updates: {
       url,
       requestHeaders: {'expo-channel-name': country},
-      ...(certificate && {
-        // Expo can't read an absolute path.
-        codeSigningCertificate: relative(__dirname, resolve(__dirname, certificate)),
-        codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
-      }),
+      codeSigningCertificate: relativePath(setting('UPDATES_CERTIFICATE')!),
+      codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
     },
   };
 };
@@ -98,13 +119,9 @@ const reportingPlugins = () => {
   if (appID) {
     const options = {appID, clientToken: setting('FACEBOOK_CLIENT_TOKEN'), displayName: NAME, isAutoInitEnabled: true};
     plugins.push(['react-native-fbsdk-next', options]);
-  } else {
-    // A part of it is an Expo module, which runs at every start.
-    const line = 'use_expo_modules!';
-    plugins.push(['./scripts/withPodfileText', [line, `${line}(exclude: ['react-native-fbsdk-next'])`]]);
   }
   const selligentFile = setting('SELLIGENT_FILE');
-  if (selligentFile) plugins.push(['./scripts/withSelligent', selligentFile]);
+  if (selligentFile) plugins.push(['./scripts/withSelligent', relativePath(selligentFile)]);
   return plugins;
 };
 
@@ -123,7 +140,11 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber,
     supportsTablet: false,
-    googleServicesFile: firebaseFolder && join(firebaseFolder, 'GoogleService-Info.plist'),
+    appleTeamId: setting('APPLE_TEAM_ID'),
+    // HTTPS and password hashing are exempt. Without this, each upload waits for an answer about it.
+    config: {usesNonExemptEncryption: false},
+    privacyManifests: {NSPrivacyCollectedDataTypes: COLLECTED_DATA},
+    googleServicesFile: firebaseFolder && relativePath(firebaseFolder, 'GoogleService-Info.plist'),
     // A free Apple account can't sign an app with this entitlement, and the sandbox's host doesn't exist anyway.
     associatedDomains: isSandboxBuild() ? undefined : [`applinks:${host}`],
     infoPlist: {
@@ -135,7 +156,7 @@ const config: ExpoConfig = {
     package: id,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: GREEN},
-    googleServicesFile: firebaseFolder && join(firebaseFolder, 'google-services.json'),
+    googleServicesFile: firebaseFolder && relativePath(firebaseFolder, 'google-services.json'),
     blockedPermissions: UNUSED_PERMISSIONS.map(name => `android.permission.${name}`),
     intentFilters: [
       {
@@ -163,7 +184,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: texts.location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // The library links the motion sensors whether or not an app uses them, and Apple then requires a text.
+        motionUsagePermission: texts.motion,
       },
     ],
     ['expo-camera', {cameraPermission: texts.camera, microphonePermission: false, recordAudioAndroid: false}],
@@ -181,6 +203,9 @@ const config: ExpoConfig = {
         ios: firebaseFolder ? {useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS} : {},
       },
     ],
+    // This Expo module would run at every start, and doesn't compile with the SDK that it asks for. The app starts the
+    // SDK itself.
+    ['./scripts/withPodfileText', ['use_expo_modules!', "use_expo_modules!(exclude: ['react-native-fbsdk-next'])"]],
     ...monitoringPlugins(),
     ...reportingPlugins(),
     ['./scripts/withRootName', 'crustline'],

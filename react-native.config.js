@@ -7,11 +7,11 @@ const KEYS = {
   '@react-native-firebase/app': 'FIREBASE_FOLDER',
   '@react-native-firebase/in-app-messaging': 'FIREBASE_FOLDER',
   '@react-native-firebase/remote-config': 'FIREBASE_FOLDER',
-  'react-native-fbsdk-next': 'FACEBOOK_APP_ID',
+  'react-native-fbsdk-next': 'EXPO_PUBLIC_FACEBOOK_APP_ID',
   '@selligent-marketing-cloud/selligent-react-native': 'SELLIGENT_FILE',
 };
 
-const unused = Object.keys(KEYS).filter(name => !process.env[`EXPO_PUBLIC_${KEYS[name]}`]);
+const unused = Object.keys(KEYS).filter(name => !process.env[KEYS[name]]);
 
 module.exports = {
   dependencies: {

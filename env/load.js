@@ -9,55 +9,126 @@ const countries = ['cl', 'es', 'pt', 'pa', 'cr', 'gt'];
 
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** These replace a public service or belong to an optional one, so a real build needs no value for them. */
-const OPTIONAL = [
-  'SANDBOX_ORIGIN',
-  'IDENTITY_URL',
-  'REMOTE_VALUES_URL',
-  'PAYMENT_BRICK_URL',
-  'WEBLOYALTY_URL',
-  'WEBLOYALTY_CAMPAIGN_ID_ANDROID',
-  'WEBLOYALTY_CAMPAIGN_ID_IOS',
-];
+/** Whatever has the prefix can end up in the app, where nobody should read the publisher's folders. */
+const PATHS = ['FIREBASE_FOLDER', 'SELLIGENT_FILE', 'UPDATES_CERTIFICATE'];
 
-/** Needed to generate a native project, but not to export a bundle. */
-const NATIVE_ONLY = ['APPLICATION_ID', 'BUILD_NUMBER'];
+/** The environment variable that holds a setting. */
+const toVariable = key => (PATHS.includes(key) ? key : PREFIX + key);
 
-/** Needed by one country's build alone. */
-const COUNTRY_ONLY = {SINPE_MOVIL_PHONE: 'cr', BANK_APP_HOSTS: 'cl'};
+const isSetting = variable => variable.startsWith(PREFIX) || PATHS.includes(variable);
 
-const POINTS_AT_SANDBOX = /\{origin\}|\{host\}|(^|\/\/)(localhost|127\.0\.0\.1|10\.0\.2\.2)([:/]|$)/;
+const keep = value => value;
+const dropSpaces = value => value.replace(/\s/g, '');
+const dropFinalSlash = value => value.replace(/\/+$/, '');
+
+/** What a value has to be once it is tidied. */
+const shape = (pattern, expected, tidy = keep) => ({fits: value => pattern.test(value), expected, tidy});
+
+const listOf = ({fits, expected}) => ({
+  fits: value => value.split(',').every(fits),
+  expected: `${expected}, or several with commas between them`,
+  tidy: dropSpaces,
+});
+
+const text = shape(/./);
+const flag = shape(/^(true|false)$/, '"true" or "false"');
+const number = shape(/^[1-9]\d*$/, 'a positive integer');
+const host = shape(/^[\w-]+(\.[\w-]+)+$/, 'a host without "https://"');
+const url = shape(/^https:\/\/[^\s/]+\.[^\s/]+(\/\S*)?$/, 'an https URL');
+/** The app appends a path to it. */
+const baseUrl = {...url, tidy: dropFinalSlash};
+const origin = shape(/^https:\/\/[^\s/]+\.[^\s/]+$/, 'an https URL without a path', dropFinalSlash);
+const sandboxOnly = shape(/^$/, 'left to the sandbox');
+
+/** Every setting of a real build, by the countries that can't do without it. */
+const SETTINGS = {
+  all: {
+    COUNTRY: shape(RegExp(`^(${countries.join('|')})$`), `one of ${countries.join(', ')}`),
+    APPLICATION_ID: text,
+    BUILD_NUMBER: number,
+    API_BASE_URL: baseUrl,
+    DOMAIN: host,
+    AWS_REGION: text,
+    USER_POOL_ID: text,
+    CLIENT_ID: text,
+    GOOGLE_MAPS_API_URL: baseUrl,
+    GOOGLE_MAPS_API_KEY: text,
+    MAP_TILES_URL: url,
+    HELP_CENTER_URL: baseUrl,
+    CONTACT_FORM_URL: baseUrl,
+    CALL_CENTER_NUMBER: text,
+    WHATSAPP_NUMBER: text,
+    SURVEY_URLS: listOf(url),
+    WEB_BASE_URL: origin,
+    WEBSITE_URL: baseUrl,
+    DEEP_LINK_HOST: host,
+    STORE_ID: number,
+  },
+  cl: {BANK_APP_HOSTS: listOf(host), DISPATCH_TRACK_URL: baseUrl, MERCADO_PAGO_PUBLIC_KEY: text},
+  cr: {SINPE_MOVIL_PHONE: text},
+  none: {
+    COUNTRY_CODE: shape(/^\+\d+$/, 'a "+" and digits'),
+    PHONE_LENGTH: number,
+    USE_PLACES_ADDRESS: flag,
+    ENABLE_FORNO_POINTS: flag,
+    ENABLE_GF_TIP: flag,
+    APPLE_APP_ID: number,
+    APPLE_TEAM_ID: text,
+    ANDROID_MAPS_KEY: text,
+    NEW_RELIC_API_KEY_ANDROID: text,
+    NEW_RELIC_API_KEY_IOS: text,
+    SENTRY_DSN: url,
+    SENTRY_ENVIRONMENT: text,
+    BUGSNAG_API_KEY: text,
+    CLARITY_ID: text,
+    FIREBASE_FOLDER: text,
+    FACEBOOK_APP_ID: {...number, needs: 'FACEBOOK_CLIENT_TOKEN'},
+    FACEBOOK_CLIENT_TOKEN: text,
+    SELLIGENT_FILE: {...text, needs: 'FIREBASE_FOLDER'},
+    WEBLOYALTY_URL: url,
+    WEBLOYALTY_CAMPAIGN_ID_ANDROID: text,
+    WEBLOYALTY_CAMPAIGN_ID_IOS: text,
+    // Unsigned updates would let whoever gets at that server run code in every customer's session.
+    UPDATES_URL: {...url, needs: 'UPDATES_CERTIFICATE'},
+    UPDATES_CERTIFICATE: text,
+    NEW_RELIC_API_KEY: shape(/^$/, 'one for each platform, with _ANDROID and _IOS after the name'),
+    SANDBOX_ORIGIN: sandboxOnly,
+    IDENTITY_URL: sandboxOnly,
+    REMOTE_VALUES_URL: sandboxOnly,
+    PAYMENT_BRICK_URL: sandboxOnly,
+  },
+};
+
+const SHAPES = Object.entries(Object.assign({}, ...Object.values(SETTINGS)));
 
 /** Only our own scripts and the tests set this variable. */
 const isSandboxBuild = (env = process.env) => env.SANDBOX_BUILD === '1';
 
-const findMistakes = (env, isNative) => {
-  const get = key => env[PREFIX + key];
-  const required = ['COUNTRY', ...Object.keys(sandbox)].filter(
-    key =>
-      !OPTIONAL.includes(key) &&
-      (isNative || !NATIVE_ONLY.includes(key)) &&
-      (!COUNTRY_ONLY[key] || COUNTRY_ONLY[key] === get('COUNTRY')),
-  );
-  return [
-    ...required.filter(key => !get(key)?.trim()).map(key => `${key} is missing`),
-    ...Object.keys(sandbox)
-      .filter(key => POINTS_AT_SANDBOX.test(get(key) ?? ''))
-      .map(key => `${key} points at the sandbox`),
-    get('BUILD_NUMBER') && !/^[1-9]\d*$/.test(get('BUILD_NUMBER')) && 'BUILD_NUMBER must be a positive integer',
-    get('FACEBOOK_APP_ID') && !get('FACEBOOK_CLIENT_TOKEN') && 'FACEBOOK_APP_ID needs FACEBOOK_CLIENT_TOKEN',
-    get('NEW_RELIC_API_KEY') &&
-      'NEW_RELIC_API_KEY differs by platform: set NEW_RELIC_API_KEY_ANDROID and NEW_RELIC_API_KEY_IOS instead',
-  ].filter(Boolean);
+const findMistakes = env => {
+  const get = key => env[toVariable(key)];
+  const required = {...SETTINGS.all, ...SETTINGS[get('COUNTRY')]};
+  const findMistake = (key, {fits, expected, needs}) => {
+    // CI systems pass an unset secret as an empty value.
+    if (!get(key)) return key in required && 'is missing';
+    if (!fits(get(key))) return `has to be ${expected}`;
+    return needs && !get(needs) && `needs ${toVariable(needs)}`;
+  };
+  return SHAPES.flatMap(([key, rules]) => {
+    const mistake = findMistake(key, rules);
+    return mistake ? `  ${toVariable(key)} ${mistake}` : [];
+  });
 };
 
-const checkRealBuild = (env, isNative) => {
-  const mistakes = findMistakes(env, isNative);
+const checkRealBuild = env => {
+  for (const [key, {tidy}] of SHAPES) {
+    const variable = toVariable(key);
+    if (env[variable]) env[variable] = tidy(env[variable].trim());
+  }
+  const mistakes = findMistakes(env);
   if (!mistakes.length) return;
-  const list = mistakes.map(mistake => `  ${PREFIX}${mistake}`).join('\n');
   throw new Error(
-    `A real build takes its settings from the environment:\n${list}\n` +
-      'To use the sandbox, run `npm start`, `npm run android` or `npm run ios`.',
+    `A real build takes its settings from the environment:\n${mistakes.join('\n')}\n` +
+      'See docs/release.md. To use the sandbox, run `npm start`, `npm run android` or `npm run ios`.',
   );
 };
 
@@ -65,20 +136,19 @@ const sandboxValues = country =>
   Object.fromEntries(Object.entries(sandbox).map(([key, value]) => [key, value.replaceAll('{country}', country)]));
 
 /**
- * Puts a country's settings into the environment as EXPO_PUBLIC_<KEY>, where the bundler and the tests find them.
- * Throws if a real build lacks any.
+ * Puts a country's settings into the environment as EXPO_PUBLIC_<KEY>, where the bundler and the tests find them. Throws
+ * if a real build lacks any, or has one of the wrong shape.
  */
-const loadCountry = (country = process.env.EXPO_PUBLIC_COUNTRY, {env = process.env, isNative = false} = {}) => {
+const loadCountry = (country = process.env.EXPO_PUBLIC_COUNTRY, env = process.env) => {
   const isSandbox = isSandboxBuild(env);
-  if (!isSandbox) checkRealBuild({...env, EXPO_PUBLIC_COUNTRY: country}, isNative);
-  const code = country ?? 'cl';
-  if (!countries.includes(code)) {
-    throw new Error(`EXPO_PUBLIC_COUNTRY is "${code}", but it has to be one of ${countries.join(', ')}.`);
-  }
+  env.EXPO_PUBLIC_COUNTRY = country || (isSandbox ? 'cl' : '');
+  if (!isSandbox) checkRealBuild(env);
+  const code = env.EXPO_PUBLIC_COUNTRY;
   const values = {...require(`./${code}.json`), ...(isSandbox && sandboxValues(code))};
-  for (const [key, value] of Object.entries(values)) env[PREFIX + key] ??= value;
-  env.EXPO_PUBLIC_COUNTRY = code;
+  for (const [key, value] of Object.entries(values)) env[PREFIX + key] ||= value;
+  env.EXPO_PUBLIC_HAS_FIREBASE = !isSandbox && env.FIREBASE_FOLDER ? 'true' : '';
+  env.EXPO_PUBLIC_HAS_SELLIGENT = !isSandbox && env.SELLIGENT_FILE ? 'true' : '';
   env.EXPO_PUBLIC_PACKAGE_VERSION = version;
 };
 
-module.exports = {countries, isSandboxBuild, loadCountry};
+module.exports = {countries, isSandboxBuild, isSetting, loadCountry, toVariable};

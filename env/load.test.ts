@@ -1,72 +1,79 @@
 import {sandboxEnvironment} from '../scripts/build';
-import {asVariables, REAL_SETTINGS} from '../test/realSettings';
+import {asVariables, OPTIONAL_SETTINGS, REAL_SETTINGS} from '../test/realSettings';
 
 import {countries, loadCountry} from './load';
 
-const loadReal = (settings: Record<string, string>, {country = 'pt', isNative = false} = {}) => {
+const loadReal = (settings: Record<string, string>, country = 'pt') => {
   const env = asVariables(settings);
-  loadCountry(country, {env, isNative});
+  loadCountry(country, env);
   return env;
 };
 
 describe('a sandbox build', () => {
-  afterEach(() => delete process.env.EXPO_PUBLIC_UPDATES_URL);
+  const ownVariables = {EXPO_PUBLIC_UPDATES_URL: 'https://updates.pizza.test', FIREBASE_FOLDER: '/keys'};
+  beforeEach(() => Object.assign(process.env, ownVariables));
+  afterEach(() => Object.keys(ownVariables).forEach(name => delete process.env[name]));
 
   it("gets the sandbox's values, and none of the real ones in the caller's environment", () => {
-    process.env.EXPO_PUBLIC_UPDATES_URL = 'https://updates.pizza.test';
     const env = sandboxEnvironment('gt');
 
-    loadCountry('gt', {env, isNative: true});
+    loadCountry('gt', env);
 
     expect(env).toMatchObject(
       asVariables({IDENTITY_URL: '{origin}/gt/identity', CLIENT_ID: 'sandboxgt', COUNTRY_CODE: '+502'}),
     );
-    expect(env.EXPO_PUBLIC_UPDATES_URL).toBeUndefined();
+    for (const name of Object.keys(ownVariables)) expect(env[name]).toBeUndefined();
   });
 });
 
 describe('a real build', () => {
-  it.each(countries)('for %s holds nothing of the sandbox', country => {
-    const env = loadReal(REAL_SETTINGS, {country});
+  it.each(countries)('for %s takes the examples of the release guide, and holds nothing of the sandbox', country => {
+    const settings = {...REAL_SETTINGS, ...OPTIONAL_SETTINGS, COUNTRY: country};
+    const env = loadReal(settings, country);
 
-    expect(env).toMatchObject({...asVariables(REAL_SETTINGS), EXPO_PUBLIC_COUNTRY_CODE: expect.stringMatching(/^\+/)});
-    expect(JSON.stringify(env)).not.toMatch(/sandbox|localhost|\{origin\}|\{host\}|\.example|IDENTITY_URL/i);
+    expect(env).toMatchObject({...asVariables(settings), EXPO_PUBLIC_COUNTRY_CODE: expect.stringMatching(/^\+/)});
+    expect(JSON.stringify(env)).not.toMatch(/sandbox|localhost|\{origin\}|\{host\}|IDENTITY_URL/i);
   });
 
-  it('stops with every setting that it lacks, and only those', () => {
-    const {API_BASE_URL, USER_POOL_ID, DOMAIN, BANK_APP_HOSTS, ...lacking} = REAL_SETTINGS;
-    const load = () => loadReal({API_BASE_URL, USER_POOL_ID, DOMAIN, BANK_APP_HOSTS, CLIENT_ID: ' '}, {country: 'cr'});
+  it('stops with every setting that its country lacks, and only those', () => {
+    const {API_BASE_URL = '', ...lacking} = REAL_SETTINGS;
+    const elsewhere = ['BANK_APP_HOSTS', 'DISPATCH_TRACK_URL', 'MERCADO_PAGO_PUBLIC_KEY'];
+    const missing = Object.keys(lacking).filter(key => ![...elsewhere, 'COUNTRY'].includes(key));
+    let message = '';
+    try {
+      loadReal({API_BASE_URL, CLIENT_ID: ' ', STORE_ID: ''}, 'cr');
+    } catch (error) {
+      message = String(error);
+    }
 
-    for (const key of Object.keys(lacking)) expect(load).toThrow(`EXPO_PUBLIC_${key} is missing`);
-    expect(load).not.toThrow(/API_BASE_URL|USER_POOL_ID|DOMAIN|IDENTITY_URL|BUILD_NUMBER/);
-  });
-
-  it.each([
-    ['SINPE_MOVIL_PHONE', 'cr'],
-    ['BANK_APP_HOSTS', 'cl'],
-  ])('needs %s only for %s', (key, country) => {
-    const settings = {...REAL_SETTINGS, [key]: ''};
-
-    expect(() => loadReal(settings)).not.toThrow();
-    expect(() => loadReal(settings, {country})).toThrow(`${key} is missing`);
+    expect([...message.matchAll(/EXPO_PUBLIC_(\w+) is missing/g)].map(([, key]) => key)).toEqual(missing);
   });
 
   it('has no default country', () => {
-    expect(() => loadReal(REAL_SETTINGS, {country: ''})).toThrow('COUNTRY is missing');
-  });
-
-  it('needs an id and a build number for a native project', () => {
-    expect(() => loadReal(REAL_SETTINGS, {isNative: true})).toThrow(/APPLICATION_ID is missing\n.*BUILD_NUMBER is/);
+    expect(() => loadReal(REAL_SETTINGS, '')).toThrow('COUNTRY is missing');
   });
 
   it.each([
-    ['IDENTITY_URL', 'http://localhost:4100/pt/identity', 'points at the sandbox'],
-    ['API_BASE_URL', '{origin}/pt/api', 'points at the sandbox'],
-    ['DOMAIN', '127.0.0.1:4100/pt/identity', 'points at the sandbox'],
-    ['BUILD_NUMBER', '5.42', 'must be a positive integer'],
-    ['NEW_RELIC_API_KEY', 'one-for-both', 'differs by platform'],
-    ['FACEBOOK_APP_ID', '123', 'needs FACEBOOK_CLIENT_TOKEN'],
+    ['IDENTITY_URL', 'http://localhost:4100/pt/identity', 'has to be left to the sandbox'],
+    ['API_BASE_URL', '{origin}/pt/api', 'has to be an https URL'],
+    ['WEB_BASE_URL', 'https://order.pizza.test/app', 'has to be an https URL without a path'],
+    ['DOMAIN', 'https://login.pizza.test', 'has to be a host without "https://"'],
+    ['SURVEY_URLS', 'https://surveys.pizza.test, surveys.test', 'has to be an https URL, or several'],
+    ['ENABLE_GF_TIP', 'yes', 'has to be "true" or "false"'],
+    ['BUILD_NUMBER', '5.42', 'has to be a positive integer'],
+    ['NEW_RELIC_API_KEY', 'one-for-both', 'has to be one for each platform'],
+    ['FACEBOOK_APP_ID', '123', 'needs EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN'],
+    ['UPDATES_URL', 'https://updates.pizza.test', 'needs UPDATES_CERTIFICATE'],
+    ['SELLIGENT_FILE', 'selligent.json', 'needs FIREBASE_FOLDER'],
   ])('refuses %s=%s', (key, value, reason) => {
     expect(() => loadReal({...REAL_SETTINGS, [key]: value})).toThrow(`${key} ${reason}`);
+  });
+
+  it('tidies what would break a URL, and takes an empty value for none', () => {
+    const pasted = {WEB_BASE_URL: ' https://order.pizza.test/ ', BANK_APP_HOSTS: 'a.test, b.test', ENABLE_GF_TIP: ''};
+
+    expect(loadReal({...REAL_SETTINGS, ...pasted})).toMatchObject(
+      asVariables({WEB_BASE_URL: 'https://order.pizza.test', BANK_APP_HOSTS: 'a.test,b.test', ENABLE_GF_TIP: 'false'}),
+    );
   });
 });

@@ -4,9 +4,9 @@ import {control, openApp} from '../test/phone/app';
 import {until} from '../test/until';
 
 const KEYS = {
-  EXPO_PUBLIC_FIREBASE_FOLDER: 'keys',
+  EXPO_PUBLIC_HAS_FIREBASE: 'true',
   EXPO_PUBLIC_FACEBOOK_APP_ID: '4711',
-  EXPO_PUBLIC_SELLIGENT_FILE: 'selligent.json',
+  EXPO_PUBLIC_HAS_SELLIGENT: 'true',
   // Only the sandbox has one. Without it, the remote values are Firebase's.
   EXPO_PUBLIC_REMOTE_VALUES_URL: '',
 };
@@ -41,6 +41,7 @@ jest.doMock('@react-native-firebase/in-app-messaging', () => ({
   setMessagesDisplaySuppressed: async (_: object, isSuppressed: boolean) => hear('messages', isSuppressed),
 }));
 jest.doMock('react-native-fbsdk-next', () => ({
+  Settings: {initializeSDK: () => hear('facebook', 'start')},
   AppEventsLogger: {logPurchase: (amount: number, currency: string) => hear('facebook', amount, currency)},
 }));
 jest.doMock('@selligent-marketing-cloud/selligent-react-native', () => ({
@@ -94,6 +95,7 @@ it('reports a purchase to each service, once and in order', async () => {
   const {totalPrice} = store.getState().order.newOrder!;
 
   expect(reports.filter(isPurchase)).toEqual([
+    ['facebook', 'start'],
     ['facebook', totalPrice, 'CLP'],
     ['firebase', 'add_payment_info', expect.objectContaining({payment_type: 'cash'})],
     ['firebase', 'purchase', expect.objectContaining({value: totalPrice})],

@@ -2,7 +2,7 @@ import {readdirSync, renameSync, rmSync, statSync, utimesSync} from 'node:fs';
 import {availableParallelism, totalmem} from 'node:os';
 import {join} from 'node:path';
 
-import {countries} from '../env/load';
+import {countries, isSetting} from '../env/load';
 
 import {limitConcurrency, run} from './tools';
 
@@ -42,7 +42,7 @@ export const QUIET = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCR
 /** The environment of a build that talks to the sandbox, whatever real values the caller's holds. */
 export const sandboxEnvironment = (country: string, page: Page = 'app'): NodeJS.ProcessEnv => {
   if (!countries.includes(country)) throw new Error(`"${country}" isn't one of ${countries.join(', ')}.`);
-  const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
+  const own = Object.entries(process.env).filter(([name]) => !isSetting(name));
   const ours = {
     ...QUIET,
     SANDBOX_BUILD: '1',
@@ -97,5 +97,5 @@ const inTurn = limitConcurrency(MAX_PARALLEL_BUILDS);
 export const buildForBrowser = (country: string, page: Page = 'app') => inTurn(() => exportPage(country, page));
 
 /** Exports the bundles of both phone apps. */
-export const exportForPhones = (folder: string) =>
-  inTurn(() => runExport(['android', 'ios'], folder, sandboxEnvironment('cl')));
+export const exportForPhones = (folder: string, env: NodeJS.ProcessEnv) =>
+  inTurn(() => runExport(['android', 'ios'], folder, env));

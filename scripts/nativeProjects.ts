@@ -25,6 +25,7 @@ const FILES = {
   info: 'ios/Crustline/Info.plist',
   entitlements: 'ios/Crustline/Crustline.entitlements',
   updates: 'ios/Crustline/Supporting/Expo.plist',
+  privacy: 'ios/Crustline/PrivacyInfo.xcprivacy',
   xcode: 'ios/Crustline.xcodeproj/project.pbxproj',
   pods: 'ios/Podfile',
   start: 'ios/Crustline/AppDelegate.swift',
@@ -43,7 +44,8 @@ const ANDROID_PERMISSIONS = [
   'WAKE_LOCK',
   'AD_ID',
 ];
-const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'PhotoLibrary', 'UserTracking'];
+/** The location library links the motion sensors, which the app doesn't use. Apple requires a text all the same. */
+const IOS_PERMISSIONS = ['Camera', 'LocationWhenInUse', 'Motion', 'PhotoLibrary', 'UserTracking'];
 
 /** What only a build with keys may hold. */
 const KEYED =
@@ -71,7 +73,9 @@ const RELEASE = {
   ...REAL_SETTINGS,
   COUNTRY: 'pt',
   APPLICATION_ID: 'test.pizza.app',
+  DEEP_LINK_HOST: 'links.pizza.test',
   BUILD_NUMBER: '731',
+  APPLE_TEAM_ID: 'TEAM123456',
   ANDROID_MAPS_KEY: 'maps-key',
   NEW_RELIC_API_KEY_ANDROID: 'android-agent-key',
   NEW_RELIC_API_KEY_IOS: 'ios-agent-key',
@@ -86,7 +90,11 @@ const RELEASE = {
 
 const sandboxEnv = {...sandboxEnvironment('cl'), CI: '1', EXPO_NO_GIT_STATUS: '1'};
 
-const realEnv = (settings: Settings) => ({...sandboxEnv, SANDBOX_BUILD: '', ...asVariables(settings)});
+export const realEnv = (settings: Settings): NodeJS.ProcessEnv => ({
+  ...sandboxEnv,
+  SANDBOX_BUILD: '',
+  ...asVariables(settings),
+});
 
 /** Projects are generated inside the folder that describes them, so each check works on a copy. */
 const copyApp = (folder: string) => {
@@ -155,9 +163,8 @@ export const checkSandboxProjects = async (folder: string) => {
   assertHolds(files, {
     gradle: ["applicationId 'example.crustline.cl'"],
     manifest: ['ENABLED" android:value="false"'],
-    pods: ["(exclude: ['react-native-fbsdk-next'])"],
   });
-  assertPermissionTexts(files.info, /tu ubicación|la cámara|tus fotos|mostrarte/);
+  assertPermissionTexts(files.info, /tu ubicación|la cámara|tus fotos|mostrarte|de movimiento/);
   const keyed = KEYED.exec(Object.values(files).join());
   assert(!keyed, `A build without keys holds "${keyed}".`);
   assert.deepEqual(
@@ -167,7 +174,7 @@ export const checkSandboxProjects = async (folder: string) => {
 };
 
 export const checkReleaseProjects = async (folder: string) => {
-  const env = realEnv(RELEASE);
+  const env = realEnv({...RELEASE, FIREBASE_FOLDER: folder, SELLIGENT_FILE: join(folder, RELEASE.SELLIGENT_FILE)});
   const files = await generate(folder, env);
   const {manifest, info} = files;
   const [android = [], ios = []] = await Promise.all(PLATFORMS.map(platform => findLinked(folder, platform, env)));
@@ -195,11 +202,19 @@ export const checkReleaseProjects = async (folder: string) => {
     info: ['<string>fb</string>', '<string>whatsapp</string>', RELEASE.FACEBOOK_APP_ID, RELEASE.FACEBOOK_CLIENT_TOKEN],
     entitlements: [`applinks:${RELEASE.DEEP_LINK_HOST}`],
     updates: [RELEASE.UPDATES_URL, 'file:fingerprint', CERTIFICATE, 'keyid'],
-    xcode: ['test.pizza.app', 'sentry-xcode', 'GoogleService-Info.plist in Resources', 'selligent.json in Resources'],
-    pods: ['use_expo_modules!\n'],
+    xcode: [
+      'test.pizza.app',
+      `DEVELOPMENT_TEAM = ${RELEASE.APPLE_TEAM_ID}`,
+      'sentry-xcode',
+      'GoogleService-Info.plist in Resources',
+      'selligent.json in Resources',
+    ],
+    pods: ["use_expo_modules!(exclude: ['react-native-fbsdk-next'])"],
+    privacy: ['NSPrivacyCollectedDataTypePhysicalAddress'],
     start: ['FirebaseApp.configure()', 'RNSelligent'],
   });
   assert.equal(plistValue(info, 'CFBundleVersion'), '731');
+  assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   assert.match(manifest, /<queries>.*android:scheme="https".*<\/queries>/s, 'The in-app browser needs this query.');
 
   const links = findAll(manifest, /<data ([^>]*android:host[^>]*)\/>/g);
@@ -214,7 +229,10 @@ export const checkReleaseProjects = async (folder: string) => {
     'com.apple.developer.associated-domains',
   ]);
   assert.doesNotMatch(info, /<key>UIBackgroundModes<\/key>\s*<array>\s*<string>/);
-  assertPermissionTexts(info, /a tua localização|a câmara|as tuas fotos|mostrar promoções/);
+  assertPermissionTexts(info, /a tua localização|a câmara|as tuas fotos|mostrar promoções|de movimento/);
+
+  const embedded = await readJson(['node_modules/expo/bin/cli', 'config', '--type', 'public', '--json'], folder, env);
+  assert(!JSON.stringify(embedded).includes(folder), "The app names the publisher's folders.");
 
   for (const linked of [android, ios]) {
     for (const name of ['react-native-maps', 'expo-location', ...KEYED_PACKAGES]) {
@@ -232,7 +250,7 @@ export const checkIncompleteSettings = async (folder: string) => {
   const {ok, output} = await prebuild(folder, realEnv({...RELEASE, CLIENT_ID: '', BUILD_NUMBER: ''}));
 
   assert(!ok && !existsSync(join(folder, 'android')), 'A project was generated without all of its settings.');
-  assert.match(output, /CLIENT_ID is missing\s+EXPO_PUBLIC_BUILD_NUMBER is missing/);
+  assert.match(output, /BUILD_NUMBER is missing\s+EXPO_PUBLIC_CLIENT_ID is missing/);
 };
 
 /** An app takes only updates with its own runtime version. */

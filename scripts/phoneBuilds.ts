@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
-import {mkdtempSync, rmSync} from 'node:fs';
+import {mkdtempSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+
+import {REAL_SETTINGS} from '../test/realSettings';
 
 import {exportForPhones} from './build';
 import {check} from './check';
@@ -10,15 +12,32 @@ import {
   checkReleaseProjects,
   checkRuntimeVersions,
   checkSandboxProjects,
+  realEnv,
 } from './nativeProjects';
 
-const exportBundles = async (folder: string) => {
-  const {ok, output} = await exportForPhones(folder);
+const KEYS_FOLDER = '/home/publisher/keys';
+
+const checkBundles = async (folder: string) => {
+  const settings = {
+    ...REAL_SETTINGS,
+    CLIENT_ID: 'the-client',
+    FIREBASE_FOLDER: KEYS_FOLDER,
+    SELLIGENT_FILE: `${KEYS_FOLDER}/selligent.json`,
+  };
+  const {ok, output} = await exportForPhones(folder, realEnv(settings));
   assert(ok, output);
+
+  const names = readdirSync(folder, {recursive: true, encoding: 'utf8'}).filter(name => name.endsWith('.hbc'));
+  assert.equal(names.length, 2);
+  for (const name of names) {
+    const bundle = readFileSync(join(folder, name), 'latin1');
+    assert(bundle.includes(settings.CLIENT_ID), `${name} lacks its settings.`);
+    assert(!bundle.includes(KEYS_FOLDER), `${name} names the publisher's folders.`);
+  }
 };
 
 const CHECKS = {
-  'Bundles for Android and iOS': exportBundles,
+  'Bundles for Android and iOS': checkBundles,
   'Native projects for the sandbox': checkSandboxProjects,
   'Native projects of a store release': checkReleaseProjects,
   'Native projects are refused without their settings': checkIncompleteSettings,

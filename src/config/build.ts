@@ -29,6 +29,8 @@ const values = {
   MERCADO_PAGO_PUBLIC_KEY: process.env.EXPO_PUBLIC_MERCADO_PAGO_PUBLIC_KEY,
   // The number that Costa Rica's customers transfer their payment to.
   SINPE_MOVIL_PHONE: process.env.EXPO_PUBLIC_SINPE_MOVIL_PHONE,
+  // The pages that satisfaction surveys lie under, separated by commas.
+  SURVEY_URLS: process.env.EXPO_PUBLIC_SURVEY_URLS,
   WEB_BASE_URL: process.env.EXPO_PUBLIC_WEB_BASE_URL,
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL,
   DEEP_LINK_HOST: process.env.EXPO_PUBLIC_DEEP_LINK_HOST,
@@ -45,10 +47,10 @@ const values = {
   SENTRY_ENVIRONMENT: process.env.EXPO_PUBLIC_SENTRY_ENVIRONMENT,
   BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY,
   CLARITY_ID: process.env.EXPO_PUBLIC_CLARITY_ID,
-  // Phones have each of these services only if the build sets its key.
-  FIREBASE_FOLDER: process.env.EXPO_PUBLIC_FIREBASE_FOLDER,
+  // Phones have each of these services only if the build sets its key or names its files.
+  HAS_FIREBASE: process.env.EXPO_PUBLIC_HAS_FIREBASE,
   FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
-  SELLIGENT_FILE: process.env.EXPO_PUBLIC_SELLIGENT_FILE,
+  HAS_SELLIGENT: process.env.EXPO_PUBLIC_HAS_SELLIGENT,
   // The marketing banner's page, and its campaign for each platform.
   WEBLOYALTY_URL: process.env.EXPO_PUBLIC_WEBLOYALTY_URL,
   WEBLOYALTY_CAMPAIGN_ID_IOS: process.env.EXPO_PUBLIC_WEBLOYALTY_CAMPAIGN_ID_IOS,

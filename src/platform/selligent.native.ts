@@ -11,7 +11,7 @@ const ignore = () => {};
 
 /** Does nothing in a build without the SDK. A failure of the SDK never reaches the caller. */
 const withSelligent = (call: (selligent: Selligent) => void) => {
-  if (!buildValue('SELLIGENT_FILE')) return;
+  if (!buildValue('HAS_SELLIGENT')) return;
   try {
     // Its types promise named exports, but there is only a default one.
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- only builds with the SDK can load it

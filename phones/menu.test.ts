@@ -37,7 +37,7 @@ describe('the survey of a notification', () => {
   it('opens when the customer presses the notification, and not again after an order', async () => {
     const {pressWhenReady, see, screen, store} = await openApp();
     await see('button', 'Comenzar pedido');
-    const url = 'https://surveys.test/nps/7';
+    const url = `${process.env.EXPO_PUBLIC_SANDBOX_ORIGIN}/cl/pages/nps`;
     const notification = {id: '1', userInteraction: true, data: {url}};
     const isOpen = () => screen.UNSAFE_root.findAll(({props}) => props.source?.uri === url).length > 0;
     const setOrdering = (value: boolean) =>

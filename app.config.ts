@@ -206,6 +206,7 @@ const config: ExpoConfig = {
     // This Expo module would run at every start, and doesn't compile with the SDK that it asks for. The app starts the
     // SDK itself.
     ['./scripts/withPodfileText', ['use_expo_modules!', "use_expo_modules!(exclude: ['react-native-fbsdk-next'])"]],
+    './scripts/withFreshIntent',
     ...monitoringPlugins(),
     ...reportingPlugins(),
     ['./scripts/withRootName', 'crustline'],

@@ -1,5 +1,5 @@
 import {createHash} from 'node:crypto';
-import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {existsSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {startSandbox} from '../sandbox/server';
@@ -21,7 +21,7 @@ const NATIVE_SOURCES = [
   'react-native.config.js',
   'package-lock.json',
   'env/sandbox.json',
-  'scripts/withRootName.js',
+  ...readdirSync(__dirname).flatMap(name => (name.startsWith('with') ? `scripts/${name}` : [])),
   'assets/icon.png',
   'assets/icon-foreground.png',
   'assets/splash.png',

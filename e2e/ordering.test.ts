@@ -23,7 +23,7 @@ interface Method {
   tile: string | RegExp;
   /** Its name in the sandbox's order. */
   key: string;
-  /** Fills in the dialog that the price button opens. */
+  /** Fills in the dialog that comes last before the order. */
   giveDetails?: (page: Page) => Promise<void>;
   hasPage?: boolean;
 }
@@ -148,8 +148,8 @@ it.each<[CountryCode, 'guest' | 'member', keyof typeof METHODS]>([
   if (isGuest && ASKS_FOR_CONSENT.includes(country)) await page.getByRole('switch').click();
   const clock = await installClock(page);
   await confirmButton(page).click();
-  await giveDetails?.(page);
   if (isGuest) await giveContactDetails(page, guestIn(country));
+  await giveDetails?.(page);
   const shownTotal = await page
     .getByRole('dialog')
     .getByText(/^Total:/)

@@ -1,9 +1,8 @@
 import type {CountryCode} from '@/config/country';
 import type {BuyWithOneClickContent, OrderCreatedContent} from '@/store/dialog/catalogue/orders';
 import type {SimpleDialogContent} from '@/store/dialog/simple';
-import type {DialogDescriptor} from '@/store/dialog/types';
+import type {DialogDescriptor, DialogType} from '@/store/dialog/types';
 import {findRouteByName, getCurrentRouteName} from '@/store/nav/model';
-import type {OrderValues} from '@/store/order/types';
 import type {Dispatch} from '@/store/types';
 
 import {pizza, product} from './cartLines';
@@ -14,6 +13,16 @@ import {withApp} from './withApp';
 
 const CART = [pizza(1103), product(2202, {menuableType: 'ComplementVariant'})];
 const GUEST = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
+const CARD = {cardNumber: '4'.padEnd(16, '1'), expiryDate: '3512', creditCardCode: '123'};
+
+/** A dialog that asks for the payment's details, as it passes on what was typed. */
+const PAYMENT_QUESTIONS: Partial<Record<DialogType, (content: never, payer: string) => void>> = {
+  requestCVC: ({handleAccept}: {handleAccept: (code: string) => void}) => handleAccept(CARD.creditCardCode),
+  addCreditCardInfo: ({onAcceptDialog}: {onAcceptDialog: (card: typeof CARD) => void}) => onAcceptDialog(CARD),
+  addIdentificationCard: ({onAcceptDialog}: {onAcceptDialog: (payer: string) => void}, payer) => onAcceptDialog(payer),
+};
+
+export const asksForPayment = ({dialogType}: DialogDescriptor) => dialogType in PAYMENT_QUESTIONS;
 
 const load = () => ({
   pages: require('@/store/payment/gatewayPages') as typeof import('@/store/payment/gatewayPages'),
@@ -28,7 +37,6 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
   const {restart, control, device, close, ...first} = await withApp(country, load);
   let app: ReturnType<typeof restart> = first;
   let isUsed = false;
-  let values: OrderValues = {};
   await control.options({latency_ms: 0, status_seconds: 0});
   await device.multiSet(Object.entries(lastVisit(country)));
   if (isMember) await keepMember(app.auth.authService);
@@ -76,21 +84,22 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
     },
 
     /** Presses the checkout's button, or that of the one-click dialog if it is open. */
-    confirm: (typed = values) => {
-      values = typed;
+    confirm: () => {
       const [dialog] = state().dialog.dialogs;
       if (dialog?.dialogType === 'buyWithOneClick') (dialog.dialogContent as BuyWithOneClickContent).onAcceptDialog();
-      else void dispatch(app.creators.order.validateOrder(values));
+      else void dispatch(app.creators.order.validateOrder());
     },
 
-    typeCard: () =>
-      dispatch(app.creators.payment.guestCardDetails({cardNumber: '4'.padEnd(16, '1'), expiryDate: '3512'})),
+    /** Gives the payment's details. `payer` is the number of whoever transferred the money. */
+    payWith: (dialog: DialogDescriptor, payer: string) => {
+      PAYMENT_QUESTIONS[dialog.dialogType]!(dialog.dialogContent as never, payer);
+      dismiss(dialog);
+    },
 
     /** The form's button is disabled while it is being sent. */
     submitContactDetails: () => {
       if (state().cart.loadingOrder) return;
-      const guestInfo = {...GUEST, ...values};
-      void dispatch(app.creators.auth.confirmDataGuestUser({guestInfo, address: state().auth.activeAddress}));
+      void dispatch(app.creators.auth.confirmDataGuestUser({guestInfo: GUEST, address: state().auth.activeAddress}));
     },
 
     accept: (dialog: DialogDescriptor) => {

@@ -68,7 +68,7 @@ describe('the slice', () => {
 
 describe('what the back end takes', () => {
   const guest = {name: 'Ana', email: 'Ana@X.cl', phone: '+569', privacyPolicies: true};
-  const orderData = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
+  const orderData = {companyId: 3};
 
   it('writes e-mails in small letters where they identify somebody', () => {
     expect(denormalizeLogin({email: 'Ana@X.cl', password: 'P'})).toEqual({Username: 'ana@x.cl', Password: 'P'});

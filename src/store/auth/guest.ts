@@ -115,5 +115,5 @@ export const confirmDataGuestUser =
     if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, place));
     else dispatch(createGuestOrder(guestInfo, place));
     // Without an order, the customer may correct the details and try again.
-    if (getState().order.orderTimeoutRef === null) dispatch(cartActions.orderLoaded());
+    if (!getState().order.attempt) dispatch(cartActions.orderLoaded());
   };

@@ -415,7 +415,7 @@ describe('through a provider', () => {
 
 describe('as a guest', () => {
   const guest = {name: 'Gil Guest', email: 'Gil@sandbox.test', phone: '+56911112222', newsletterSubscription: true};
-  const orderData = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
+  const orderData = {companyId: 3};
   const clock = withClock();
   const isConfirmed = () => store.getState().dialog.dialogs[0]?.dialogType === 'creatingOrder';
 
@@ -438,7 +438,7 @@ describe('as a guest', () => {
     expect(getScreens()).toEqual(['Cart']);
     expect(getUser()).toMatchObject({...guest, externalId: expect.stringContaining('guest')});
     for (const data of [getUser(), (await getReceived('/users'))[0]?.body]) {
-      expect(JSON.stringify(data)).not.toMatch(/creditCard|credit_card|identification|company_?id/i);
+      expect(JSON.stringify(data)).not.toMatch(/company_?id/i);
     }
 
     const token = await service.authService.getGuestToken();

@@ -56,7 +56,7 @@ export const denormalizeCreateUser = ({
 
 /** What a guest typed, without what belongs to the order or its payment alone. */
 export const withoutOrderData = <Values extends object>(values: Values & Partial<GuestInformation>) => {
-  const {creditCardCode, identificationNumber, companyId, ...rest} = values;
+  const {companyId, ...rest} = values;
   return rest;
 };
 

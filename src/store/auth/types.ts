@@ -162,9 +162,7 @@ export interface GuestInformation {
   acceptPoll?: boolean;
   privacyPolicies?: boolean;
   isCompleteUserInfo?: boolean;
-  /** For the order alone: none of these is kept with the customer. */
-  creditCardCode?: string;
-  identificationNumber?: string;
+  /** For the order alone: it isn't kept with the customer. */
   companyId?: number | string;
 }
 

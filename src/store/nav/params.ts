@@ -85,9 +85,7 @@ interface DayAndWindow {
   selectedDeliveryTime: ScheduledWindow;
 }
 
-type TypedForOrder = Partial<
-  Pick<OrderValues, 'creditCardCode' | 'privacyPolicies' | 'freeGarlicSauces' | 'identificationNumber' | 'companyId'>
->;
+type TypedForOrder = Partial<Pick<OrderValues, 'privacyPolicies' | 'freeGarlicSauces' | 'companyId'>>;
 
 /** Any screen may set these on its own route, for the navigator to read. */
 interface CommonParams {

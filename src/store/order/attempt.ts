@@ -1,34 +1,26 @@
 import type {Middleware} from 'redux';
 
+import {store} from '../access';
 import {EVENTS} from '../analytics/events';
 import {actions as dialogActions} from '../dialog/actions';
-import {type DialogDescriptor, dialogTypes} from '../dialog/types';
+import {dialogTypes} from '../dialog/types';
 import {getCurrentRouteName, isShown} from '../nav/model';
 import {watchSession} from '../sessionChanges';
 import type {Dispatch, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
+import type {OrderAttempt} from './types';
 
-/** One confirmation on its way to an order. There is at most one, and `cart.loadingOrder` is set while it lasts. */
-export interface OrderAttempt {
-  /** "asking" is the question about a second order, "waiting" the grace period. */
-  phase: 'checking' | 'asking' | 'waiting' | 'creating' | 'paying';
-  /** The dialog that shows it to the customer. */
-  dialog?: DialogDescriptor;
-  /** The screen that the customer waits on. Leaving it gives the attempt up. */
-  place?: string;
-  hasSessionChanged: () => boolean;
-}
+const setAttempt = (attempt: OrderAttempt | null) => set(actions.SET_ATTEMPT, 'attempt', attempt);
 
-let current: OrderAttempt | undefined;
-
-export const getAttempt = () => current;
+export const getAttempt = () => store.getState().order.attempt;
 
 /** Whether the attempt may go on after an `await`. */
-export const isCurrent = (attempt: OrderAttempt): boolean => attempt === current && !attempt.hasSessionChanged();
+export const isCurrent = (attempt: OrderAttempt): boolean => attempt === getAttempt() && !attempt.hasSessionChanged();
 
 /** From here on the back end may have the order, so it can neither be undone nor sent again. */
-export const isSent = (attempt?: OrderAttempt): boolean => attempt?.phase === 'creating' || attempt?.phase === 'paying';
+export const isSent = (attempt: OrderAttempt | null): boolean =>
+  attempt?.phase === 'creating' || attempt?.phase === 'paying';
 
 export const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction =>
   set(actions.SET_ORDER_TIMEOUT_REF, 'orderTimeoutRef', timer);
@@ -45,29 +37,35 @@ export const beginAttempt =
   (values: Omit<OrderAttempt, 'hasSessionChanged'>): Thunk<OrderAttempt> =>
   (dispatch, _getState, {cart}) => {
     const attempt = {...values, hasSessionChanged: watchSession()};
-    current = attempt;
+    dispatch(setAttempt(attempt));
     dispatch(cart.orderLoading());
     dispatch(stopTimer());
     return attempt;
   };
 
+interface EndOptions {
+  keepDialog?: boolean;
+  /** The attempt as it was, if the end of the session has already reset the slice. */
+  former?: OrderAttempt | null;
+}
+
+/** Unlocks the checkout. The next attempt asks for a guest's card again. */
 export const endAttempt =
-  ({keepDialog = false} = {}): Thunk =>
-  (dispatch, _getState, {cart, dialog}) => {
-    const shown = current?.dialog;
-    current = undefined;
+  ({keepDialog = false, former = getAttempt()}: EndOptions = {}): Thunk =>
+  (dispatch, getState, {cart, dialog, payment}) => {
+    dispatch(setAttempt(null));
     dispatch(stopTimer());
     dispatch(cart.orderLoaded());
-    if (shown && !keepDialog) dispatch(dialog.closeDialog(0, shown));
+    if (getState().payment.guestCardDetails) dispatch(payment.guestCardDetails(null));
+    if (former?.dialog && !keepDialog) dispatch(dialog.closeDialog(0, former.dialog));
   };
 
 /** The customer undoes the order, during its checks or its grace period. Returns false if it is too late for that. */
 export const cancelOrder =
   (): Thunk<boolean> =>
-  (dispatch, _getState, {analytics, payment}) => {
-    if (isSent(current)) return false;
+  (dispatch, _getState, {analytics}) => {
+    if (isSent(getAttempt())) return false;
     dispatch(endAttempt({keepDialog: true}));
-    dispatch(payment.guestCardDetails(null));
     dispatch(analytics.logEvent(EVENTS.ORDER_CANCELED));
     return true;
   };
@@ -95,12 +93,15 @@ export const orderAttemptMiddleware: Middleware<unknown, RootState, Dispatch> =
   action => {
     const before = getState();
     const result = next(action);
-    if (!current) return result;
-
-    if (isOver(current, getState())) {
-      dispatch(endAttempt({keepDialog: current.phase === 'paying' && !current.hasSessionChanged()}));
-    } else if ((action as PlainAction).type === dialogActions.SET_DIALOGS) {
-      const displaced = getDisplacedDialog(current, before, getState());
+    const {attempt} = getState().order;
+    const {type} = action as PlainAction;
+    const former = before.order.attempt;
+    if (!attempt) {
+      if (former && type !== actions.SET_ATTEMPT) dispatch(endAttempt({former}));
+    } else if (isOver(attempt, getState())) {
+      dispatch(endAttempt({keepDialog: attempt.phase === 'paying' && !attempt.hasSessionChanged()}));
+    } else if (type === dialogActions.SET_DIALOGS) {
+      const displaced = getDisplacedDialog(attempt, before, getState());
       if (displaced) dispatch((_dispatch, _getState, {dialog}) => dispatch(dialog.showDialog(displaced)));
     }
     return result;

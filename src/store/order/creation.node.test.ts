@@ -235,7 +235,7 @@ describe('the checks', () => {
     await openCheckout();
     // The store doesn't list the meal vouchers, which come with click-to-pay.
     selectMethod('direct_click_to_pay_edenred');
-    const typed = {creditCardCode: '123', identificationNumber: '1-9', companyId: 3};
+    const typed = {companyId: 3};
     await validate(typed);
 
     expect(state().nav.routes[0]!.state!.routes.at(-1)).toMatchObject({
@@ -309,6 +309,60 @@ describe('with an order on its way', () => {
 
     await validate();
     expect(content().title).toBe('Ya tienes un pedido activo');
+  });
+});
+
+describe('a transfer', () => {
+  const answer = () =>
+    (shown()!.dialogContent as {onAcceptDialog: (payer: string) => void}).onAcceptDialog('112345678');
+  const confirm = async () => {
+    void validate();
+    await until(shown);
+  };
+
+  beforeEach(() => selectMethod('sinpe_movil'));
+
+  it.each<[string, () => unknown, string | RegExp]>([
+    ['a product that is gone', () => shop.control.change('products', 110, {gone: true}), 'blockedItems'],
+    [
+      'a store that has closed',
+      () => shop.control.change('stores', 11, {open: false, delivery_open: false}),
+      /cerrada/,
+    ],
+    ['an order on its way', () => shop.control.placeOrder(), /Estás seguro/],
+    [
+      'new prices',
+      async () => {
+        await shop.control.change('products', 110, {price: 99});
+        clock.advance(2 * 60 * 60 * 1000);
+      },
+      /Tu pedido cambió/,
+    ],
+  ])('is asked for only after %s', async (_what, hinder, explained) => {
+    await hinder();
+    await confirm();
+    expect(shop.message() ?? shown()!.dialogType).toMatch(explained);
+  });
+
+  it('is the last step before the grace period, and is undone with the dialog', async () => {
+    await confirm();
+    expect([isShown('addIdentificationCard'), isBusy()]).toEqual([true, true]);
+    close();
+    await expectNothingSent();
+
+    await confirm();
+    answer();
+    expect(isShown('creatingOrder')).toBe(true);
+    await finish();
+    expect(await shop.control.orders()).toMatchObject([{payments_started: 1, payments_taken: 1}]);
+  });
+
+  it('is not asked for when there is nothing to pay', async () => {
+    await shop.dispatch(shop.cart.redeemCoupon('GRATIS'));
+    selectMethod('sinpe_movil');
+    await order();
+    expect(await shop.control.orders()).toMatchObject([{payment_method: 'cash', payments_started: 0}]);
+    expect(isShown('orderCreated')).toBe(true);
   });
 });
 

@@ -10,32 +10,17 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName, getPlace} from '../nav/model';
 import {showSupportCallcenter} from '../settings/flags';
-import type {ApiResponse, Thunk} from '../types';
+import type {ApiResponse, RootState, Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
-import {
-  type OrderAttempt,
-  beginAttempt,
-  endAttempt,
-  getAttempt,
-  isCurrent,
-  isSent,
-  setOrderTimeoutRef,
-} from './attempt';
+import {beginAttempt, endAttempt, getAttempt, isCurrent, isSent, setOrderTimeoutRef} from './attempt';
 import {isKnownUser} from './isKnownUser';
 import {normalizeOrder} from './normalisers';
-import {getOrderPayload, getOrderTerms, getPaymentExtra} from './payload';
+import {getOrderPayload, getOrderTerms, getPaymentExtra, type OrderTerms} from './payload';
+import {getPaymentQuestion, type PaymentQuestion} from './paymentQuestion';
 import * as ordersService from './service';
 import {timers} from './timers';
-import type {OrderValues} from './types';
-
-/** Ends the attempt without a payment. The next one asks for a guest's card again. */
-const giveUp =
-  (): Thunk =>
-  (dispatch, _getState, {payment}) => {
-    dispatch(endAttempt());
-    dispatch(payment.guestCardDetails(null));
-  };
+import type {OrderAttempt, OrderValues} from './types';
 
 /** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
 const handleFailure =
@@ -46,7 +31,7 @@ const handleFailure =
     const isExplained =
       error.description === API_ERROR_CODES.e1089 && !(await dispatch(order.verifyCartItems({withDialog: true})));
     if (!isCurrent(attempt)) return;
-    dispatch(giveUp());
+    dispatch(endAttempt());
     if (isExplained) return;
 
     const {cart, delivery, nav} = getState();
@@ -94,9 +79,13 @@ const createOrder =
 const refuse =
   (message: string): Thunk =>
   dispatch => {
-    dispatch(giveUp());
+    dispatch(endAttempt());
     dispatch(showFailureMessage(message));
   };
+
+/** Whether the store has closed, and the order isn't for later. */
+const isStoreClosed = ({auth, delivery}: RootState): boolean =>
+  delivery.selectedStore?.open === false && !delivery.requestedTime && !isUpcoming(auth.activeAddress.scheduledTime);
 
 /** Refuses an order for a time that has passed, and drops that time. Returns whether it did. */
 const refusePastTime =
@@ -119,26 +108,66 @@ const restoreRequestedTime =
       dispatch(delivery.setRequestedTime(toRequestedTime(slot)));
   };
 
-/** Orders only what was confirmed: the prices may be old, or a link or a late response may have changed something. */
-const endGracePeriod =
-  (attempt: OrderAttempt, values: OrderValues, terms: ReturnType<typeof getOrderTerms>): Thunk<Promise<void>> =>
+/**
+ * Resolves to whether exactly what was confirmed can be ordered, and explains it if not: the prices may be old, or a link
+ * or a late response may have changed something.
+ */
+const isStillConfirmed =
+  (attempt: OrderAttempt, terms: OrderTerms): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {cart}) => {
     const isPriced = await dispatch(cart.refreshPrices({isQuiet: () => !isCurrent(attempt)}));
     await dispatch(cart.waitForEdits());
-    if (!isCurrent(attempt) || dispatch(refusePastTime())) return;
+    if (!isCurrent(attempt) || dispatch(refusePastTime())) return false;
+    if (isPriced && compareTwoObjects(terms, getOrderTerms(getState()))) return true;
     // The cart has already reported why it couldn't be priced.
-    if (!isPriced) dispatch(giveUp());
-    else if (compareTwoObjects(terms, getOrderTerms(getState()))) await dispatch(createOrder(values));
-    else dispatch(refuse(home.ORDER_CHANGED()));
+    dispatch(isPriced ? refuse(home.ORDER_CHANGED()) : endAttempt());
+    return false;
   };
 
-/** Starts the grace period, at whose end the order is created. Does nothing if one is already confirmed. */
+const endGracePeriod =
+  (attempt: OrderAttempt, values: OrderValues, terms: OrderTerms): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (await dispatch(isStillConfirmed(attempt, terms))) await dispatch(createOrder(values));
+  };
+
+/**
+ * Asks for what the payment needs, as the last step before the grace period. The dialog for SINPE Móvil has the customer
+ * transfer the money, so whatever can refuse the order is checked first.
+ */
+const askForPaymentDetails =
+  (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
+  async (dispatch, getState, {delivery, dialog, order}) => {
+    const terms = getOrderTerms(getState());
+    const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
+    await dispatch(delivery.updateStorePayments());
+    if (!(await dispatch(isStillConfirmed(attempt, terms)))) return;
+    if (isStoreClosed(getState())) return dispatch(refuse(home.E1024()));
+
+    const question = getQuestion(details => {
+      const isUnchanged = compareTwoObjects(terms, getOrderTerms(getState()));
+      // The one-click dialog has made room for this one.
+      const confirmed = {...values, ...details, isBuyWithOneClick: false};
+      dispatch(isUnchanged ? order.confirmOrder(confirmed) : refuse(home.ORDER_CHANGED()));
+    });
+    dispatch(dialog.showDialog(question));
+    dispatch(beginAttempt({phase: 'asking', dialog: question}));
+  };
+
+/**
+ * Starts the grace period, at whose end the order is created, once the payment's details are known. Does nothing if an
+ * order is already confirmed.
+ */
 const confirmOrder =
   (values: OrderValues): Thunk =>
   (dispatch, getState, {analytics, dialog}) => {
     const former = getAttempt();
     if (former?.phase === 'waiting' || isSent(former) || dispatch(refusePastTime())) return;
     dispatch(restoreRequestedTime());
+    const question = getPaymentQuestion(getState(), values);
+    if (question) {
+      void dispatch(askForPaymentDetails(values, question));
+      return;
+    }
 
     // The one-click dialog shows the progress itself.
     const creating = values.isBuyWithOneClick ? undefined : getDialog(dialogNames.CREATING_ORDER);
@@ -155,10 +184,9 @@ const confirmOrder =
 const askForUserInfo =
   (values: OrderValues, isUpdate: boolean): Thunk =>
   (dispatch, _getState, {nav}) => {
-    const {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId} = values;
-    const typed = {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId};
+    const {privacyPolicies, freeGarlicSauces, companyId} = values;
     dispatch(endAttempt());
-    dispatch(nav.navigate('GuestInformation', {isUpdate, ...typed}));
+    dispatch(nav.navigate('GuestInformation', {isUpdate, privacyPolicies, freeGarlicSauces, companyId}));
   };
 
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
@@ -184,7 +212,7 @@ const validateOrder =
     const user = getState().auth.currentUser;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (checked.missingItems.length > 0) {
-      dispatch(giveUp());
+      dispatch(endAttempt());
       dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
     } else if (active?.ok && active.data) {
       const question = getDialog(dialogNames.ACTIVE_ORDER)(values, {shouldCompleteUserInfo, user, guest});

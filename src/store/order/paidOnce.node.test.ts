@@ -3,7 +3,7 @@ import * as fc from 'fast-check';
 import type {CountryCode} from '@/config/country';
 
 import {createAppProcess, type Fault} from '../../../test/appProcess';
-import {type Buyer, createBuyer} from '../../../test/buyer';
+import {asksForPayment, type Buyer, createBuyer} from '../../../test/buyer';
 import {withClock} from '../../../test/clock';
 import type {SimpleDialogContent} from '../dialog/simple';
 
@@ -149,7 +149,9 @@ const act = async (method: string): Promise<boolean> => {
   const dialog = buyer.dialog();
   const screen = buyer.screen();
   const type = dialog?.dialogType;
-  const isQuestion = (dialog?.dialogContent as SimpleDialogContent | undefined)?.title?.match(/pedido (activo|ativo)/i);
+  const isAboutPayment = dialog && asksForPayment(dialog);
+  const isAboutOrder = (dialog?.dialogContent as SimpleDialogContent | undefined)?.title?.match(/pedido ac?tivo/i);
+  const isQuestion = isAboutPayment || isAboutOrder;
   const isProgress = type === 'creatingOrder' || (type === 'buyWithOneClick' && isBusy());
 
   if (dialog && (isQuestion ? chance(0.15) : isProgress && buyer.state().order.orderTimeoutRef && chance(0.015))) {
@@ -157,7 +159,10 @@ const act = async (method: string): Promise<boolean> => {
     round.isUndone = true;
     return false;
   }
-  if (dialog && isQuestion) twice('wants another order', () => buyer.accept(dialog));
+  if (isAboutPayment) {
+    const payer = pick(['112345678', '112345678', '112340002']);
+    twice('gives the details of the payment', () => buyer.payWith(dialog, payer));
+  } else if (dialog && isQuestion) twice('wants another order', () => buyer.accept(dialog));
   else if (dialog && !isProgress) {
     // A refused card can be followed by another in the same form.
     if (method !== 'mercado_pago' || screen !== 'OnlinePayment') return false;
@@ -186,14 +191,12 @@ const comeToRest = async () => {
 
 /** One confirmation, and everything that the customer does until it has an outcome. */
 const confirmOnce = async (method: string, isMember: boolean) => {
-  const isOneClick = isMember && !/powertranz|sinpe/.test(method) && chance(0.25);
+  const isOneClick = isMember && chance(0.25);
   await buyer.checkOut(method, isOneClick);
-  if (method === 'powertranz') buyer.typeCard();
   network = {faultRate: pick([0, 0.1, 0.2, 0.4])};
   const killAt = chance(0.25) ? pick([0, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 20, 40]) : -1;
-  const values = {creditCardCode: '123', identificationNumber: pick(['112345678', '112345678', '112340002'])};
 
-  twice(`confirms with ${method}${isOneClick ? ' in one click' : ''}`, () => buyer.confirm(values));
+  twice(`confirms with ${method}${isOneClick ? ' in one click' : ''}`, () => buyer.confirm());
   while (second !== killAt) {
     await pass();
     if (!(await act(method))) return;

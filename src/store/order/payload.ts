@@ -70,6 +70,8 @@ export const getOrderTerms = (state: RootState) => {
   };
 };
 
+export type OrderTerms = ReturnType<typeof getOrderTerms>;
+
 /** What a method's payment needs besides the order. */
 export const getPaymentExtra = (method: string | null, {creditCardCode, identificationNumber}: OrderValues): string => {
   const gateway = removeNumbers(method ?? '');

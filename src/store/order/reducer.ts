@@ -2,7 +2,7 @@ import type {Store} from '../delivery/types';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actionTypes';
-import type {Order, PastOrders} from './types';
+import type {Order, OrderAttempt, PastOrders} from './types';
 
 interface OrderValues {
   activeOrders: Order[];
@@ -15,6 +15,7 @@ interface OrderValues {
   /** Where to return after editing an offer from the cart. */
   orderRoute: 'CheckOrder' | 'Cart';
   lastOrder: Order | null;
+  attempt: OrderAttempt | null;
   /** The grace period's timer: while it runs, the order can be cancelled. */
   orderTimeoutRef: ReturnType<typeof setTimeout> | null;
 }
@@ -27,10 +28,11 @@ const values: OrderValues = {
   newOrder: null,
   orderRoute: 'CheckOrder',
   lastOrder: null,
+  attempt: null,
   orderTimeoutRef: null,
 };
 
-const initialState = withRequests(values);
+const initialState = withRequests(values, ['attempt']);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

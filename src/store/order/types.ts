@@ -4,6 +4,7 @@ import type {SnakeKeys} from '@/utils/keys';
 import type {GuestInformation} from '../auth/types';
 import type {CartItem, Prices} from '../cart/types';
 import type {DeliveryValues, DispatchMethod} from '../delivery/types';
+import type {DialogDescriptor} from '../dialog/types';
 import type {mapGifcardItems} from '../loyalties/giftCards';
 import type {Picture} from '../menu/types';
 
@@ -59,12 +60,26 @@ export interface GroupedOrder extends Order {
 
 /** What the checkout adds to the cart for an order. */
 export interface OrderValues extends Partial<GuestInformation> {
+  /** What the payment is asked for last. It goes to one order, and is asked again for the next. */
+  creditCardCode?: string;
+  identificationNumber?: string;
   /** The customer's details, when they order without being a member. */
   guestUser?: GuestInformation;
   freeGarlicSauces?: boolean;
   /** The phone typed at the checkout. */
   userPhone?: string | null;
   isBuyWithOneClick?: boolean;
+}
+
+/** One confirmation on its way to an order. There is at most one, and `cart.loadingOrder` is set while it lasts. */
+export interface OrderAttempt {
+  /** "asking" waits for the answer to a dialog, and "waiting" is the grace period. */
+  phase: 'checking' | 'asking' | 'waiting' | 'creating' | 'paying';
+  /** The dialog that shows it to the customer. */
+  dialog?: DialogDescriptor;
+  /** The screen that the customer waits on. Leaving it gives the attempt up. */
+  place?: string;
+  hasSessionChanged: () => boolean;
 }
 
 /** Everything that a new order is made of. */

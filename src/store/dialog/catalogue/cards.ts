@@ -84,8 +84,8 @@ export const requestGuestCardDetails =
   ({onAcceptDialog}: AcceptCallback<GuestCardDetails>): DialogDescriptor => ({
     dialogType: dialogTypes.ADD_CREDIT_CARD_INFO,
     dialogContent: {
-      onAcceptDialog: async (card: GuestCardDetails) => {
-        await store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.guestCardDetails(card)));
+      onAcceptDialog: (card: GuestCardDetails) => {
+        store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.guestCardDetails(card)));
         onAcceptDialog(card);
       },
       asksForCode: true,

@@ -158,7 +158,7 @@ it('deletes the account by the second button only', async () => {
 });
 
 describe('a second order while one is active', () => {
-  const values = {creditCardCode: '123', companyId: 7};
+  const values = {companyId: 7};
   let logEvent: jest.SpyInstance;
 
   beforeEach(() => {

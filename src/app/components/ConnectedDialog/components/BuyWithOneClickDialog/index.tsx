@@ -13,7 +13,7 @@ import {IS_NARROW} from '@/config/device';
 import {shouldUsePinnedDeliverySelector, shouldUseTipSelector, totalPriceSelector} from '@/store/checkout/selectors';
 import type {BuyWithOneClickContent} from '@/store/dialog/catalogue/orders';
 import nav from '@/store/nav/actions';
-import {getAttempt, isSent} from '@/store/order/attempt';
+import {isSent} from '@/store/order/attempt';
 import {formatMoney} from '@/utils/format';
 
 import type {DialogProps} from '../../types';
@@ -41,8 +41,7 @@ const BuyWithOneClickDialog = ({visible, dialogContent, onCloseDialog}: DialogPr
   const shouldUsePinnedDelivery = useSelector(shouldUsePinnedDeliverySelector);
   const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
   const isProcessing = useSelector(({cart}) => cart.loadingOrder);
-  // Every change of the attempt's phase comes with an action, so this is read again in time.
-  const isFinal = useSelector(() => isSent(getAttempt()));
+  const isFinal = useSelector(({order}) => isSent(order.attempt));
   // The pay button appears near the button that opened the dialog, and near the link that cancels.
   const {guard, guardProps} = useDoublePressGuard({onMount: true});
 

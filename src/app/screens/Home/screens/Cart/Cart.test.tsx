@@ -1,8 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
 
-import {ConnectedDialog} from '@/app/components/ConnectedDialog';
-import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import store from '@/store';
 import delivery from '@/store/delivery/actions';
 import nav from '@/store/nav/actions';
@@ -23,20 +21,6 @@ jest.mock('@/config/country', () => ({
   isIberia: true,
   CARD_TYPE: 'powertranz',
 }));
-
-// This project has no `import()`, so the dialogs are loaded up front.
-jest.mock('@/app/components/ConnectedDialog/dialogComponents', () => {
-  const folders = {
-    requestCVC: 'CvcPromptDialog',
-    addIdentificationCard: 'IdentificationCardDialog',
-    addCreditCardInfo: 'AddCreditCardInfo',
-  };
-  return {
-    dialogComponents: (type: keyof typeof folders) => ({
-      component: jest.requireActual(`@/app/components/ConnectedDialog/components/${folders[type]}`).default,
-    }),
-  };
-});
 
 const mockRendered = new Set<string>();
 jest.mock('./components/CheckoutCard', () => {
@@ -81,16 +65,9 @@ const setCart = (items: object[], subtotal = 9000) => {
 
 const go = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 
-const WithDialogs = (props: ScreenProps<'Cart'>) => (
-  <>
-    <Cart {...props} />
-    <ConnectedDialog />
-  </>
-);
-
 const open = (method: string | null = 'cash') => {
   store.dispatch(payment.updatePaymentMethod(method));
-  openScreen('Cart', WithDialogs, {});
+  openScreen('Cart', Cart, {});
   go(nav.endTransition());
 };
 
@@ -205,12 +182,11 @@ describe('what stops an order', () => {
     expect(submitted()).toEqual([ORDER]);
   });
 
-  it('asks for no transfer while the cart is under the minimum', () => {
+  it('orders nothing while the cart is under the minimum', () => {
     setCart([LINE], 7000);
     open('sinpe_movil');
     fireEvent.press(confirmButton());
 
-    expect(store.getState().dialog.dialogs).toEqual([]);
     expect(submitted()).toEqual([]);
   });
 
@@ -232,57 +208,6 @@ describe('what stops an order', () => {
     fireEvent.press(confirmButton());
 
     expect(submitted()).toEqual([]);
-  });
-});
-
-describe('the dialogs before an order', () => {
-  it("takes a saved card's code for one order only", async () => {
-    put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', [{id: 7, kind: 'Visa', digits: '1111'}]);
-    open('powertranz7');
-    await press(/Confirmar Pedido/);
-    await type(/código de seguridad/, '12');
-    await press('Continuar');
-    expect(screen.getByText('Debe tener al menos 3 caracteres')).toBeOnTheScreen();
-
-    await type(/código de seguridad/, '123');
-    await press('Continuar');
-    act(() => store.dispatch(payment.updatePaymentMethod('cash')));
-    fireEvent.press(confirmButton());
-
-    expect(submitted()).toEqual([{...ORDER, creditCardCode: '123'}, ORDER]);
-  });
-
-  it("requires a guest's code, and forgets the card when the order can no longer go out", async () => {
-    setUser({...MEMBER, externalId: 'guest', acceptPrivacyPolicies: true});
-    open('powertranz');
-    await press(/Confirmar Pedido/);
-    await type(/Número/, '4111111111111111');
-    await type('Vencimiento', '1230');
-    await press('Guardar');
-    await screen.findByText('Campo requerido');
-
-    await type('Código de seguridad', '123');
-    setCart([LINE], 7000);
-    await press('Guardar');
-
-    expect(store.getState().dialog.dialogs).toEqual([]);
-    expect(store.getState().payment.guestCardDetails).toBeNull();
-    expect(submitted()).toEqual([]);
-  });
-
-  it('orders with the number of whoever paid by SINPE Móvil', async () => {
-    open('sinpe_movil');
-    await press(/Confirmar Pedido/);
-    await press(/Tipo de identificación/);
-    await press('Cédula Identidad');
-    expect(screen.getByLabelText('Número de identificación')).toHaveDisplayValue('0');
-    await press(/Completar Pedido/);
-    expect(screen.getByText('Campo requerido')).toBeOnTheScreen();
-
-    await type('Número de identificación', '123456789');
-    await press(/Completar Pedido/);
-
-    expect(submitted()).toEqual([{...ORDER, identificationNumber: '01-2345-6789'}]);
   });
 });
 

@@ -6,25 +6,14 @@ import {usePaymentMethodValid} from '@/app/usePaymentMethodValid';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import {isPortugal} from '@/config/country';
-import {isLoggedUserSelector} from '@/store/auth/selectors';
-import {waitForEdits} from '@/store/cart/updateCart';
 import {shouldShowMinPriceRequired} from '@/store/checkout/selectors';
 import {isUpcoming} from '@/store/delivery/windows';
-import dialog from '@/store/dialog/actions';
-import {dialogNames, getDialog} from '@/store/dialog/catalogue';
-import {isShown} from '@/store/nav/model';
 import order from '@/store/order/actions';
-import type {OrderValues} from '@/store/order/types';
-import payment from '@/store/payment/actions';
-import {PAYMENT_METHODS} from '@/store/payment/methods';
 import {paymentMethodSelector} from '@/store/payment/selectors';
 import type {RootState} from '@/store/types';
 import {hasValidScheduledTime} from '@/utils/addresses';
 
 import {useCheckoutValue, useFormState} from './formState';
-
-/** What a payment method's dialog asks for. It goes to one order, and is asked again for the next. */
-type PaymentDetails = Pick<OrderValues, 'creditCardCode' | 'identificationNumber'>;
 
 export interface Reveal {
   /** These scroll to what stops the order. */
@@ -63,47 +52,13 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
     return true;
   };
 
-  const submit = (details?: PaymentDetails) => {
+  const handlePressPriceButton = useStableCallback(() => {
+    const state = getState();
+    if (state.cart.pricesLoading || showObstacle()) return;
     const {electronicBillRequired: wantsBill, ...values} = form.getValues();
     // In Portugal a bill needs only a tax number, so there may be no company.
-    const company = wantsBill ? getState().auth.currentUser?.company : undefined;
-    void dispatch(order.validateOrder({...values, ...details, ...(company && {companyId: company.id})}));
-  };
-
-  /** A dialog can stay open for minutes, so what was checked at the press is checked again. */
-  const continueWith = async (details: PaymentDetails) => {
-    await dispatch(waitForEdits());
-    const state = getState();
-    const isUnchanged =
-      isShown(state.nav, navigation.state.key) &&
-      state.cart.prices.quantity > 0 &&
-      paymentMethodSelector(state)?.key === method?.key;
-    if (isUnchanged && !showObstacle()) submit(details);
-    else dispatch(payment.guestCardDetails(null));
-  };
-
-  const getPaymentDialog = (key = '') => {
-    if (key === PAYMENT_METHODS.SINPE_MOVIL) {
-      return getDialog(dialogNames.REQUEST_IDENTIFICATION_CARD)({
-        onAcceptDialog: identificationNumber => continueWith({identificationNumber}),
-      });
-    }
-    if (!key.includes(PAYMENT_METHODS.POWERTRANZ)) return undefined;
-
-    const state = getState();
-    return isLoggedUserSelector(state) && state.auth.currentUser?.email
-      ? getDialog(dialogNames.REQUEST_CVC)({onAcceptDialog: creditCardCode => continueWith({creditCardCode})})
-      : getDialog(dialogNames.REQUEST_GUEST_CARD_DETAILS)({
-          onAcceptDialog: ({creditCardCode}) => continueWith({creditCardCode}),
-        });
-  };
-
-  const handlePressPriceButton = useStableCallback(() => {
-    // Obstacles come before the dialogs: the one for SINPE Móvil tells the customer to transfer the money.
-    if (getState().cart.pricesLoading || showObstacle()) return;
-    const paymentDialog = getPaymentDialog(method?.key);
-    if (paymentDialog) dispatch(dialog.showDialog(paymentDialog));
-    else submit();
+    const company = wantsBill ? state.auth.currentUser?.company : undefined;
+    void dispatch(order.validateOrder({...values, ...(company && {companyId: company.id})}));
   });
 
   return {

@@ -51,9 +51,9 @@ const GuestInformation = ({navigation, params}: ScreenProps<'GuestInformation'>)
   const [checkedFields] = useState(() => getCheckedFields(mode));
 
   const handleSubmit = useOneAtATime(async (values: Values) => {
-    const {creditCardCode, freeGarlicSauces, identificationNumber, companyId} = params;
+    const {freeGarlicSauces, companyId} = params;
     const {privacyPolicies = values.privacyPolicies} = params;
-    const checkout = {creditCardCode, privacyPolicies, freeGarlicSauces, identificationNumber, companyId};
+    const checkout = {privacyPolicies, freeGarlicSauces, companyId};
 
     if (mode === 'complete') await dispatch(auth.updateUserData({...values, isCompleteUserInfo: true}));
     else if (mode === 'guest')

@@ -74,8 +74,10 @@ it('keeps the section on screen while a pull refreshes it', async () => {
   await page.getByText('Brownie nuevo').waitFor();
 });
 
-it('recovers the stored address and its menu after a start without a network', async () => {
-  const {page, control} = await openApp({storage: lastVisit(), given: sandbox => sandbox.disconnect()});
+it('recovers the member, their stored address and its menu after a start without a network', async () => {
+  const {origin} = await sandboxOf('cl');
+  const storage = {...lastVisit(), ...(await rememberMember(origin, 'cl'))};
+  const {page, control} = await openApp({storage, given: sandbox => sandbox.disconnect()});
   const retry = button(page, /reintentar|intentar/i);
   await retry.waitFor();
   await control.reset();
@@ -84,6 +86,7 @@ it('recovers the stored address and its menu after a start without a network', a
 
   await section(page, 'Pizzas').waitFor();
   await button(page, /min aprox.*Central 742/).waitFor();
+  await page.getByRole('tab', {name: 'Perfil'}).waitFor();
   expect(await control.received({path: '/prices'})).toMatchObject([{query: {store_id: '11'}}]);
 });
 

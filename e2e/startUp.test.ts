@@ -37,11 +37,11 @@ const start = async (storage: Memory, nextStep: string | RegExp) => {
 };
 
 it.each<[string, Partial<ForcedResponse>, string | RegExp]>([
-  ['closes every connection', {drop: true}, LOGIN],
+  ['closes every connection', {drop: true}, MENU],
   ['refuses every call', {error: 1006}, LOGIN],
   ['stays silent', {delay_ms: 60_000}, MENU],
-  ['responds with HTML', {body: '<html>'}, LOGIN],
-  ['responds with data of the wrong shape', {body: [null]}, LOGIN],
+  ['responds with HTML', {body: '<html>'}, MENU],
+  ['responds with data of the wrong shape', {body: [null]}, MENU],
 ])('starts when the back end %s', async (_name, response, nextStep) => {
   const {control, member, guest} = await rememberCustomers();
   for (const service of SERVICES) await control.force({service, times: 0, ...response});

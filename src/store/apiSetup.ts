@@ -1,5 +1,6 @@
 import api, {googleMapsApi} from '@/platform/api';
 import type {Monitor, Transform} from '@/platform/http/client';
+import {onReconnect} from '@/platform/http/connection';
 
 import type {Dispatch, Thunk} from './types';
 
@@ -18,6 +19,13 @@ const warnOfLostConnection: Monitor = ({problem}) => {
   if (problem === 'NETWORK_ERROR') console.warn('Unhandled request without connection');
 };
 
+const waiting: (() => void)[] = [];
+
+/** Resolves when the device is online again or the back end responds to any request. */
+export const waitForBackEnd = (): Promise<void> => new Promise(resolve => waiting.push(resolve));
+
+const endWait = () => waiting.splice(0).forEach(resolve => resolve());
+
 let isSetUp = false;
 
 /** Connects the API clients to the session and the store. Start-up may call this twice; only the first call counts. */
@@ -28,6 +36,10 @@ export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: Se
   api.addMonitor(warnOfExpiredSession);
   googleMapsApi.addMonitor(warnOfExpiredSession);
   api.addMonitor(warnOfLostConnection);
+  api.addMonitor(({ok}) => {
+    if (ok) endWait();
+  });
+  onReconnect(endWait);
   if (checkSession) api.addTransform(checkSession);
   if (showMaintenance) {
     api.addMonitor(({status}) => {

@@ -1,4 +1,4 @@
-import {getNetworkStateAsync} from 'expo-network';
+import {addNetworkStateListener, getNetworkStateAsync} from 'expo-network';
 
 /** Whether the device is offline. An unknown state counts as online. */
 export const isOffline = async (): Promise<boolean> => {
@@ -7,4 +7,9 @@ export const isOffline = async (): Promise<boolean> => {
   } catch {
     return false;
   }
+};
+
+/** Calls the listener whenever the device is online again. */
+export const onReconnect = (listener: () => void): void => {
+  addNetworkStateListener(({isConnected}) => isConnected && listener());
 };

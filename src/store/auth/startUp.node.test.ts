@@ -1,4 +1,5 @@
 import {PASSWORD} from '../../../sandbox/seed/accounts';
+import {withClock} from '../../../test/clock';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
@@ -144,18 +145,57 @@ describe('a member who comes back', () => {
 });
 
 it.each([
-  ['the session has expired', {path: '/users/me', status: 401}, 'CLIENT_ERROR'],
-  ['the back end does not know them', {path: '/users/me', error: 1002}, 'CLIENT_ERROR'],
-  ['the back end responds with nothing', {path: '/users/me', status: 204}, null],
-  ['the connection breaks', {path: '/users/me', drop: true}, 'CONNECTION_ERROR'],
-])('lets a member sign in again when %s', async (_name, forced, problem) => {
+  ['the session has expired', {status: 401}],
+  ['the back end does not know them', {error: 1002}],
+])('lets a member sign in again when %s', async (_name, forced) => {
   await signIn();
-  await app.control.force(forced);
+  await app.control.force({path: '/users/me', ...forced});
   await initialLoading();
 
   expect(open()).toEqual([MENU, 'Login']);
-  expect(store.getState().auth).toMatchObject({currentUser: null, currentUserError: problem});
+  expect(store.getState().auth).toMatchObject({currentUser: null, currentUserError: 'CLIENT_ERROR'});
   expect(await auth.authService.isLogged()).toBe(true);
+});
+
+describe('a customer whom the start could not load', () => {
+  const clock = withClock();
+  const sessions = {
+    'ana@sandbox.test': () => keepMember(auth.authService),
+    'gus@sandbox.test': () => keepGuest(auth.authService),
+  };
+  const isKnown = async (email: string) => {
+    await store.dispatch(creators.menu.getMenu());
+    return store.getState().auth.currentUser?.email === email;
+  };
+
+  it.each([
+    ['the connection breaks', {path: '/users/me', drop: true}],
+    ['the back end fails', {path: '/users/me', status: 500}],
+    ['the back end responds with nothing', {path: '/users/me', status: 204}],
+    ['a page of the network comes in between', {path: '/users/me', body: '<html>'}],
+    ['the due session cannot be renewed', {service: 'identity', drop: true}],
+  ])('is not asked for a password, and is known once requests get through: %s', async (_name, forced) => {
+    for (const [email, keepSession] of Object.entries(sessions)) {
+      await app.device.clear();
+      await keepSession();
+      clock.advance(2 * 60 * 60 * 1000);
+      app.restart();
+      await app.control.force({...forced, times: 5});
+      await initialLoading();
+      await until(() => isKnown(email));
+      expect(open()).not.toContain('Login');
+    }
+  });
+
+  it('can sign in as somebody else before that', async () => {
+    await signIn();
+    await app.control.force({path: '/users/me', status: 500, times: 0});
+    await initialLoading();
+    store.dispatch(creators.nav.navigate('Login'));
+    await app.control.reset();
+    await store.dispatch(creators.auth.loginOnboarding({email: 'bea@sandbox.test', password: PASSWORD}));
+    await until(() => isKnown('bea@sandbox.test'));
+  });
 });
 
 it('signs a member in again who followed a link to the pizzas', async () => {
@@ -171,7 +211,7 @@ it('starts without any connection', async () => {
   await comeBack();
   await app.control.disconnect();
   await initialLoading();
-  expect(open()).toEqual([MENU, 'Login']);
+  expect(open()).toEqual([MENU]);
 });
 
 describe('a late response', () => {

@@ -3,18 +3,20 @@ import {hasValidAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 
 import {updateAdvertisingId} from '../analytics/advertising';
-import {apiSetup} from '../apiSetup';
+import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {attempt} from '../attempt';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
+import {watchSession} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
 import {activateAddress} from './addresses';
 import {passLinkToMenu} from './deepLinks';
+import {isSignInOpenSelector} from './selectors';
 import {authService, checkSession} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} from './userFlowHelpers';
@@ -108,7 +110,7 @@ const loadUser =
       fetching({
         type: actions.USER_INFO,
         target: targets.user,
-        service: () => authService.getUserInfo(),
+        service: authService.getSessionUser,
         perCustomer: true,
         successSelector: ({data}) => ({
           ...(camelKeys(data!) as User),
@@ -128,6 +130,34 @@ const loadUser =
     );
   };
 
+const isRefused = ({problem}: ApiResponse) => problem === 'CLIENT_ERROR';
+
+/** Whether the session may still be good: the back end wasn't reached, or it failed. */
+const isUndecided = (response: ApiResponse<RawUser>) =>
+  !(response.ok && response.data?.id) && !isRefused(response) && !isStaleResponse(response);
+
+/** Loads the user as soon as the back end can be reached. Meanwhile somebody may sign in, or be about to. */
+const loadUserLater =
+  (hasSessionChanged: () => boolean): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    let isDecided = false;
+    while (!isDecided) {
+      await waitForBackEnd();
+      if (hasSessionChanged() || getState().auth.currentUser) return;
+      isDecided = !isSignInOpenSelector(getState()) && !isUndecided(await dispatch(loadUser()));
+    }
+    if (!getState().auth.currentUser) return;
+    dispatch(auth.getCards());
+    void updateAdvertisingId();
+  };
+
+/** Loads the stored session's user, if necessary long after the start. */
+const restoreUser = (): Thunk<Promise<ApiResponse<RawUser>>> => async dispatch => {
+  const response = await dispatch(loadUser());
+  if (isUndecided(response)) void dispatch(loadUserLater(watchSession()));
+  return response;
+};
+
 /** Navigates once `loadUser` has responded. Without `redirect`, only an incomplete profile opens a screen. */
 const navigateForUser =
   (response: ApiResponse<RawUser>, redirect: boolean): Thunk<Promise<void>> =>
@@ -142,7 +172,7 @@ const navigateForUser =
     } else if (redirect) {
       // The menu goes underneath, for a customer who can't sign in now and orders as a guest.
       dispatch(openHome());
-      dispatch(nav.navigate('Login'));
+      if (isRefused(response)) dispatch(nav.navigate('Login'));
     }
   };
 
@@ -164,7 +194,7 @@ const setUp =
     const bearer = tokens?.idToken ?? guestToken;
     // Before any request, and before anything slow: it mustn't overwrite the header of a sign-in made meanwhile.
     if (bearer) setAuthHeader(bearer);
-    const userLoaded = bearer && dispatch(loadUser());
+    const userLoaded = bearer && dispatch(restoreUser());
 
     await attempt(() => dispatch(delivery.setUp()));
     await attempt(() => dispatch(auth.handleDeeplinkOnAppReady()));

@@ -1,4 +1,5 @@
 import {setEmailHeader} from '@/platform/api';
+import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import type {CodeChallenge, IdentityError, IdentityTokens} from '@/platform/identity';
 import {apiConstants} from '@/utils/errors';
@@ -9,7 +10,7 @@ import type {ProfileValues, RawUser} from '../types';
 
 import {backEnd} from './backEnd';
 import {deviceData} from './device';
-import {cognitoUserPool, getSession} from './session';
+import {cognitoUserPool, getSession, hasSessionEnded} from './session';
 
 /** The response to starting a sign-in by code. */
 export type PasswordlessStart = ApiResponse<IdentityTokens> & {
@@ -52,6 +53,13 @@ const startSession = async (tokens: IdentityTokens, username?: string): Promise<
   deviceData.setTokens({...tokens, username: username ?? email ?? ''});
   if (email) setEmailHeader(email);
   return response;
+};
+
+/** The stored session's user. Its problem is a `CLIENT_ERROR` only if the session can't be used any more. */
+const getSessionUser = async (): Promise<ApiResponse<RawUser>> => {
+  const response = await backEnd.getUserInfo();
+  const isUnknown = isSessionRefused(response) && !(await hasSessionEnded());
+  return isUnknown ? {...response, ok: false, problem: 'CONNECTION_ERROR'} : response;
 };
 
 const login = async ({Username, Password}: {Username: string; Password: string}): Promise<ApiResponse<RawUser>> => {
@@ -145,6 +153,7 @@ const updateUser = async ({
 
 /** The calls that involve the identity service. None of them rejects. */
 export const members = {
+  getSessionUser,
   login,
   socialLogin,
   initiatePasswordlessLogin,

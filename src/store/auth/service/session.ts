@@ -1,7 +1,8 @@
 import {buildValue} from '@/config/build';
 import {headers} from '@/platform/api';
 import type {ApiRequest} from '@/platform/http/types';
-import {createIdentityClient} from '@/platform/identity';
+import {createIdentityClient, type IdentityError} from '@/platform/identity';
+import {apiConstants} from '@/utils/errors';
 
 import {watchSession} from '../../sessionChanges';
 
@@ -56,6 +57,16 @@ const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
 export const getSession = async (): Promise<SessionTokens | null> => {
   const stored = await deviceData.getTokens();
   return stored && refresh(stored);
+};
+
+/** Whether a refused session has really ended. It hasn't if it was only due, and the identity service out of reach. */
+export const hasSessionEnded = async (): Promise<boolean> => {
+  const stored = await deviceData.getTokens();
+  try {
+    return !stored || (await refresh(stored)) === stored;
+  } catch (error) {
+    return (error as IdentityError).code !== apiConstants.NetworkError;
+  }
 };
 
 /** Whether the stored token is this one, or has replaced it: another browser window may have refreshed the session. */

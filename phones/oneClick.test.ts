@@ -5,6 +5,19 @@ import {until} from '../test/until';
 
 const clock = withClock();
 
+it('adds no tip to the cart of a customer who only looks at it', async () => {
+  const {press, pressWhenReady, seeText, signIn, store} = await openApp({stored: lastVisitWithPizzaAndWater()});
+  await signIn('ana@sandbox.test');
+  await press('Carrito: 2');
+  await seeText(/13\.500/);
+  await pressWhenReady('Compra con 1 click');
+  await until(() => store.getState().cart.tip === 1000);
+  await pressWhenReady('Cerrar');
+  await until(() => !store.getState().dialog.dialogs.length);
+
+  await seeText(/13\.500/);
+});
+
 it('still places a one-click order when the customer reads the terms during the grace period', async () => {
   const {fireEvent, press, pressWhenReady, see, seeText, signIn, store} = await openApp({
     stored: lastVisitWithPizzaAndWater(),

@@ -1,5 +1,6 @@
 import {strings} from '@/config/texts/home';
 import {formatMoneyNoSpace} from '@/utils/format';
+import {getTotalTaxes} from '@/utils/prices';
 
 import type {CartItem, Prices} from '../cart/types';
 
@@ -24,12 +25,18 @@ export const mapGifcardItems = (lines: readonly CartItem[], buyerEmail?: string)
 /** Whoever knows a card's code can spend its balance, so analytics gets only its end. */
 const maskCode = (code: string) => `${GIFT_CARD_CODE_PREFIX}*${code.slice(-4)}`;
 
+type Paid = Pick<Prices, 'subtotal' | 'discount' | 'delivery' | 'appliedTaxes' | 'total' | 'giftCard'>;
+
 export const getGTMUseGiftCardEventData = ({
   subtotal,
+  discount,
+  delivery = 0,
+  appliedTaxes,
   total,
   giftCard,
-}: Pick<Prices, 'subtotal' | 'total' | 'giftCard'>) => ({
-  amountGiftCard: subtotal - total,
+}: Paid) => ({
+  // What it paid beyond the products went to the taxes.
+  amountGiftCard: Math.min(subtotal, subtotal - discount + getTotalTaxes(appliedTaxes) + delivery - total),
   paymentGiftCard: total === 0,
   idGiftCard: giftCard ? maskCode(giftCard.code) : undefined,
 });

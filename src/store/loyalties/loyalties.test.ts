@@ -142,11 +142,20 @@ it('takes only a code that begins with a capital GF for a gift card', () => {
   expect(['GF123', 'gf123', 'AGF1', '', null].filter(codeIsGiftcard)).toEqual(['GF123']);
 });
 
-it('reports what a gift card paid without giving its code away', () => {
-  const prices = {subtotal: 900, total: 0, giftCard: {code: 'GF7K2M9X4Q', amount: 900}};
-  expect(getGTMUseGiftCardEventData(prices)).toEqual({
-    amountGiftCard: 900,
-    paymentGiftCard: true,
-    idGiftCard: 'GF*9X4Q',
-  });
-});
+it.each([
+  ['all of it', 900, {total: 0}, 900],
+  ['a part of a delivered order', 500, {delivery: 150, total: 550}, 500],
+  ['all but the delivery', 2000, {delivery: 150, total: 150}, 900],
+  ['the taxes too', 2000, {appliedTaxes: [{description: 'ITBMS', value: 7, charge: 63}], total: 0}, 900],
+  ['what a coupon left', 2000, {discount: 200, total: 0}, 700],
+])(
+  'reports of the products that a gift card paid %s, without giving its code away',
+  (_case, balance, changes, paid) => {
+    const prices = {subtotal: 900, discount: 0, giftCard: {code: 'GF7K2M9X4Q', amount: balance}, ...changes};
+    expect(getGTMUseGiftCardEventData(prices)).toEqual({
+      amountGiftCard: paid,
+      paymentGiftCard: prices.total === 0,
+      idGiftCard: 'GF*9X4Q',
+    });
+  },
+);

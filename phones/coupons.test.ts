@@ -95,7 +95,7 @@ it('applies a coupon past a failing price, and keeps it when its removal fails',
     await pressWhenReady('Volver');
   };
   await control().force({path: PRICES, status: 500});
-  await apply('pizza10');
+  await apply('pizza10 ');
   expect(screen.queryByText(ADDED)).toBeNull();
   await closeFailure();
 
@@ -117,7 +117,7 @@ it('applies a coupon past a failing price, and keeps it when its removal fails',
 
 it("shows a gift card's balance ticked and unticked, and says so when it has been spent meanwhile", async () => {
   const {apply, cart, fieldError, press, screen, seeText} = await openCodeEntry();
-  await apply('GF20');
+  await apply(' gf20 ');
   await seeText('Tu próximo saldo será de: $18.000');
 
   await press(USE_CARD, 'checkbox');
@@ -158,7 +158,7 @@ it('applies the first code scanned, and sends none that is not a code', async ()
 
   await pressWhenReady('Borrar');
   await press('Escanea QR');
-  await scan('PIZZA10', 'GF20');
+  await scan('PIZZA10\n', 'GF20');
   await seeText(ADDED);
 
   expect(cards()).toEqual(['CheckOrder', 'PromoCouponEntry']);

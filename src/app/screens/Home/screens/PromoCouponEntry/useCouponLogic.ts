@@ -8,6 +8,7 @@ import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {safeCameraRequest} from '@/platform/camera';
 import cart from '@/store/cart/actions';
+import {tidyCode} from '@/store/cart/code';
 import {couponErrorMessageSelector} from '@/store/cart/selectors';
 import {isShown} from '@/store/nav/model';
 import type {RootState} from '@/store/types';
@@ -86,11 +87,13 @@ export const useCouponLogic = () => {
   const hasCouponOrGiftCard = isApplied || isOnCart;
   const hasErrors = Boolean(ruleError ?? error);
   const isAccepted = !hasErrors && (isApplied || (isOnCart && isPriced));
-  const isDisabled = !value || isAccepted || hasErrors;
+  const isDisabled = !value.trim() || isAccepted || hasErrors;
 
   const handleSubmit = () => {
-    setRuleError(getRuleError(value));
-    redeem(value);
+    const code = tidyCode(value);
+    setText(code);
+    setRuleError(getRuleError(code));
+    redeem(code);
   };
 
   /** Without a text, the customer has left the field. */

@@ -9,6 +9,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useIsAppAway} from '@/app/useIsAppAway';
 import {QrScanner} from '@/platform/camera/QrScanner';
 import cart from '@/store/cart/actions';
+import {tidyCode} from '@/store/cart/code';
 import {strings} from '@/utils/permissionsUtils/texts';
 
 /** Puts the first QR code that it reads on the cart and closes. The screen that opened it applies the code. */
@@ -22,7 +23,7 @@ const ScannerQrCode = ({navigation, params: {reset}}: ScreenProps<'ScannerQrCode
   const handleScan = (data: string) => {
     if (hasRead.current) return;
     hasRead.current = true;
-    dispatch(cart.setCouponFromQrCode(data));
+    dispatch(cart.setCouponFromQrCode(tidyCode(data)));
     reset();
     navigation.goBack();
   };

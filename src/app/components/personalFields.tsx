@@ -3,7 +3,7 @@ import type {ComponentProps} from 'react';
 
 import {fieldIcons} from '@/app/components/FieldParts';
 import {FormField} from '@/app/components/TextField';
-import {handlePhoneFormatChange, PHONE_LENGTH} from '@/utils/validation';
+import {cleanPhone, handlePhoneFormatChange} from '@/utils/validation';
 
 type Props = ComponentProps<typeof FormField>;
 
@@ -28,9 +28,9 @@ export const PhoneField = (props: Props) => {
   return (
     <FormField
       autoComplete="tel"
+      format={cleanPhone}
       keyboardType="phone-pad"
       labelIcon={fieldIcons.phone}
-      maxLength={PHONE_LENGTH}
       onBlur={() => handlePhoneFormatChange(values.phone, setFieldValue)}
       useValueAsPlaceholder
       {...props}

@@ -14,10 +14,12 @@ type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
   /** Shown when the form has no error for the field, for example an error from the back end. */
   error?: string;
   invalid?: boolean;
-  /** Called with what was typed, before spaces are removed. */
+  /** Called with what was typed. */
   onChange?: FieldProps extends {onChange?: infer OnChange} ? OnChange : never;
   onBlur?: () => void;
   avoidSpaces?: boolean;
+  /** Turns what was typed, pasted or filled in into the value. */
+  format?: (text: string) => string;
   /** Trims the text when editing ends. */
   applyTrim?: boolean;
 };
@@ -43,11 +45,21 @@ const handlersOf = (props: object): Handlers =>
     Object.entries(props).filter(([name, prop]) => /^on[A-Z]/.test(name) && typeof prop === 'function'),
   );
 
+const withoutSpaces = (text: string) => text.replace(/\s/g, '');
+
 /** Binds a field to the surrounding form by its name. It re-renders only when its own value or state changes. */
 export const withFormikField = <FieldProps extends object>(Field: ComponentType<FieldProps>) => {
   const MemoizedField = memo(Field) as unknown as ComponentType<Record<string, unknown>>;
 
-  const FormField = ({name, error, invalid, avoidSpaces, applyTrim, ...props}: FormFieldProps<FieldProps>) => {
+  const FormField = ({
+    name,
+    error,
+    invalid,
+    avoidSpaces,
+    format = avoidSpaces ? withoutSpaces : undefined,
+    applyTrim,
+    ...props
+  }: FormFieldProps<FieldProps>) => {
     const form = useFormikContext<Record<string, unknown>>();
     const {onChange, onBlur} = props as {onChange?: (value: unknown) => void; onBlur?: () => void};
     const formError = form.errors[name];
@@ -55,7 +67,7 @@ export const withFormikField = <FieldProps extends object>(Field: ComponentType<
     const handlers = useStableHandlers({
       ...handlersOf(props),
       onChange: (value: unknown) => {
-        form.setFieldValue(name, avoidSpaces && typeof value === 'string' ? value.replace(/\s/g, '') : value);
+        form.setFieldValue(name, format && typeof value === 'string' ? format(value) : value);
         onChange?.(value);
       },
       onBlur: () => {

@@ -3,6 +3,17 @@ import {COUNTRY_CODE, COUNTRY_CODE_SYMBOL, PHONE_LENGTH} from './limits';
 
 const LOCAL_LENGTH = PHONE_LENGTH - COUNTRY_CODE.length;
 
+/**
+ * What a phone field keeps of its text. A number that was pasted or filled in has blanks, and may bring the calling code
+ * that the field already holds.
+ */
+export const cleanPhone = (text: string): string => {
+  const digits = text.replace(/\D/g, '');
+  const phone = /^\D*\+/.test(text) ? COUNTRY_CODE_SYMBOL + digits : digits;
+  const withoutRepeat = phone.replace(COUNTRY_CODE + COUNTRY_CODE.slice(1), COUNTRY_CODE);
+  return (withoutRepeat.length === PHONE_LENGTH ? withoutRepeat : phone).slice(0, PHONE_LENGTH);
+};
+
 /** Prefixes the calling code to a number that was typed without it. */
 export const withCountryCode = (phone: string): string => {
   if (phone.includes(COUNTRY_CODE)) return phone;

@@ -97,6 +97,18 @@ it.each([
   expect(refused.filter(value => validate(value))).toEqual([]);
 });
 
+it.each([
+  ['+56 9 8765 4321', '+56987654321'],
+  [' 9 8765-4321 ', '987654321'],
+  ['(+56) 987654321', '+56987654321'],
+  // Pasted or filled in behind the calling code that the field starts with.
+  ['+56+56 9 8765 4321', '+56987654321'],
+  ['+5656 9 8765 4321', '+56987654321'],
+  ['+56 9 8765 4321 2', '+56987654321'],
+  ['+34 612 345 678', '+34612345678'],
+  ['+', '+'],
+])('a phone field makes of %p: %p', (text, phone) => expect(chile.cleanPhone(text)).toBe(phone));
+
 describe('leaving a phone field', () => {
   it.each([
     ['', '+56'],

@@ -9,7 +9,7 @@ import {FormField} from '@/app/components/TextField';
 import {spacingTokens} from '@/app/styles';
 import {getIdentificationType} from '@/store/auth/normalisers';
 import type {CompanyValues} from '@/store/auth/types';
-import {EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, PHONE_LENGTH, POSTCODE_LENGTH} from '@/utils/validation';
+import {cleanPhone, EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH} from '@/utils/validation';
 
 import {IdentificationTypeSelector} from './IdentificationTypeSelector';
 import {fieldFormatter, type FieldName, FIELDS_BY_COUNTRY, getIdFieldKeyboardType, ID_TYPES_LIST} from './fields';
@@ -19,7 +19,7 @@ type InputName = Exclude<FieldName, 'identificationType' | 'active'>;
 
 const INPUTS = FIELDS_BY_COUNTRY.filter(name => name !== 'identificationType' && name !== 'active');
 
-const phoneProps = {keyboardType: 'phone-pad', labelIcon: fieldIcons.phone, maxLength: PHONE_LENGTH} as const;
+const phoneProps = {keyboardType: 'phone-pad', labelIcon: fieldIcons.phone, format: cleanPhone} as const;
 
 /** The fields of the build's country, bound to the surrounding form. */
 export const CompanyFields = () => {

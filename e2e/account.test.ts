@@ -7,12 +7,12 @@ import {button, codeField, field, tab} from './elements';
 import {signIn} from './member';
 import {openRoute} from './openRoute';
 
-/** Bea's own data, on a small phone. The sandbox has no birth date of hers yet. */
-const openAccount = async () => {
+/** Bea's own data, on a small phone. */
+const openAccount = async ({birthdate}: {birthdate: string | null}) => {
   const opened = await openApp({
     width: 320,
     height: 640,
-    given: control => control.change('users', 2, {birthdate: null}),
+    given: control => control.change('users', 2, {birthdate}),
   });
   const {page, control, origin} = opened;
   await signIn(page, 'bea');
@@ -34,7 +34,7 @@ const openAccount = async () => {
 const consent = (page: Page, name: RegExp) => page.getByRole('switch', {name});
 
 it('saves what a member adds and changes, and nothing else', async () => {
-  const {page, control, readUser} = await openAccount();
+  const {page, control, readUser} = await openAccount({birthdate: null});
   const before = await readUser();
   await consent(page, /^Acepto recibir/).click();
   await field(page, 'RUT (Opcional)').fill('12.345.678-9');
@@ -59,8 +59,23 @@ it('saves what a member adds and changes, and nothing else', async () => {
   expect(await consent(page, /^Acepto recibir/).isChecked()).toBe(false);
 });
 
+it('keeps a consent withdrawn when the account is opened again before that has been saved', async () => {
+  const {page, control, readUser} = await openAccount({birthdate: '1987-11-05'});
+  await control.force({path: '/users/update_me', delay_ms: 2000});
+  await consent(page, /^Acepto recibir/).click();
+  await button(page, 'Guardar').click();
+  await button(page, 'Volver').click();
+  await button(page, 'Configurar cuenta').click();
+
+  expect(await consent(page, /^Acepto recibir/).isChecked()).toBe(false);
+  await consent(page, /^No deseo recibir/).click();
+  await button(page, 'Guardar').click();
+  await tab(page, 'Perfil', true).waitFor();
+  expect(await readUser()).toMatchObject({subscription: false, accept_poll: true});
+});
+
 it('changes the phone for the password, and shows the new one', async () => {
-  const {page, readUser} = await openAccount();
+  const {page, readUser} = await openAccount({birthdate: null});
   const before = await readUser();
   await consent(page, /^No deseo recibir/).click();
   await button(page, 'Cambiar Teléfono').click();
@@ -80,7 +95,7 @@ it('changes the phone for the password, and shows the new one', async () => {
 });
 
 it('sends the code for a new password, or says why not', async () => {
-  const {page, control} = await openAccount();
+  const {page, control} = await openAccount({birthdate: null});
   await control.force({service: 'identity', drop: true});
   await button(page, 'Cambiar Contraseña').click();
   await page.getByText('Verifique su conexión a internet').waitFor();
@@ -94,7 +109,7 @@ it('sends the code for a new password, or says why not', async () => {
 });
 
 it('takes a new password for the current one', async () => {
-  const {page} = await openAccount();
+  const {page} = await openAccount({birthdate: null});
   await openRoute(page, 'PasswordConfiguration');
   await field(page, 'Contraseña actual').fill('Otra-123');
   await page.keyboard.press('Enter');

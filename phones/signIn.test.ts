@@ -13,8 +13,8 @@ it('signs a member in, keeps the tokens only in the keychain, and remembers them
   await (await openApp()).see('tab', 'Perfil');
 });
 
-it("signs in through a provider, whose page redirects to the app's own scheme", async () => {
-  const {press, see, emit} = await openApp();
+it("signs in through a provider, whose page redirects to the app's own scheme, and then needs no password", async () => {
+  const {press, see, seeText, emit, screen} = await openApp();
   device.openAuthSession.mockImplementationOnce(async providerUrl => {
     const url = (await send(`${providerUrl}&choice=new`)).headers.location;
     // Android also delivers the redirect as a link.
@@ -26,4 +26,8 @@ it("signs in through a provider, whose page redirects to the app's own scheme", 
   await press('Continuar con Google');
 
   await see('tab', 'Perfil');
+  await press('Perfil', 'tab');
+  await press('Configurar cuenta');
+  await seeText('enviar una solicitud aquí.');
+  expect(screen.queryByText(/^Cambiar (Teléfono|Contraseña)$/)).toBeNull();
 });

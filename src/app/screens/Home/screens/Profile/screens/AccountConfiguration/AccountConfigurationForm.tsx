@@ -48,6 +48,8 @@ interface Props extends Omit<FieldsProps, 'scrollToTop'> {
   /** The code for a new password is on its way. */
   isSendingCode: boolean;
   shouldShowChangePassword: boolean;
+  /** The password confirms a new phone, and who signs in through a provider has none. */
+  shouldShowChangePhone: boolean;
   shouldShowDeleteAccount: boolean;
   onSave: (values: Values) => Promise<unknown>;
   onChangePhone: () => void;
@@ -150,6 +152,7 @@ export const AccountConfigurationForm = ({
   initialValues,
   isSendingCode,
   shouldShowChangePassword,
+  shouldShowChangePhone,
   shouldShowDeleteAccount,
   onSave,
   onChangePhone,
@@ -173,9 +176,11 @@ export const AccountConfigurationForm = ({
             <Avatar size={AVATAR_SIZE} />
           </View>
           <Fields {...fields} scrollToTop={() => scroller.current?.scrollTo({y: 0})} />
-          <Card style={styles.card}>
-            <IconButton large secondary borderless onPress={onChangePhone} title={strings.CHANGE_PHONE()} />
-          </Card>
+          {shouldShowChangePhone && (
+            <Card style={styles.card}>
+              <IconButton large secondary borderless onPress={onChangePhone} title={strings.CHANGE_PHONE()} />
+            </Card>
+          )}
           {shouldShowChangePassword && (
             <Card style={styles.card}>
               <IconButton

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
@@ -24,8 +25,7 @@ const getInitialValues = (user: User | null): Values => ({
   idNumber: user?.idNumber ?? '',
 });
 
-/** A member's own data. They can add what is still missing and change their consents. */
-const AccountConfiguration = ({navigation}: ScreenProps<'AccountConfiguration'>) => {
+const Account = ({navigation}: ScreenProps<'AccountConfiguration'>) => {
   const dispatch = useDispatch();
   const user = useSelector(state => state.auth.currentUser);
   const loading = useSelector(state => state.auth.currentUserLoading);
@@ -55,9 +55,20 @@ const AccountConfiguration = ({navigation}: ScreenProps<'AccountConfiguration'>)
       onSave={save}
       onSendContactRequest={() => navigation.navigate('ContactForm')}
       shouldShowChangePassword={!user?.socialLogin && !hasPasswordless}
+      shouldShowChangePhone={!user?.socialLogin}
       shouldShowDeleteAccount={isIos}
     />
   );
+};
+
+/** A member's own data. They can add what is still missing and change their consents. */
+const AccountConfiguration = (props: ScreenProps<'AccountConfiguration'>) => {
+  const loading = useSelector(state => state.auth.currentUserLoading);
+  // A save of an earlier visit may still be under way. A form with the values from before it would undo it.
+  const [isCurrent, setCurrent] = useState(!loading);
+  if (!isCurrent && !loading) setCurrent(true);
+
+  return isCurrent ? <Account {...props} /> : <Loader pizzaBox />;
 };
 
 export default AccountConfiguration;

@@ -3,7 +3,7 @@ import {control, openApp} from '../test/phone/app';
 import {rawAction} from '../test/rawAction';
 import {until} from '../test/until';
 
-it('shows the home part and a section of the menu, and refreshes it on a pull', async () => {
+it('shows the home part and a section of the menu, and keeps it on a pull when one before it is gone', async () => {
   const {press, see, seeText, findNative, screen, fireEvent} = await openApp();
   await see('button', 'Comenzar pedido');
   fireEvent.scroll(screen.getByTestId('banners'), {nativeEvent: {contentOffset: {x: 10_000, y: 0}}});
@@ -12,6 +12,7 @@ it('shows the home part and a section of the menu, and refreshes it on a pull', 
   await press('Postres', 'tab');
   await seeText('Brownie');
   await control().change('products', 230, {name: 'Brownie nuevo'});
+  for (const side of [210, 211, 212, 213, 214, 215, 216]) await control().change('products', side, {gone: true});
   screen.UNSAFE_root.find(({props}) => props.onRefresh && props.tintColor).props.onRefresh();
 
   await seeText('Brownie nuevo');

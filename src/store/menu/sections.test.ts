@@ -3,7 +3,7 @@ import '@/config/i18n';
 import {menuItem, menuVariant, promotion} from '../../../test/menuRecords';
 
 import {flattenMenu, hasHiddenProducts} from './lookups';
-import {filterMenuForSection, sectionsMenu} from './sections';
+import {findSection, sectionsMenu} from './sections';
 
 const menu = [
   menuItem(1, {category: 'sauce'}),
@@ -18,25 +18,19 @@ const menu = [
 const promotions = [promotion(31), promotion(32, {hidden: true})];
 const sections = sectionsMenu(promotions, menu);
 
-it('numbers home, the promotions and the categories that have products', () => {
-  expect(sections.map(({id, title}) => `${id} ${title}`)).toEqual([
-    '1 Inicio',
-    '2 Promociones',
-    '3 Pizzas',
-    '4 Bebidas',
-    '5 Extras',
-  ]);
+it('lists home, the promotions and the categories that have products', () => {
+  expect(sections.map(({title}) => title)).toEqual(['Inicio', 'Promociones', 'Pizzas', 'Bebidas', 'Extras']);
   expect(sectionsMenu([], null)).toHaveLength(2);
 });
 
 it.each([
-  ['the home section', 1, [[]]],
-  ['the promotions', 2, [[31]]],
-  ['pizzas with a recipe', 3, [[1002, 1004]]],
-  ['drinks', 4, [[1007]]],
-  ['an unknown section', 9, []],
-])('shows only what is on offer in %s', (_name, id, ids) => {
-  expect(filterMenuForSection(sections, id).map(({data}) => data[0]!.map(item => item.id))).toEqual(ids);
+  ['home', []],
+  ['promotions', [31]],
+  ['pizza', [1002, 1004]],
+  ['drink', [1007]],
+  ['dessert', undefined],
+])('shows only what is on offer in the section "%s"', (identifier, ids) => {
+  expect(findSection(sections, identifier)?.data[0]!.map(({id}) => id)).toEqual(ids);
 });
 
 it.each([

@@ -12,10 +12,8 @@ import type {Promotion} from '../offer/types';
 
 import type {MenuItem, MenuSection, MenuVariant} from './types';
 
-export const HOME_SECTION_ID = 1;
-export const PROMOTIONS_SECTION_ID = 2;
-
 export const IDENTIFIER = {
+  HOME: screensCategories.HOME,
   PROMOTIONS: productCategories.PROMOTION,
   PIZZA: productCategories.PIZZA,
   SIDE: productCategories.SIDE,
@@ -43,7 +41,7 @@ const sectionOf = ({menuable: {category}}: MenuItem) => {
 };
 
 /** A section for each category that has items. */
-export const buildMenuObject = (menuItems?: readonly MenuItem[] | null): Omit<MenuSection, 'id'>[] =>
+export const buildMenuObject = (menuItems?: readonly MenuItem[] | null): MenuSection[] =>
   categoriesOrder.flatMap(identifier => {
     const items = menuItems?.filter(item => sectionOf(item) === identifier);
     if (!items?.length) return [];
@@ -51,17 +49,16 @@ export const buildMenuObject = (menuItems?: readonly MenuItem[] | null): Omit<Me
   });
 
 /** The sections of the Menu tab: home, the promotions, then the categories. */
-export const sectionsMenu = (promotions: Promotion[], menuItems?: readonly MenuItem[] | null): MenuSection[] =>
-  [
-    {title: strings.HOME_CATEGORY(), identifier: screensCategories.HOME, data: []},
-    {title: strings.OFFERS_CATEGORY(), identifier: IDENTIFIER.PROMOTIONS, data: [promotions]},
-    ...buildMenuObject(menuItems),
-  ].map((section, index) => ({...section, id: index + 1}));
+export const sectionsMenu = (promotions: Promotion[], menuItems?: readonly MenuItem[] | null): MenuSection[] => [
+  {title: strings.HOME_CATEGORY(), identifier: IDENTIFIER.HOME, data: []},
+  {title: strings.OFFERS_CATEGORY(), identifier: IDENTIFIER.PROMOTIONS, data: [promotions]},
+  ...buildMenuObject(menuItems),
+];
 
 const itemsOf = ({data: [items = []]}: MenuSection) => items;
 
-/** A list of the one section with this id, without its hidden items. */
-export const filterMenuForSection = (sections: readonly MenuSection[], id: number): MenuSection[] =>
-  sections
-    .filter(section => section.id === id)
-    .map(section => ({...section, data: [itemsOf(section).filter(item => !isHidden(item))]}));
+/** The section without its hidden items. */
+export const findSection = (sections: readonly MenuSection[], identifier: string): MenuSection | undefined => {
+  const section = sections.find(candidate => candidate.identifier === identifier);
+  return section && {...section, data: [itemsOf(section).filter(item => !isHidden(item))]};
+};

@@ -86,10 +86,8 @@ export type SelectedMenuItem = MenuItem | Promotion | {menuable: {category: 'byo
 
 /** One section of the Menu tab. */
 export interface MenuSection {
-  /** Its position, counted from 1. */
-  id: number;
   title: string;
-  /** "home", "promotions" or a product category. */
+  /** "home", "promotions" or a product category. Another store's menu may lack the section. */
   identifier: string;
   /** Holds one element, the list of the section's items; the home section's is empty. */
   data: (MenuItem | Promotion)[][];

@@ -6,7 +6,7 @@ import {RefreshControl} from '@/app/components/RefreshControl';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {spacingTokens} from '@/app/styles';
-import {filterMenuForSection, HOME_SECTION_ID} from '@/store/menu/sections';
+import {findSection, IDENTIFIER} from '@/store/menu/sections';
 import type {MenuSection} from '@/store/menu/types';
 
 import {EnterAddressButton} from './components/EnterAddressButton';
@@ -23,24 +23,24 @@ const MenuLoyaltySection = lazyComponent(() => import('./components/MenuLoyaltyS
 
 interface Props {
   sections: MenuSection[];
-  activeSection: number;
+  activeSection: string;
   status: MenuStatus;
   /** There is no valid address, or no store for it. */
   needsAddress: boolean;
-  onSection: (id: number) => void;
+  onSection: (identifier: string) => void;
   onRefresh: () => void;
   handleConnectivity: () => void;
 }
 
 const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props) => {
   const list = useRef<ScrollView>(null);
-  const [section] = useMemo(() => filterMenuForSection(sections, activeSection), [sections, activeSection]);
+  const section = useMemo(() => findSection(sections, activeSection), [sections, activeSection]);
 
   const handleScrollToSection = useCallback(
-    (id: number) => {
+    (identifier: string) => {
       // Another section opens at its top by itself; this is for a press on the active one.
       list.current?.scrollTo({y: 0, animated: true});
-      onSection(id);
+      onSection(identifier);
     },
     [onSection],
   );
@@ -54,7 +54,7 @@ const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props
   return (
     <>
       <SectionTabs activeSection={activeSection} scrollToSection={handleScrollToSection} sections={sections} />
-      {activeSection === HOME_SECTION_ID ? (
+      {activeSection === IDENTIFIER.HOME ? (
         <MenuHome handleScrollToSection={handleScrollToSection} refreshControl={refreshControl} />
       ) : section?.identifier === FORNO_POINTS_KEY ? (
         <ScrollView {...listProps}>

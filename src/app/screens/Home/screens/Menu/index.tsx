@@ -6,7 +6,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {needsAddressSelector} from '@/store/delivery/selectors';
 import menu from '@/store/menu/actions';
-import {HOME_SECTION_ID} from '@/store/menu/sections';
+import {IDENTIFIER} from '@/store/menu/sections';
 import {menuSectionsSelector} from '@/store/menu/selectors';
 
 import {MenuView} from './MenuView';
@@ -21,7 +21,7 @@ const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
   const isFocused = useIsFocused();
   const sections = useSelector(menuSectionsSelector);
   const needsAddress = useSelector(needsAddressSelector);
-  const [activeSection, setActiveSection] = useState(HOME_SECTION_ID);
+  const [activeSection, setActiveSection] = useState<string>(IDENTIFIER.HOME);
   const {status, retry} = useMenuLoad();
 
   useEffect(() => {

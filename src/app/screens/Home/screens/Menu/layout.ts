@@ -17,7 +17,7 @@ export const LIST_DESACELERATION = 0.2;
 export const FORNO_POINTS_KEY = 'forno-points';
 
 /** The loyalty programme's section, which the menu doesn't list. */
-export const MENU_FORNO_POINTS: Omit<MenuSection, 'id'> = {
+export const MENU_FORNO_POINTS: MenuSection = {
   title: strings.FORNO_POINTS(),
   identifier: FORNO_POINTS_KEY,
   data: [[]],

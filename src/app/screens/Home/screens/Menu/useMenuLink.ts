@@ -26,7 +26,7 @@ const navigateToPromo =
 interface Options {
   queryParams?: DeepLinkParams | null;
   status: MenuStatus;
-  onSection: (id: number) => void;
+  onSection: (identifier: string) => void;
 }
 
 /**
@@ -36,15 +36,15 @@ interface Options {
 export const useMenuLink = ({queryParams, status, onSection}: Options) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const pizzas = useSelector(state =>
-    menuSectionsSelector(state).find(({identifier}) => identifier === IDENTIFIER.PIZZA),
+  const hasPizzas = useSelector(state =>
+    menuSectionsSelector(state).some(({identifier}) => identifier === IDENTIFIER.PIZZA),
   );
   const due = useRef<'first' | 'again' | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const handle = useEffectEvent(({goToPizzas, promoId, menuableId}: DeepLinkParams) => {
     if (goToPizzas) {
-      if (pizzas) timer.current = setTimeout(() => onSection(pizzas.id), SCROLL_TO_SECTION_TIMEOUT);
+      if (hasPizzas) timer.current = setTimeout(() => onSection(IDENTIFIER.PIZZA), SCROLL_TO_SECTION_TIMEOUT);
     } else if (promoId) {
       dispatch(navigateToPromo(parseInt(String(menuableId || promoId), 10)));
     }

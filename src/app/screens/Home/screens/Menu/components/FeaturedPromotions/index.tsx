@@ -10,7 +10,7 @@ import {useSelector} from '@/app/useSelector';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import {isDelivery} from '@/store/delivery/methods';
 import {getImageUri} from '@/store/menu/pictures';
-import {PROMOTIONS_SECTION_ID} from '@/store/menu/sections';
+import {IDENTIFIER} from '@/store/menu/sections';
 import type {Promotion} from '@/store/offer/types';
 import {imageCategories, sizeImage} from '@/utils/products';
 
@@ -47,7 +47,7 @@ const FeaturedPromotionItem = ({item}: {item: Promotion}) => {
 
 interface Props {
   promotions: Promotion[];
-  scrollToSection: (id: number) => void;
+  scrollToSection: (identifier: string) => void;
 }
 
 export const FeaturedPromotions = memo(function FeaturedPromotions({promotions, scrollToSection}: Props) {
@@ -58,7 +58,7 @@ export const FeaturedPromotions = memo(function FeaturedPromotions({promotions, 
         <Text mHeading basil500 style={styles.title} textProps={{role: 'heading'}}>
           {strings.FEATURED_PROMOTIONS()}
         </Text>
-        <Touchable onPress={() => scrollToSection(PROMOTIONS_SECTION_ID)}>
+        <Touchable onPress={() => scrollToSection(IDENTIFIER.PROMOTIONS)}>
           <Text xsBodyBold basil500 underline>
             {strings.SEE_ALL()}
           </Text>

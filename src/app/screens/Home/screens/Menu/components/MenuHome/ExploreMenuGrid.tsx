@@ -13,11 +13,11 @@ import {menuGrid} from '../../menuGrid';
 import {strings} from '../../texts';
 
 interface Props {
-  onPress: (sectionId: number) => void;
+  onPress: (identifier: string) => void;
 }
 
 const CategoryTile = ({section, image: Image, onPress}: Props & {section: MenuSection; image: DrawingComponent}) => (
-  <Touchable activeOpacity={0.8} style={styles.tile} onPress={() => onPress(section.id)}>
+  <Touchable activeOpacity={0.8} style={styles.tile} onPress={() => onPress(section.identifier)}>
     <Image height="100%" style={StyleSheet.absoluteFill} width="100%" />
     <Text xsLabel white style={styles.label} textProps={{numberOfLines: 1}}>
       {section.title}

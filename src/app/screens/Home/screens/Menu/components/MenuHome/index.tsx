@@ -18,7 +18,7 @@ import {ExploreMenuGrid} from './ExploreMenuGrid';
 import {GiftCardBanner} from './GiftCardBanner';
 
 interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
-  handleScrollToSection: (id: number) => void;
+  handleScrollToSection: (identifier: string) => void;
 }
 
 /** The first section of the menu. */

@@ -71,7 +71,7 @@ const show = (element: ReactElement) => {
   act(() => void store.dispatch(nav.endTransition()));
 };
 const showSection = (items: SectionItem[], identifier = 'drink') =>
-  show(<MenuItemList section={{id: 2, title: 'Sección', identifier, data: [items]}} />);
+  show(<MenuItemList section={{title: 'Sección', identifier, data: [items]}} />);
 const button = (name: string | RegExp) => screen.getByRole('button', {name});
 const buttonNames = () => screen.getAllByRole('button').map(({props}) => props.accessibilityLabel as string);
 

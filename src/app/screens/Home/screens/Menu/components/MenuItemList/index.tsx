@@ -20,7 +20,7 @@ import {OfferItem} from './components/OfferItem';
 import {handleSortItems, isLoyaltyOffer, isOfferItem, type SectionItem} from './sorting';
 
 interface Props extends BatchedListProps {
-  /** Without its hidden items: see `filterMenuForSection`. */
+  /** Without its hidden items: see `findSection`. */
   section: MenuSection;
 }
 

@@ -19,8 +19,8 @@ const MARGIN = spacingTokens.SPACING_XS;
 interface ButtonProps {
   item: MenuSection;
   isActive: boolean;
-  onLayout: (id: number, layout: LayoutRectangle) => void;
-  onPressChangeSection: (id: number) => void;
+  onLayout: (identifier: string, layout: LayoutRectangle) => void;
+  onPressChangeSection: (identifier: string) => void;
 }
 
 const SectionTabButton = memo(function SectionTabButton({item, isActive, onLayout, onPressChangeSection}: ButtonProps) {
@@ -29,8 +29,8 @@ const SectionTabButton = memo(function SectionTabButton({item, isActive, onLayou
       accessibilityRole="tab"
       aria-selected={isActive}
       style={styles.tab}
-      onLayout={({nativeEvent}) => onLayout(item.id, nativeEvent.layout)}
-      onPress={() => onPressChangeSection(item.id)}
+      onLayout={({nativeEvent}) => onLayout(item.identifier, nativeEvent.layout)}
+      onPress={() => onPressChangeSection(item.identifier)}
     >
       <Text sHeading basil500>
         {item.title}
@@ -41,37 +41,37 @@ const SectionTabButton = memo(function SectionTabButton({item, isActive, onLayou
 
 interface Props {
   sections: MenuSection[];
-  activeSection: number;
-  scrollToSection: (id: number) => void;
+  activeSection: string;
+  scrollToSection: (identifier: string) => void;
 }
 
 const TabRow = ({sections, activeSection, scrollToSection}: Props) => {
   const tabBar = useRef<ScrollView>(null);
-  const layouts = useRef(new Map<number, LayoutRectangle>());
+  const layouts = useRef(new Map<string, LayoutRectangle>());
   const marked = useRef(activeSection);
   const [indicator, setIndicator] = useState({x: 0, width: 0, duration: 0});
   const isReducedMotion = useReducedMotion();
 
-  const moveIndicator = useCallback((id: number, duration = 0) => {
-    marked.current = id;
-    const layout = layouts.current.get(id);
+  const moveIndicator = useCallback((identifier: string, duration = 0) => {
+    marked.current = identifier;
+    const layout = layouts.current.get(identifier);
     if (!layout?.width) return;
     setIndicator({x: layout.x, width: layout.width, duration});
     tabBar.current?.scrollTo({x: layout.x - MARGIN - SCROLL_OFFSET_X, animated: duration > 0});
   }, []);
 
   const handleLayout = useCallback(
-    (id: number, layout: LayoutRectangle) => {
-      layouts.current.set(id, layout);
-      if (id === marked.current) moveIndicator(id);
+    (identifier: string, layout: LayoutRectangle) => {
+      layouts.current.set(identifier, layout);
+      if (identifier === marked.current) moveIndicator(identifier);
     },
     [moveIndicator],
   );
 
   const handlePress = useCallback(
-    (id: number) => {
-      scrollToSection(id);
-      moveIndicator(id);
+    (identifier: string) => {
+      scrollToSection(identifier);
+      moveIndicator(identifier);
     },
     [moveIndicator, scrollToSection],
   );
@@ -87,8 +87,8 @@ const TabRow = ({sections, activeSection, scrollToSection}: Props) => {
         <SlidingHighlight {...indicator} style={styles.indicator} />
         {sections.map(section => (
           <SectionTabButton
-            key={section.id}
-            isActive={section.id === activeSection}
+            key={section.identifier}
+            isActive={section.identifier === activeSection}
             item={section}
             onLayout={handleLayout}
             onPressChangeSection={handlePress}

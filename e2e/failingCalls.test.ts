@@ -187,8 +187,6 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
 
 it.each(FAULTS)('brings a guest their pizza although each call fails once with %s', async (_name, fault) => {
   const {page, control} = await openApp({path: '/icon.svg', width: 320, height: 640});
-  // The tooltip would cover the menu's sections for four seconds.
-  await control.remote({show_nearby_location_tooltip: false});
   await control.options({latency_ms: 10, status_seconds: 0});
   const clock = await installClock(page);
   const loader = page.locator('[aria-busy=true]').or(page.getByRole('progressbar', {name: 'Cargando'}));

@@ -133,9 +133,7 @@ it.each<[CountryCode, 'guest' | 'member', keyof typeof METHODS]>([
     country,
     width: 320,
     height: 640,
-    // The tooltip would cover the menu's sections for four seconds.
-    given: sandbox =>
-      Promise.all([sandbox.options({status_seconds: 0}), sandbox.remote({show_nearby_location_tooltip: false})]),
+    given: sandbox => sandbox.options({status_seconds: 0}),
   });
 
   await (isGuest ? enterAddress : signInAndConfirmAddress)(page, country);

@@ -16,7 +16,7 @@ import {isFarSelector} from './selectors';
 
 const NEARBY_LOCATION_TOOLTIP_TIMER = 4000;
 
-/** Shows from when it mounts until its time is up or it is closed. */
+/** Shows from when it mounts until its time is up or it is closed. It lies over the section tabs, which can be pressed. */
 const Bubble = ({text}: {text: string}) => {
   const [isVisible, setIsVisible] = useState(true);
 
@@ -30,9 +30,11 @@ const Bubble = ({text}: {text: string}) => {
     <View role="status" style={styles.tooltip}>
       <View style={styles.triangle} />
       <View style={styles.box}>
-        <Text xxsBody white style={styles.text}>
-          {text}
-        </Text>
+        <View style={styles.text}>
+          <Text xxsBody white>
+            {text}
+          </Text>
+        </View>
         <Touchable accessibilityLabel={t('app:close')} onPress={() => setIsVisible(false)}>
           <Icon color={colors.white} name="close-outline" size={20} />
         </Touchable>
@@ -55,8 +57,9 @@ export const DistanceTooltip = () => {
 };
 
 const styles = StyleSheet.create({
-  tooltip: {position: 'absolute', top: '90%', left: 0, width: 275, alignItems: 'center'},
+  tooltip: {position: 'absolute', top: '90%', left: 0, width: 275, alignItems: 'center', pointerEvents: 'box-none'},
   triangle: {
+    pointerEvents: 'none',
     borderBottomWidth: 10,
     borderLeftWidth: 8,
     borderRightWidth: 8,
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.barelyTranslucentGray,
   },
   box: {
+    pointerEvents: 'box-none',
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
@@ -72,5 +76,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.barelyTranslucentGray,
   },
-  text: {flex: 1},
+  text: {flex: 1, pointerEvents: 'none'},
 });

@@ -45,6 +45,13 @@ it('keeps the choice for another try when pricing fails', async () => {
 
 it('sells beer only once the customer has confirmed being of age', async () => {
   const {page} = await openSection('Bebidas');
+  await openProduct(page, 'Cerveza');
+  await page.getByRole('link', {name: 'términos y condiciones'}).click();
+  await page.getByRole('heading', {name: 'Términos y condiciones'}).waitFor();
+  await page.goBack();
+  await card(page, AGE_QUESTION).getByRole('button', {name: /^No/}).click();
+  await card(page, AGE_QUESTION).waitFor({state: 'detached'});
+
   for (const reply of ['No, soy menor de edad', 'Sí, soy mayor de 18 años']) {
     await openProduct(page, 'Cerveza');
     await card(page, AGE_QUESTION).getByRole('button', {name: reply}).click();

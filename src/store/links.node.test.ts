@@ -21,7 +21,7 @@ const follow = async (link: string, hasStore = true) => {
   const {store: running, creators} = app.restart();
   await running.dispatch(creators.auth.initialLoading());
   if (!hasStore) running.dispatch(rawAction(deliveryActions.CLEAR_VALUE, 'selectedStore'));
-  running.dispatch(creators.nav.navigate('TermsAndConditions'));
+  running.dispatch(creators.nav.navigate('MyCoupons'));
   await app.control.forgetReceived();
 
   await resolveHandledOpenURL(running.dispatch, link);
@@ -38,7 +38,7 @@ const follow = async (link: string, hasStore = true) => {
   };
 };
 
-const STAYED = ['Home > Menu', 'TermsAndConditions'];
+const STAYED = ['Home > Menu', 'MyCoupons'];
 const MENU = ['Home > Menu'];
 const GHOST_STORE = 16;
 

@@ -15,8 +15,7 @@ const help = () => store.getState().help;
 const force = (path: string, response: object) => app.control.force({service: 'help', path, ...response});
 const openArticles = () => help().articles.flatMap(({title, collapsed}) => (collapsed ? [] : title));
 const loadTopics = () => Promise.all([store.dispatch(content.getSections()), store.dispatch(content.getCategories())]);
-const open = (route: 'HelpCategories' | 'ContactForm' | 'TermsAndConditions') =>
-  store.dispatch(creators.nav.navigate(route));
+const open = (route: 'HelpCategories' | 'ContactForm' | 'MyCoupons') => store.dispatch(creators.nav.navigate(route));
 
 describe('the help centre', () => {
   beforeEach(async () => {
@@ -122,10 +121,10 @@ describe('a message to the help desk', () => {
 
   it('closes its form under a screen that was opened meanwhile, where it could be sent again', async () => {
     const sending = store.dispatch(creators.help.submitContactForm({...message, attachments: []}));
-    open('TermsAndConditions');
+    open('MyCoupons');
     await sending;
 
-    expect(getOpenScreens(store.getState().nav)).toContain('TermsAndConditions');
+    expect(getOpenScreens(store.getState().nav)).toContain('MyCoupons');
     expect(getOpenScreens(store.getState().nav)).not.toContain('ContactForm');
   });
 

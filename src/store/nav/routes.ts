@@ -93,8 +93,9 @@ export const navigators: Record<NavigatorName, Navigator> = {
       'CrossSelling',
       'CheckOrder',
       'PromoCouponEntry',
-      // Opening it in the main stack would close the cards that wait for its code.
+      // Opening these in the main stack would close the cards that the customer returns to.
       'ScannerQrCode',
+      'TermsAndConditions',
       'Modal',
       'NestedModal',
     ],
@@ -126,7 +127,6 @@ export const navigators: Record<NavigatorName, Navigator> = {
       'PizzaLeftHalf',
       'PizzaRightHalf',
       'MakeYourOfferStep',
-      'TermsAndConditions',
       'MyAddresses',
       'MyCoupons',
       'MyCards',

@@ -6,7 +6,7 @@ import {type Shop, withCart} from '../../../test/withCart';
 import {timers} from '../order/timers';
 
 const MENU = 'Home > Menu';
-const TERMS = 'TermsAndConditions';
+const COUPONS = 'MyCoupons';
 
 let shop: Shop;
 let {handleNotification} = {} as typeof import('./received');
@@ -39,15 +39,15 @@ beforeEach(() => {
 
 it.each([
   ['an order', 'member', {type: 'tracking'}, [MENU], ['/orders/active']],
-  ['an order', 'nobody', {type: 'tracking'}, [MENU, TERMS], []],
+  ['an order', 'nobody', {type: 'tracking'}, [MENU, COUPONS], []],
   ['a forgotten cart', 'member', {}, [MENU], []],
-  ['a forgotten cart', 'nobody', {}, [MENU, TERMS], []],
-  ['an advertisement', 'member', {type: 'marketing'}, [MENU, TERMS], []],
+  ['a forgotten cart', 'nobody', {}, [MENU, COUPONS], []],
+  ['an advertisement', 'member', {type: 'marketing'}, [MENU, COUPONS], []],
 ])(
   'closes the dialog and opens what fits: a notification about %s, opened by %s',
   async (_about, customer, notification, expectedScreens, requests) => {
     if (customer === 'member') await shop.signIn();
-    shop.dispatch(shop.creators.nav.navigate(TERMS));
+    shop.dispatch(shop.creators.nav.navigate(COUPONS));
     showDialog();
     await shop.control.forgetReceived();
 
@@ -62,7 +62,7 @@ it.each([
 
 it('updates the orders when a notification about one arrives, and again when it is opened', async () => {
   await shop.signIn();
-  shop.dispatch(shop.creators.nav.navigate(TERMS));
+  shop.dispatch(shop.creators.nav.navigate(COUPONS));
   const delivered = {id: 'one', type: 'tracking', status: 'fulfilled'};
   await shop.control.forgetReceived();
 
@@ -70,7 +70,7 @@ it('updates the orders when a notification about one arrives, and again when it 
   expect(await getRequests()).toEqual(['/orders/active']);
   receive(delivered);
   expect((await getRequests()).sort()).toEqual(['/orders', '/orders/active', '/orders/active']);
-  expect(screens()).toEqual([MENU, TERMS]);
+  expect(screens()).toEqual([MENU, COUPONS]);
 
   await shop.control.forgetReceived();
   open(delivered);

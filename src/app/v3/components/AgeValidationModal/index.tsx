@@ -12,13 +12,14 @@ import {strings} from './texts';
 const legalAgeIconProps = {size: 48};
 
 /** Asks whether the customer is of legal age. Either button closes the card that it is shown on. */
-const AgeValidationModal = () => {
+const AgeValidationModal = ({onConfirm}: {onConfirm?: () => void}) => {
   const dispatch = useDispatch();
   const {goBack, navigate} = useScreenNavigation();
 
   const confirm = () => {
     dispatch(auth.setLegalAge());
     goBack();
+    onConfirm?.();
   };
 
   return (

@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Touchable} from '@/app/components/Touchable';
+import {alcoholMessageSelector} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/selectors';
 import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import cart from '@/store/cart/actions';
 import type {Suggestion} from '@/store/cart/types';
-import {alcoholicDrinksSelector, canSellAlcoholSelector} from '@/store/menu/selectors';
 import {sizeImage} from '@/utils/products';
 
 import {UpsellingItemDescription} from './UpsellingItemDescription';
@@ -21,21 +21,21 @@ interface Props {
 export const UpsellingItem = ({item, toggleModal}: Props) => {
   const dispatch = useDispatch();
   const {menuable, description, price, pointsSpent} = item;
-  const {openingAlcoholTime = '', closingAlcoholTime = ''} = useSelector(alcoholicDrinksSelector);
-  const canSellAlcohol = useSelector(canSellAlcoholSelector);
+  const saleHours = useSelector(state => alcoholMessageSelector(state, item));
   const isCartBusy = useSelector(state => state.cart.pricesLoading);
-  const isEnabled = item.isEnabled && !isCartBusy && (canSellAlcohol || !menuable.isAlcohol);
+  const isEnabled = item.isEnabled && !isCartBusy && saleHours === undefined;
+
+  const add = () => void dispatch(cart.addSuggestedItemToCart({...item, quantity: 1, withLoyalty: false}));
 
   // A card that isn't enabled still takes the press, which would otherwise close the dialog.
-  const add = () => {
+  const press = () => {
     if (!isEnabled) return;
-    if (dispatch(passAlcoholGate(menuable)))
-      void dispatch(cart.addSuggestedItemToCart({...item, quantity: 1, withLoyalty: false}));
+    if (dispatch(passAlcoholGate(menuable, add))) add();
     toggleModal();
   };
 
   return (
-    <Touchable activeOpacity={isEnabled ? undefined : 1} onPress={add} style={styles.card}>
+    <Touchable activeOpacity={isEnabled ? undefined : 1} onPress={press} style={styles.card}>
       <LoadableImage
         pictures={menuable.pictures}
         resizeMode="cover"
@@ -44,13 +44,13 @@ export const UpsellingItem = ({item, toggleModal}: Props) => {
         thumbnail
       />
       <UpsellingItemDescription
-        alcoholSettings={{canSellAlcohol, openingAlcoholTime, closingAlcoholTime}}
         description={description}
         isSuggested
         isSuggestedEnabled={isEnabled}
         menuable={menuable}
         pointsSpent={pointsSpent}
         price={price}
+        saleHours={saleHours}
         showPrice
       />
     </Touchable>

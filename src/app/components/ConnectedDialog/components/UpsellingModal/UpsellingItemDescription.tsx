@@ -22,18 +22,15 @@ interface Props {
   isSuggestedEnabled?: boolean;
   itemQuantityInCart?: number;
   isLoggedUser?: boolean;
-  alcoholSettings?: {canSellAlcohol: boolean; openingAlcoholTime: string; closingAlcoholTime: string};
+  /** The hours in which an alcoholic product is sold, while it can't be. */
+  saleHours?: string;
 }
 
-const AlcoholWarnings = ({alcoholSettings: hours}: Pick<Props, 'alcoholSettings'>) => {
+const AlcoholWarnings = ({saleHours}: Pick<Props, 'saleHours'>) => {
   const {limitExceeded, maxAlcoholItems} = useSelector(alcoholSelector);
   return (
     <>
-      {hours && !hours.canSellAlcohol && (
-        <Text style={typography.textFieldErrorFont}>
-          {strings.ALCOHOL_MESSAGE(hours.openingAlcoholTime, hours.closingAlcoholTime)}
-        </Text>
-      )}
+      {!!saleHours && <Text style={typography.textFieldErrorFont}>{saleHours}</Text>}
       {limitExceeded && (
         <Text style={typography.textFieldErrorFont}>{strings.ALCOHOL_LIMIT_EXCEEDED(maxAlcoholItems)}</Text>
       )}
@@ -55,7 +52,7 @@ export const UpsellingItemDescription = (props: Props) => {
       <Text style={styles.description} textProps={{numberOfLines: hasPrice || minPrice ? 3 : 4}}>
         {menuable.description || description}
       </Text>
-      {menuable.isAlcohol && <AlcoholWarnings alcoholSettings={props.alcoholSettings} />}
+      {menuable.isAlcohol && <AlcoholWarnings saleHours={props.saleHours} />}
       {hasPrice && <Text style={typography.priceFont}>{formatMoney(price)}</Text>}
       {!!minPrice && <Text style={typography.priceFont}>{`${strings.FROM()} ${formatMoney(minPrice)}`}</Text>}
       <View style={styles.row}>

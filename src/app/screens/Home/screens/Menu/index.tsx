@@ -8,6 +8,7 @@ import {needsAddressSelector} from '@/store/delivery/selectors';
 import menu from '@/store/menu/actions';
 import {IDENTIFIER} from '@/store/menu/sections';
 import {menuSectionsSelector} from '@/store/menu/selectors';
+import settings from '@/store/settings/actions';
 
 import {MenuView} from './MenuView';
 import {useMenuLink} from './useMenuLink';
@@ -32,7 +33,10 @@ const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
   useReplay();
   useSurvey();
 
-  const reload = useCallback(() => dispatch(menu.reloadMenu()), [dispatch]);
+  const reload = useCallback(() => {
+    dispatch(settings.reloadFailedSettings());
+    dispatch(menu.reloadMenu());
+  }, [dispatch]);
 
   return (
     <MenuView

@@ -1,5 +1,6 @@
 import {alcoholMessageSelector} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/selectors';
 import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
+import {strings as home} from '@/config/texts/home';
 import {TYPE_PRODUCT} from '@/store/analytics/constants';
 import {showFailureMessage} from '@/store/failure';
 import type {Loyalty} from '@/store/loyalties/types';
@@ -12,7 +13,7 @@ export const redeem =
   (dispatch, getState, {loyalties}) => {
     const entry = findEntryOfLine(product, getState().menu.menuList);
     const closedMessage = entry && alcoholMessageSelector(getState(), entry);
-    if (closedMessage) dispatch(showFailureMessage(closedMessage));
+    if (closedMessage !== undefined) dispatch(showFailureMessage(closedMessage || home.E9999()));
     else if (!entry || dispatch(passAlcoholGate(entry.menuable)))
       void dispatch(loyalties.redeemLoyalty({...product, typeProduct: TYPE_PRODUCT.FORNOPUNTOS}));
   };

@@ -14,11 +14,11 @@ export const shouldShowAlcoholNotAvailableMessage = (
 ): boolean => !canSellAlcohol && Boolean(menuable.isAlcohol);
 
 /**
- * Whether the customer may have the product now. Outside the hours nothing else happens; an unconfirmed age is asked
- * for, and the customer presses again afterwards.
+ * Whether the customer may have the product now. Outside the hours nothing else happens. An unconfirmed age is asked for,
+ * and the customer presses again afterwards; `onConfirm` is for a choice that can't be pressed again.
  */
 export const passAlcoholGate =
-  ({isAlcohol}: {isAlcohol?: boolean}): Thunk<boolean> =>
+  ({isAlcohol}: {isAlcohol?: boolean}, onConfirm?: () => void): Thunk<boolean> =>
   (dispatch, getState, {nav}) => {
     if (!isAlcohol) return true;
     if (!canSellAlcoholSelector(getState())) return false;
@@ -26,7 +26,7 @@ export const passAlcoholGate =
 
     dispatch(
       nav.navigate('Modal', {
-        content: <AgeValidationModal />,
+        content: <AgeValidationModal onConfirm={onConfirm} />,
         wrapperModalProps: {
           accessibilityLabel: strings.TITLE(),
           shouldShowHeader: false,

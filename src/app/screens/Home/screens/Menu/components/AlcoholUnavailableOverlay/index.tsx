@@ -9,13 +9,15 @@ interface Props {
   showIcon?: boolean;
 }
 
-/** Veils its parent, a card's image, with the hours in which the product is sold. */
+/** Veils its parent, a card's image, with the hours in which the product is sold or, without them, with an icon. */
 export const AlcoholUnavailableOverlay = ({alcoholMessage, showIcon}: Props) => (
   <View style={styles.veil}>
-    {showIcon && <Icon color={colors.white} name="ban" size={15} style={styles.icon} />}
-    <Text xxsBodyBold white center>
-      {alcoholMessage}
-    </Text>
+    {(showIcon || !alcoholMessage) && <Icon color={colors.white} name="ban" size={15} style={styles.icon} />}
+    {!!alcoholMessage && (
+      <Text xxsBodyBold white center>
+        {alcoholMessage}
+      </Text>
+    )}
   </View>
 );
 

@@ -27,7 +27,7 @@ export const CompactItemCard = ({
   onPress,
 }: ProductCardProps & {isPizza: boolean}) => {
   const isSelected = quantity !== 0;
-  const isUnavailable = !!alcoholMessage;
+  const isUnavailable = alcoholMessage !== undefined;
 
   return (
     <PressArea

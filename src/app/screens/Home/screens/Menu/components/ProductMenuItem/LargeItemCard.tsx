@@ -23,7 +23,7 @@ export const LargeItemCard = ({
   discountText,
   onPress,
 }: ProductCardProps) => {
-  const isUnavailable = useFlag(shouldShowRebranding) && !!alcoholMessage;
+  const isUnavailable = useFlag(shouldShowRebranding) && alcoholMessage !== undefined;
 
   const image = (
     <MenuCardImage

@@ -1,7 +1,7 @@
 // Each returns a string, a number or a boolean, so that a card re-renders only when what it shows has changed.
 
 import {getPizzaDiscount, handleDiscountTagName, handlerIsFreeProduct} from '@/app/screens/Home/screens/Menu/discounts';
-import {shouldShowAlcoholNotAvailableMessage} from '@/app/screens/Home/screens/Menu/openers';
+import {shouldShowAlcoholNotAvailableMessage} from '@/app/screens/Home/screens/Menu/openers/alcohol';
 import {getItemQuantity} from '@/app/screens/Home/screens/Menu/products';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {cartItemSelector} from '@/store/cart/selectors';
@@ -13,16 +13,18 @@ import type {RootState} from '@/store/types';
 export const quantitySelector = (state: RootState, item: MenuItem) =>
   getItemQuantity(cartItemSelector(state, {item})) ?? 0;
 
-export const isFreeProductSelector = (state: RootState, {menuableId}: MenuItem): boolean =>
+export const isFreeProductSelector = (state: RootState, {menuableId}: Pick<MenuItem, 'menuableId'>): boolean =>
   handlerIsFreeProduct(freeExtraBenefitSelector(state), menuableId);
 
-/** The hours in which an alcoholic product is sold, while it can't be. */
+/** The hours in which an alcoholic product is sold, while it can't be; an empty string if they aren't known. */
 export const alcoholMessageSelector = (state: RootState, item: Pick<MenuItem, 'menuable'>): string | undefined => {
   // This runs for every card at every action, so only alcohol reads the clock.
   if (!item.menuable.isAlcohol) return undefined;
   if (!shouldShowAlcoholNotAvailableMessage({canSellAlcohol: canSellAlcoholSelector(state)}, item)) return undefined;
-  const {openingAlcoholTime = '', closingAlcoholTime = ''} = alcoholicDrinksSelector(state);
-  return strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime);
+  const {openingAlcoholTime, closingAlcoholTime} = alcoholicDrinksSelector(state);
+  return openingAlcoholTime && closingAlcoholTime
+    ? strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)
+    : '';
 };
 
 /** The discount that the customer's level gives on a pizza today. */

@@ -7,7 +7,7 @@ export interface ProductCardProps {
   /** The price, or the word for free. */
   buttonText: string;
   quantity: CardQuantity;
-  /** The hours in which the product is sold, while it can't be. */
+  /** The hours in which the product is sold, while it can't be; an empty string if they aren't known. */
   alcoholMessage?: string;
   /** The discount of the customer's loyalty level. */
   discountText?: string;

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Toast, type ToastHandle} from '@/app/components/Toast';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
+import {strings as home} from '@/config/texts/home';
 import offerActions from '@/store/offer/builderActions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import type {Thunk} from '@/store/types';
@@ -53,7 +54,7 @@ export const OfferStepItems = ({group, onPress, ...props}: StepProps) => {
 
   const mayHave = (item: StepItem) => {
     const saleHours = dispatch(getSaleHours(item));
-    if (saleHours) toast.current?.show(saleHours);
+    if (saleHours !== undefined) toast.current?.show(saleHours || home.E9999());
     return dispatch(passAlcoholGate(item));
   };
 

@@ -26,7 +26,7 @@ interface Props {
 export const StepProductCard = memo(function StepProductCard(props: Props) {
   const {index, name, description, imageUri, delta, isAlcohol, isSelected, onPress} = props;
   const saleHours = useSelector(state => alcoholMessageSelector(state, {menuable: {isAlcohol}}));
-  const note = saleHours ?? description;
+  const note = saleHours || description;
 
   return (
     <Touchable
@@ -52,7 +52,7 @@ export const StepProductCard = memo(function StepProductCard(props: Props) {
         )}
       </View>
       <Icon
-        color={saleHours && !isSelected ? colors.silver : colors.success500}
+        color={saleHours !== undefined && !isSelected ? colors.silver : colors.success500}
         name={isSelected ? 'checkmark-circle' : 'add-circle-outline'}
         size={32}
       />

@@ -1,5 +1,5 @@
 import {store} from '../../access';
-import {type MissingItemsType, missingItemsTypes} from '../../cart/missingItemsTypes';
+import type {MissingItemsType} from '../../cart/missingItemsTypes';
 import type {CartItem} from '../../cart/types';
 import type {DeliveryChange} from '../../delivery/types';
 import type {RepeatedItem, Split} from '../../order/items';
@@ -8,14 +8,13 @@ import {type DialogDescriptor, dialogTypes} from '../types';
 
 /** The lines that the menu lacks, those that can stay, and what the customer was about to do. */
 type MissingItems =
-  | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder'; toMenu?: boolean})
+  | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder' | 'notSoldNow'; toMenu?: boolean})
   | (Split<CartItem> & {type: 'changeDelivery'; change: DeliveryChange})
   | (Split<CartItem> & {type: 'itemsUnavailable'});
 
 export type MissingItemsContent = {
   missingItems: CartItem[];
   type: MissingItemsType;
-  isRepeatOrder: boolean;
   onAccept: () => void;
   /** Also closes the dialog. */
   onDeny: () => void;
@@ -45,7 +44,6 @@ export const missingItems =
     dialogContent: {
       missingItems: request.missingItems,
       type: request.type,
-      isRepeatOrder: request.type === missingItemsTypes.REPEAT_ORDER,
       onAccept: () => store.dispatch(goAhead(request)),
       onDeny: () => store.dispatch(cancel(request)),
     },

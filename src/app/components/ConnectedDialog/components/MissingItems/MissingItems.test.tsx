@@ -16,7 +16,6 @@ it.each([
   const content: MissingItemsContent = {
     type,
     missingItems: [{name: 'Brownie'}],
-    isRepeatOrder: type === 'repeatOrder',
     onAccept: () => calls.push('accept'),
     onDeny: () => calls.push('deny'),
   };

@@ -1,4 +1,7 @@
-import {getCurrentRouteName} from '@/store/nav/model';
+import type {ReactElement} from 'react';
+
+import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
+import {findRoute, getPlace} from '@/store/nav/model';
 import type {OrderItem} from '@/store/order/types';
 
 import {until} from '../../../../../../test/until';
@@ -29,29 +32,35 @@ const openMenu = async (settings = {}) => {
   return {store, creators, cart, repeat: (lines: OrderItem[]) => store.dispatch(handleRepeatOrder(lines, true))};
 };
 
-it('asks for the age before it repeats an order with beer', async () => {
+it('asks for the age before it repeats an order with beer, and goes on once it is confirmed', async () => {
   const {store, creators, cart, repeat} = await openMenu();
 
   repeat([WATER, BEER]);
-  expect(getCurrentRouteName(store.getState().nav)).toBe('Modal');
+  const question = findRoute(store.getState().nav, getPlace(store.getState().nav))!;
+  expect(question.name).toBe('Modal');
   expect(store.getState().cart.pricesLoading).toBe(false);
 
   store.dispatch(creators.auth.setLegalAge());
-  repeat([WATER, BEER]);
+  store.dispatch(creators.nav.back());
+  (question.params!.content as ReactElement<{onConfirm: () => void}>).props.onConfirm();
   await until(() => cart().length);
   expect(cart()).toEqual(['Agua', 'Cerveza']);
 });
 
-it('counts beer as missing outside its hours, also inside a combo, and repeats the rest', async () => {
-  const {store, cart, repeat} = await openMenu({opening_alcohol_time: null});
+it('says when beer is sold outside its hours, also inside a combo, and repeats the rest', async () => {
+  // A window that ends before it begins is always closed.
+  const {store, cart, repeat} = await openMenu({opening_alcohol_time: '20:00', closing_alcohol_time: '02:00'});
 
   repeat([BEER, WATER, COMBO_WITH_BEER]);
 
-  const content = store.getState().dialog.dialogs[0]!.dialogContent as {
-    missingItems: OrderItem[];
-    onAccept: () => void;
-  };
-  expect(content.missingItems).toEqual([BEER, COMBO_WITH_BEER]);
+  const content = store.getState().dialog.dialogs[0]!.dialogContent as MissingItemsContent;
+  expect(content).toMatchObject({
+    type: 'notSoldNow',
+    missingItems: [
+      {name: 'Cerveza: Disponible entre 20:00 - 02:00 hrs.'},
+      {name: 'Combo Duo: Disponible entre 20:00 - 02:00 hrs.'},
+    ],
+  });
   content.onAccept();
   await until(() => cart().length);
   expect(cart()).toEqual(['Agua']);

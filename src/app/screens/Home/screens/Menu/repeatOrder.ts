@@ -8,27 +8,33 @@ import {assortmentSelector} from '@/store/order/selectors';
 import type {GroupedOrder, OrderItem} from '@/store/order/types';
 import type {Thunk} from '@/store/types';
 
+import {alcoholMessageSelector} from './components/ProductMenuItem/selectors';
 import {passAlcoholGate} from './openers/alcohol';
 
 const holdsAlcohol = (line: OrderItem, menuItems: readonly MenuItem[]) =>
   [line, ...(line.groupProducts ?? [])].some(product => findEntryOfLine(product, menuItems)?.menuable.isAlcohol);
 
-/** Fills the cart with an earlier order. Outside the alcohol hours, its alcoholic lines count as missing. */
+/** Fills the cart with an earlier order. Outside the alcohol hours it leaves out the alcoholic lines, and says when. */
 export const handleRepeatOrder =
   (lines: OrderItem[], addToCart: boolean): Thunk =>
   (dispatch, getState, {dialog, order}) => {
     const assortment = assortmentSelector(getState());
     const alcoholic = lines.filter(line => holdsAlcohol(line, assortment.menuItems));
     const barred = canSellAlcoholSelector(getState()) ? [] : alcoholic;
-    if (!dispatch(passAlcoholGate({isAlcohol: alcoholic.length > barred.length}))) return;
+    // The dialog with the order has closed by the time the customer confirms their age.
+    const repeat = () => dispatch(handleRepeatOrder(lines, addToCart));
+    if (!dispatch(passAlcoholGate({isAlcohol: alcoholic.length > barred.length}, repeat))) return;
 
     const allowed = lines.filter(line => !barred.includes(line));
     const converted = orderItemsToCartItems(allowed, assortment);
     const cartItems = descriptionIntoCartItems(allowed, converted);
-    const missingItems = [...converted.missingItems, ...barred];
+    const saleHours = alcoholMessageSelector(getState(), {menuable: {isAlcohol: true}});
+    const withHours = barred.map(line => ({...line, name: [line.name, saleHours].filter(Boolean).join(': ')}));
+    const missingItems = [...converted.missingItems, ...withHours];
 
     if (missingItems.length > 0) {
-      const request = {missingItems, cartItems, type: missingItemsTypes.REPEAT_ORDER, toMenu: addToCart};
+      const type = barred.length > 0 ? missingItemsTypes.NOT_SOLD_NOW : missingItemsTypes.REPEAT_ORDER;
+      const request = {missingItems, cartItems, type, toMenu: addToCart};
       dispatch(dialog.showDialog(getDialog(dialogNames.MISSING_ITEMS)(request)));
     } else if (cartItems.length > 0) {
       dispatch(order.repeatOrder(cartItems, addToCart));

@@ -18,6 +18,11 @@ const missingItems = {
     confirmationMsg: strings.REPEAT_ORDER_CONFIRMATION_MSG,
     accept: strings.REPEAT_ORDER_ACCEPT,
   },
+  notSoldNow: {
+    warningMsg: strings.NOT_SOLD_NOW_WARNING_MSG,
+    confirmationMsg: strings.REPEAT_ORDER_CONFIRMATION_MSG,
+    accept: strings.REPEAT_ORDER_ACCEPT,
+  },
   changeDelivery: {
     warningMsg: strings.CHANGE_DELIVERY_WARNING_MSG,
     confirmationMsg: strings.CHANGE_DELIVERY_CONFIRMATION_MSG,

@@ -5,6 +5,7 @@ const spanishQuestion = '¿Seguro que deseas proseguir?';
 const spanish = {
   title: 'Advertencia',
   repeatOrderWarningMsg: spanishWarning,
+  notSoldNowWarningMsg: 'Los siguientes productos no están disponibles en este momento:',
   itemsUnavailableWarningMsg: spanishWarning,
   repeatOrderConfirmationMsg: spanishQuestion,
   itemsUnavailableConfirmationMsg: spanishQuestion,
@@ -30,6 +31,7 @@ const portugueseQuestion = 'Tens a certeza de que queres continuar?';
 const portuguese = {
   title: 'Advertência',
   repeatOrderWarningMsg: portugueseWarning,
+  notSoldNowWarningMsg: 'Os seguintes produtos não estão disponíveis neste momento:',
   itemsUnavailableWarningMsg: portugueseWarning,
   repeatOrderConfirmationMsg: portugueseQuestion,
   itemsUnavailableConfirmationMsg: portugueseQuestion,

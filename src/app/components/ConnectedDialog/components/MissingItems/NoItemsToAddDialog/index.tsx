@@ -10,13 +10,17 @@ type Props = Pick<DialogProps<MissingItemsContent>, 'visible' | 'dialogContent' 
 
 const noItemsToAdd = {
   repeatOrder: {noItemsMsg: strings.REPEAT_ORDER_NO_ITEMS_MSG, accept: strings.UNDERSTOOD},
+  notSoldNow: {noItemsMsg: strings.NOT_SOLD_NOW_NO_ITEMS_MSG, accept: strings.UNDERSTOOD},
   changeDelivery: {noItemsMsg: strings.CHANGE_DELIVERY_NO_ITEMS_MSG, accept: strings.ACCEPT},
   itemsUnavailable: {noItemsMsg: strings.ITEMS_UNAVAILABLE_NO_ITEMS_MSG, accept: strings.ACCEPT},
 };
 
 /** Says that the menu has none of the products. */
 const NoItemsToAddDialog = ({visible, dialogContent, onCloseDialog}: Props) => {
-  const {noItemsMsg, accept} = noItemsToAdd[dialogContent.type];
+  const {type, missingItems} = dialogContent;
+  const {noItemsMsg, accept} = noItemsToAdd[type];
+  // Their names say when they are sold.
+  const names = type === 'notSoldNow' ? missingItems.map(({name}) => name) : [];
 
   const confirm = () => {
     dialogContent.onAccept();
@@ -29,12 +33,12 @@ const NoItemsToAddDialog = ({visible, dialogContent, onCloseDialog}: Props) => {
       denyTitle={strings.DENY()}
       onAcceptDialog={confirm}
       onRejectDialog={dialogContent.onDeny}
-      singleAction={dialogContent.isRepeatOrder}
+      singleAction={type === 'repeatOrder' || type === 'notSoldNow'}
       title={strings.TITLE()}
       visible={visible}
     >
       <Text center xsBody>
-        {noItemsMsg()}
+        {[noItemsMsg(), ...names].join('\n')}
       </Text>
     </CustomDialog>
   );

@@ -12,7 +12,7 @@ import {sizeImage} from '@/utils/products';
 
 import {findBannerTarget} from '../../banners';
 import {BANNER_ASPECT_RATIO, CARD_WIDTH} from '../../layout';
-import {strings} from '../../texts';
+import {alcoholMessageSelector} from '../ProductMenuItem/selectors';
 
 interface Props {
   item: Banner;
@@ -47,17 +47,15 @@ export const BannerSlide = memo(function BannerSlide({item, isActive, isLoaded, 
   // A banner has no text of its own.
   const name = useSelector(state => {
     const target = findBannerTarget(state, item);
-    return target && (isMenuItem(target) ? target.menuable.name : target.name);
+    if (!target || !isMenuItem(target)) return target?.name;
+    return alcoholMessageSelector(state, target) === undefined ? target.menuable.name : undefined;
   });
   const media = isLoaded && <BannerMedia isActive={isActive} item={item} />;
 
-  if (!item.bannerableId) return <View style={styles.page}>{media}</View>;
+  // What can't be had here or now can't be opened either.
+  if (!name) return <View style={styles.page}>{media}</View>;
   return (
-    <Touchable
-      accessibilityLabel={name ?? strings.OFFERS_CATEGORY()}
-      style={styles.page}
-      onPress={() => onBannerPress(item)}
-    >
+    <Touchable accessibilityLabel={name} style={styles.page} onPress={() => onBannerPress(item)}>
       {media}
     </Touchable>
   );

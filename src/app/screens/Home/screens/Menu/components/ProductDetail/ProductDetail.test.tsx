@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 
 import store from '@/store';
@@ -6,6 +6,7 @@ import nav from '@/store/nav/actions';
 
 import {menuItem, menuVariant} from '../../../../../../../../test/menuRecords';
 import {openScreen} from '../../../../../../../../test/openScreen';
+import {rawAction} from '../../../../../../../../test/rawAction';
 import {formatVariants} from '../../products';
 
 import ProductDetail from '.';
@@ -34,6 +35,19 @@ it('starts with one of the cheapest variant on offer, and confirms the chosen va
   press(/Agregar por/);
 
   expect(onPress).toHaveBeenCalledWith({...item, selectedVariantId: 2001, quantity: 2});
+});
+
+it("charges only for the units beyond the one that the customer's level makes free", async () => {
+  const sauce = menuItem(9, {name: 'Salsa'}, {price: 500});
+  const loyaltyBenefits = [{category: 'extra', discount: 100, products: [{id: 9}]}];
+  store.dispatch(rawAction('@@LOYALTIES/GET_LOYALTY_LEVELS_SUCCESS', 'loyaltyLevels', [{level: 3, loyaltyBenefits}]));
+  store.dispatch(rawAction('@@AUTH/UPDATE_USER_SUCCESS', 'currentUser', {id: 1, loyaltyLevel: 3}));
+  open({item: sauce});
+  expect(screen.getByRole('button', {name: 'Agregar'})).toBeOnTheScreen();
+
+  press('Sumar una unidad');
+  const button = screen.getByRole('button', {name: /Agregar por/});
+  await waitFor(() => expect(button).toHaveTextContent('Agregar por$ 500'));
 });
 
 describe('within an offer', () => {

@@ -19,6 +19,8 @@ interface Props {
   variants: readonly Choice[];
   selected?: Choice;
   quantity: number;
+  /** Without the unit that the customer's level makes free. */
+  pricedQuantity: number;
   priceButtonTitle: string;
   isOrderBuilder?: boolean;
   loading: boolean;
@@ -33,6 +35,7 @@ export const ProductDetailView = ({
   variants,
   selected,
   quantity,
+  pricedQuantity,
   priceButtonTitle,
   isOrderBuilder,
   loading,
@@ -41,7 +44,7 @@ export const ProductDetailView = ({
   onConfirm,
 }: Props) => {
   const minPrice = getMinPrice(variants);
-  const total = (selected?.deltaNumber ?? 0) * quantity;
+  const total = (selected?.deltaNumber ?? 0) * pricedQuantity;
 
   return (
     <>

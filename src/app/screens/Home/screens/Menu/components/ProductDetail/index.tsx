@@ -1,8 +1,11 @@
 import {useState} from 'react';
 
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useSelector} from '@/app/useSelector';
 
+import {strings as menu} from '../../texts';
 import {strings} from '../CustomPizza/texts';
+import {isFreeProductSelector} from '../ProductMenuItem/selectors';
 
 import {ProductDetailView} from './ProductDetailView';
 import {type Choice, getDefaultVariant, getStepItem, type StepItem} from './selection';
@@ -22,7 +25,8 @@ interface Props {
   isOrderBuilder?: boolean;
 }
 
-const getButtonTitle = ({isSelected, offerId}: Props) => {
+const getButtonTitle = ({isSelected, offerId}: Props, isFree: boolean) => {
+  if (isFree) return menu.ADD();
   if (isSelected) return strings.MODIFY();
   return offerId ? strings.NEXT() : strings.ADD_BY();
 };
@@ -40,6 +44,9 @@ const ProductDetail = (props: Props) => {
     isOrderBuilder,
   } = props;
   const isPricing = useSelector(({cart}) => !offerId && cart.pricesLoading);
+  const {hasFreeUnit} = useSelectorWhileOpen(state => ({
+    hasFreeUnit: !offerId && !!item && isFreeProductSelector(state, item),
+  }));
   const [quantity, setQuantity] = useState(1);
   // A product that requires a sauce isn't one of its own choices, so it is never the selection.
   const [selected, setSelected] = useState(
@@ -49,6 +56,8 @@ const ProductDetail = (props: Props) => {
         ? variants.find(({menuableId}) => menuableId === item.side?.menuableId)
         : (isSelected && item) || undefined),
   );
+
+  const pricedQuantity = hasFreeUnit ? quantity - 1 : quantity;
 
   const confirm = () => {
     if (!selected) return;
@@ -64,7 +73,8 @@ const ProductDetail = (props: Props) => {
       onChangeQuantity={setQuantity}
       onConfirm={confirm}
       onSelect={setSelected}
-      priceButtonTitle={getButtonTitle(props)}
+      pricedQuantity={pricedQuantity}
+      priceButtonTitle={getButtonTitle(props, pricedQuantity === 0)}
       product={item?.menuable}
       quantity={quantity}
       selected={selected}

@@ -1,6 +1,7 @@
 import {getErrorCode} from '@/platform/http/problem';
 import {API_ERROR_CODES, apiConstants, getErrorMessage, getResponseError} from '@/utils/errors';
 
+import type {CartItem} from './cart/types';
 import {dialogNames, getDialog} from './dialog/catalogue';
 import type {DialogDescriptor} from './dialog/types';
 import {isStaleResponse} from './fetching';
@@ -25,12 +26,12 @@ export const closeFailure =
     if (lastFailure) dispatch(dialog.closeDialog(0, lastFailure));
   };
 
-/** Tells the customer why a request failed. */
+/** Tells the customer why a request failed. The message may name some of the lines, by default those in the cart. */
 export const showFailure =
-  (response: Pick<ApiResponse, 'problem' | 'data'>): Thunk =>
+  (response: Pick<ApiResponse, 'problem' | 'data'>, lines?: readonly CartItem[]): Thunk =>
   (dispatch, getState) => {
     if (isStaleResponse(response)) return;
     const isOffline = getErrorCode(response.problem) === apiConstants.NetworkError;
     const error = isOffline ? {code: API_ERROR_CODES.NETWORK_ERROR} : getResponseError(response);
-    dispatch(showFailureMessage(getErrorMessage(error, getState().cart.prices.items)));
+    dispatch(showFailureMessage(getErrorMessage(error, lines ?? getState().cart.prices.items)));
   };

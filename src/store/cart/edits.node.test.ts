@@ -33,6 +33,13 @@ describe('adding from the menu', () => {
     expect(shop.getState().nav.routes).toHaveLength(1);
   });
 
+  it('names what has just sold out, and takes it off the menu', async () => {
+    await shop.control.change('products', 220, {gone: true});
+    expect(await addCola()).toBe(false);
+    expect(shop.message()).toMatch(/: Cola$/);
+    await until(() => !onMenu(220));
+  });
+
   it('leaves a customer who has gone on where they are', async () => {
     await shop.force(SLOW);
     const adding = addCola();

@@ -1,5 +1,5 @@
 import {strings as home} from '@/config/texts/home';
-import {CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/utils/errors';
+import {API_ERROR_CODES, CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
 import {EVENTS} from '../analytics/events';
@@ -96,7 +96,7 @@ const explainBrokenRule =
 /** An edit that is refused although it has no code or no rule left isn't sent again, or it would be for ever. */
 const handleFailure =
   (response: ApiResponse, edit: CartEdit, options: EditOptions): CartUpdate =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {order}) => {
     const {description = ''} = getResponseError(response);
     if (COUPON_ERRORS.includes(description) && getState().cart.coupon) {
       return dispatch(handleCouponError(response, edit, options));
@@ -105,7 +105,10 @@ const handleFailure =
     if (typeof options.isQuiet === 'function' ? options.isQuiet() : options.isQuiet) return false;
 
     const breaksRule = CART_ERRORS.includes(description) && edit.type !== actions.REMOVE_ITEMS_WITH_RULES;
-    dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response));
+    const lines = applyEdit(edit, getItems(getState()));
+    dispatch(breaksRule ? explainBrokenRule(response, edit, options) : showFailure(response, lines));
+    // The menu must stop selling what has just sold out.
+    if (description === API_ERROR_CODES.e1011) void dispatch(order.reloadMenuAndValidateCart());
     dispatch(saveCart());
     return false;
   };

@@ -23,15 +23,17 @@ const cartItems = [
   {menuableId: 1, name: 'Napolitana'},
   {menuableId: 2, name: 'Cola'},
   {menuableId: 3, name: 'Brownie'},
+  {name: 'Combo Duo', groupProducts: [{menuableId: 4}]},
 ];
-const unavailable = 'Algunos elementos presentes en la orden no están disponibles: ';
+const unavailable = 'Algunos elementos presentes en la orden no están disponibles';
 
 it.each([
   [{code: 9005}, 'Verifique su conexión a internet'],
   [error('e1026', {metadata: {value: 5000}}), 'El monto mínimo permitido para este método de despacho es de $ 5.000.'],
   [error('e1026', {metadata: {value: 0}}), 'El monto mínimo permitido para este método de despacho es de 0.'],
   [error('e1026'), 'El monto mínimo permitido para este método de despacho es de ….'],
-  [error('e1011', {message: {items: [{menuable_id: 3}, {menuable_id: 1}]}}), `${unavailable}Napolitana, Brownie`],
+  [error('e1011', {message: {items: [{menuable_id: 3}, {menuable_id: 1}]}}), `${unavailable}: Napolitana, Brownie`],
+  [error('e1011', {message: {items: [{menuable_id: 4}]}}), `${unavailable}: Combo Duo`],
   [error('e1011', {message: 'Unavailable'}), unavailable],
   [error('e1011', {message: {}}), unavailable],
   [

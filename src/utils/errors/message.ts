@@ -12,6 +12,7 @@ import type {ApiError} from './response';
 
 interface CartItem {
   menuableId?: unknown;
+  groupProducts?: readonly {menuableId?: unknown}[];
   name?: string | null;
 }
 
@@ -46,7 +47,7 @@ const fillItems: Fill = ({message, items}) => {
   const ids = Array.isArray(listed) ? listed.map(item => item?.menuableId) : [];
   return [
     items
-      .filter(({menuableId}) => ids.includes(menuableId))
+      .filter(item => [item, ...(item.groupProducts ?? [])].some(({menuableId}) => ids.includes(menuableId)))
       .map(({name}) => name)
       .join(', '),
   ];
@@ -100,7 +101,8 @@ export const getErrorMessage = (
   const fill = fills[description] ?? fillAmount;
   const text = (strings as Partial<Record<string, TextFunction>>)[`E${code}`];
   const details: Details = camelKeys(metadata ?? {});
-  return text?.(...fill({details, message, items: items ?? [], store})) || strings.E9999();
+  // A list may turn out to be empty.
+  return text?.(...fill({details, message, items: items ?? [], store})).replace(/: $/, '') || strings.E9999();
 };
 
 /** The message for the problem that a failed load left in the store, such as `NETWORK_ERROR`. */

@@ -8,6 +8,7 @@ import auth from './auth/actions';
 import {pendingRedirectMiddleware} from './auth/pendingRedirect';
 import cart from './cart/actions';
 import {reopenReviewMiddleware} from './cart/reopenReview';
+import {createCustomerMiddleware} from './customer';
 import delivery from './delivery/actions';
 import dialog from './dialog/actions';
 import {fetchingMiddleware} from './fetching';
@@ -62,6 +63,7 @@ export const reduxStore = createStore(
     pendingRedirectMiddleware,
     reopenReviewMiddleware,
     orderAttemptMiddleware,
+    createCustomerMiddleware(),
     createAppReadyMiddleware(neighbours),
   ),
 );

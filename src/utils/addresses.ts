@@ -35,6 +35,8 @@ export interface Address {
   dispatchNote?: string | null;
   /** The chosen delivery slot, only on the address that orders go to. */
   scheduledTime?: ScheduledDelivery;
+  /** The id of the member who chose it, only on the address that orders go to. It stays on the device after they sign out. */
+  memberId?: number;
 }
 
 export interface ScheduledDay {

@@ -55,9 +55,10 @@ describe('the profile', () => {
     expect(getScreens()).toEqual(['Home > Menu', 'MyCoupons']);
   });
 
-  it('is not restored by an update that responds after the logout', async () => {
-    await start(['AccountConfiguration']);
-    for (const response of [{}, {error: 1001}]) {
+  it.each([{}, {error: 1001}])(
+    'is not restored by an update that responds after the logout with %j',
+    async response => {
+      await start(['AccountConfiguration']);
       await force('PATCH', '/users/update_me', {delay_ms: 500, ...response});
       const late = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));
       await store.dispatch(creators.auth.logout());
@@ -65,8 +66,8 @@ describe('the profile', () => {
       expect(store.getState().auth).toMatchObject({currentUser: null, currentUserLoading: false});
       expect(getScreens()).toEqual(['Home > Menu', 'Login']);
       expect(getMessage()).toBeUndefined();
-    }
-  });
+    },
+  );
 
   it('takes a new phone only with the password, and a code confirms it', async () => {
     await start(['AccountConfiguration', 'PhoneConfiguration']);

@@ -7,6 +7,7 @@ import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions, fetching, set, targets} from './actionTypes';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
+import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
 import {enabledKinds, removeScheduledTimeFromAddress} from './userFlowHelpers';
@@ -39,11 +40,29 @@ export const activateAddress =
   };
 
 const setActiveAddress =
-  (address: Address, persist = true): Thunk<Promise<void>> =>
-  dispatch => {
+  (chosen: Address, persist = true): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const address = {...chosen, memberId: isLoggedUserSelector(state) ? state.auth.currentUser?.id : undefined};
     if (persist) void authService.setActiveAddress(removeScheduledTimeFromAddress(address));
     return dispatch(activateAddress(address));
   };
+
+/** Whether this member's orders can go there: an address that another one has left behind isn't theirs. */
+export const isUsableBy = (address: Address, memberId?: number): boolean =>
+  hasValidAddress(address) && (address.memberId === undefined || address.memberId === memberId);
+
+/** A member who has signed in keeps the address that was chosen before, unless it was another member's. */
+const claimAddress = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const {activeAddress, currentUser} = state.auth;
+  if (!isLoggedUserSelector(state) || activeAddress.memberId === currentUser!.id) return;
+  if (isUsableBy(activeAddress, currentUser!.id)) void dispatch(setActiveAddress(activeAddress));
+  else if (activeAddress.memberId !== undefined) {
+    dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, {}));
+    void authService.removeActiveAddress();
+  }
+};
 
 const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
   const address = await authService.getActiveAddress();
@@ -146,6 +165,7 @@ const deleteAddress =
 
 export default {
   setActiveAddress,
+  claimAddress,
   getActiveAddress,
   setTemporaryAddress,
   setLoginAddress,

@@ -1,20 +1,18 @@
-import {setEmailHeader} from '@/platform/api';
 import type {Address} from '@/utils/addresses';
 import {getPhoneTakenError, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
-import {updateAdvertisingId} from '../analytics/advertising';
 import {setCart} from '../cart/service';
-import {setDeliveryType, setStore} from '../delivery/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
+import {isStaleResponse} from '../fetching';
 import {getPlace, isShown} from '../nav/model';
-import type {ApiResponse, Thunk} from '../types';
+import type {Thunk} from '../types';
 
 import {actions, fetching, targets} from './actionTypes';
 import {denormalizeGuestUser, withoutOrderData} from './normalisers';
-import {authService} from './service';
-import type {GuestInformation, RawUser, User} from './types';
+import {authService, getGuestToken} from './service';
+import type {GuestInformation, User} from './types';
 import {redirectToCart} from './userFlowHelpers';
 
 interface GuestData {
@@ -22,8 +20,6 @@ interface GuestData {
   /** Where the order goes. */
   address?: Address | null;
 }
-
-const getToken = ({headers}: ApiResponse) => headers?.['x-guest-token'];
 
 const subscribeToNewsletter = (guestInfo: GuestInformation) =>
   fetching({
@@ -42,21 +38,6 @@ const createGuestOrder =
     dispatch(nav.back({key: place}));
   };
 
-/** From now on the device belongs to this guest: it keeps what was chosen while nobody was known. */
-const startGuestSession =
-  (email: string): Thunk =>
-  (dispatch, getState, {payment, pushNotifications}) => {
-    setEmailHeader(email);
-    void updateAdvertisingId();
-    dispatch(pushNotifications.refreshToken());
-
-    const {paymentMethod} = getState().payment;
-    const {selectedStore, deliveryType} = getState().delivery;
-    dispatch(payment.savePaymentMethod(paymentMethod));
-    if (selectedStore) void setStore(selectedStore);
-    if (deliveryType) void setDeliveryType(deliveryType);
-  };
-
 const askToSignIn =
   (): Thunk =>
   (dispatch, _getState, {dialog}) => {
@@ -65,38 +46,29 @@ const askToSignIn =
 
 /** Creates or updates the guest user, then continues with the order. */
 const setGuestUser =
-  (isNew: boolean, {guestInfo, address}: GuestData, place: string): Thunk<Promise<ApiResponse<RawUser>>> =>
-  dispatch => {
+  (isNew: boolean, {guestInfo, address}: GuestData, place: string): Thunk<Promise<void>> =>
+  async dispatch => {
     const guest = denormalizeGuestUser(guestInfo, address);
-    return dispatch(
+    const response = await dispatch(
       fetching({
         type: isNew ? actions.CREATE_GUEST_USER : actions.UPDATE_GUEST_USER,
         target: targets.user,
-        service: () => (isNew ? authService.createGuestUser(guest) : authService.updateUser({values: guest})),
-        perCustomer: true,
-        successSelector: (response, {auth}) => {
-          // These contact details belong to a member, who has to sign in.
-          if (isNew && !getToken(response)) return null;
-          return {...(!isNew && auth.currentUser), ...camelKeys(response.data), ...withoutOrderData(guestInfo)} as User;
-        },
-        injections: {
-          withPostSuccess: (_dispatch, response) => {
-            const token = getToken(response);
-            if (isNew && !token) {
-              dispatch(askToSignIn());
-              return;
-            }
-            if (token) authService.setGuestToken(token);
-            if (isNew) dispatch(startGuestSession(guestInfo.email));
-            dispatch(createGuestOrder(guestInfo, place));
-          },
-          withPostFailure: (_dispatch, response) => {
-            const {message} = getResponseError(response);
-            dispatch(getPhoneTakenError(String(message)) ? askToSignIn() : showFailure(response));
-          },
+        service: () => (isNew ? authService.startGuestSession(guest) : authService.updateUser({values: guest})),
+        // A new guest's token changes the session itself.
+        perCustomer: !isNew,
+        successSelector: ({data, headers}, {auth}) => {
+          if (isNew && !getGuestToken({headers})) return auth.currentUser;
+          return {...(!isNew && auth.currentUser), ...camelKeys(data), ...withoutOrderData(guestInfo)} as User;
         },
       }),
     );
+    if (isStaleResponse(response)) return;
+    // Without a token, these contact details belong to a member, who has to sign in.
+    const isMember = response.ok
+      ? isNew && !getGuestToken(response)
+      : getPhoneTakenError(String(getResponseError(response).message));
+    if (isMember) dispatch(askToSignIn());
+    else dispatch(response.ok ? createGuestOrder(guestInfo, place) : showFailure(response));
   };
 
 /** Submits a guest's contact details at the checkout. */

@@ -237,8 +237,9 @@ describe('by code', () => {
     await submitCode('000000');
     expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'invalidCode'});
 
-    await submitCode(await app.control.readCode(emailOf('bea')));
-    expect(store.getState().auth.passwordlessLoginLoading).toBe(true);
+    const submission = submitCode(await app.control.readCode(emailOf('bea')));
+    await until(() => store.getState().auth.passwordlessLoginLoading);
+    await submission;
     await untilSignedIn(emailOf('bea'));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(false);
     expect(getScreens()).toEqual(['Home > Menu']);

@@ -1,4 +1,5 @@
 import {removeUserHeaders} from '@/platform/api';
+import {type Address, hasValidAddress} from '@/utils/addresses';
 
 import {attempt} from '../attempt';
 import {removeCart} from '../cart/service';
@@ -10,6 +11,7 @@ import {actions, set, targets} from './actionTypes';
 import {isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
+import {removeScheduledTimeFromAddress} from './userFlowHelpers';
 
 interface LogoutOptions {
   /** Opens the sign-up instead of the login. */
@@ -22,8 +24,13 @@ interface LogoutOptions {
   noNavigation?: boolean;
 }
 
-// A logout waits this long for the store to be restored, then navigates without it.
 const SET_UP_MS = 5000;
+
+/** Whoever signs in or out waits only so long for the store, and the menu loads it then. */
+export const restoreStore =
+  (): Thunk<Promise<void>> =>
+  (dispatch, _getState, {delivery}) =>
+    attempt(() => dispatch(delivery.setUp()), SET_UP_MS);
 
 const setRedirectGuestUser = (redirect: Redirect): PlainAction =>
   set(actions.SET_REDIRECT_GUEST_USER, targets.redirectGuestUser, redirect);
@@ -39,17 +46,20 @@ const redirectGuestUser = (): Thunk => (dispatch, getState) => {
   redirect(dispatch);
 };
 
+/** Orders still go there, but it isn't one of the saved addresses any more. */
+const keepAddress = async ({id: _id, kind: _kind, ...address}: Address): Promise<void> => {
+  if (hasValidAddress(address)) await authService.setActiveAddress(removeScheduledTimeFromAddress(address));
+};
+
 /** Ends the session. With a redirect the customer is only about to sign in, so the app keeps its state. */
 const clearUserSession =
   (redirect?: Redirect): Thunk<Promise<void>> =>
-  async (dispatch, getState, {pushNotifications, settings}) => {
-    const {currentUser, redirectGuestUser: pending} = getState().auth;
+  async (dispatch, getState, {auth, pushNotifications, settings}) => {
+    const {activeAddress, currentUser} = getState().auth;
     if (redirect) dispatch(setRedirectGuestUser(redirect));
-    const isVisitor = !currentUser && !(await authService.isLogged());
-    if (isVisitor && pending) return;
+    if (!currentUser && !(await dispatch(auth.hasSession()))) return;
 
-    // The back end knows no visitor's device, and would refuse.
-    const deviceId = isVisitor ? null : await getDeviceId();
+    const deviceId = await getDeviceId();
     const unregistered = deviceId ? dispatch(pushNotifications.deleteToken(deviceId)) : undefined;
     // There can be a session whose user never loaded.
     if (!currentUser || currentUser.email) await authService.logout(unregistered);
@@ -61,6 +71,7 @@ const clearUserSession =
     }
     removeUserHeaders();
     authService.cleanLocalStorage();
+    await keepAddress(activeAddress);
     await paymentMethodStorage.cleanLocalStorage();
     await removeCart();
     dispatch(settings.resetLocalSettings());
@@ -69,15 +80,26 @@ const clearUserSession =
 
 const logout =
   ({toSignUp, userData, redirect, noNavigation}: LogoutOptions = {}): Thunk<Promise<void>> =>
-  async (dispatch, getState, {delivery, nav}) => {
+  async (dispatch, getState, {nav}) => {
     // A member has a pending redirect only after abandoning the profile form; it no longer applies.
     const pending = isLoggedUserSelector(getState()) ? null : getState().auth.redirectGuestUser;
     await dispatch(clearUserSession(redirect));
-    await attempt(() => dispatch(delivery.setUp()), SET_UP_MS);
+    await dispatch(restoreStore());
 
     dispatch(nav.reset('Home'));
     if (!noNavigation) dispatch(toSignUp ? nav.navigate('SignUp', {userData}) : nav.navigate('Login'));
     pending?.(dispatch);
+  };
+
+/** Signs out on a screen that closes by itself. The menu below it has lost its store. */
+const leaveSession =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {menu}) => {
+    await dispatch(clearUserSession());
+    // Nobody was signed in.
+    if (getState().delivery.selectedStore) return;
+    await dispatch(restoreStore());
+    dispatch(menu.reloadMenu());
   };
 
 /** Starts over after a sign-in that can't succeed. A guest keeps their session; any other leftover is cleared. */
@@ -99,6 +121,7 @@ const loginFromGuest =
 export default {
   clearUserSession,
   logout,
+  leaveSession,
   abandonLogin,
   loginFromGuest,
   setRedirectGuestUser,

@@ -60,9 +60,12 @@ export const withoutOrderData = <Values extends object>(values: Values & Partial
   return rest;
 };
 
+/** The back end needs no record of who chose it. */
+const withoutMember = ({memberId: _memberId, ...address}: Address): Omit<Address, 'memberId'> => address;
+
 export const denormalizeGuestUser = (guestInfo: GuestInformation, address?: Address | null) => ({
   user: snakeKeys({...withoutOrderData(guestInfo), email: guestInfo.email.toLowerCase()}),
-  address: snakeKeys(address),
+  address: snakeKeys(address && withoutMember(address)),
 });
 
 /** A record that is already in the back end's form stays as it is. */

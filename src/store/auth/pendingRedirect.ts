@@ -5,7 +5,7 @@ import type {Dispatch, RootState} from '../types';
 import auth from './actions';
 import {isLoggedUserSelector, isSignInOpenSelector} from './selectors';
 
-// A successful sign-in closes its screens before it stores the user, so the loading flag counts too.
+// The customer may close the sign-in while it still loads.
 const isSigningIn = (state: RootState) => isSignInOpenSelector(state) || state.auth.currentUserLoading;
 
 /** Discards the pending redirect when the customer leaves the sign-in, by whatever route, without having signed in. */
@@ -18,6 +18,9 @@ export const pendingRedirectMiddleware: Middleware<unknown, RootState, Dispatch>
     const after = getState();
     if (after.auth.redirectGuestUser && isSigningIn(before) && !isSigningIn(after) && !isLoggedUserSelector(after)) {
       dispatch(auth.deleteRedirectGuestUser());
+      // A guest's device was unregistered when they went to sign in.
+      if (after.auth.currentUser)
+        void dispatch((_dispatch, _getState, {pushNotifications}) => dispatch(pushNotifications.refreshToken()));
     }
     return result;
   };

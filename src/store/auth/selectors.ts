@@ -9,10 +9,12 @@ const currentUserSelector = ({auth}: RootState) => auth.currentUser;
 
 export const hasCurrentUserSelector = (state: RootState): boolean => Boolean(currentUserSelector(state));
 
+export const isGuest = (externalId?: string): boolean => Boolean(externalId?.includes('guest'));
+
 /** Whether a member is signed in; a guest isn't one. */
 export const isLoggedUserSelector = (state: RootState): boolean => {
   const user = currentUserSelector(state);
-  return Boolean(user && !user.externalId?.includes('guest'));
+  return Boolean(user && !isGuest(user.externalId));
 };
 
 const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'SignUp', 'CodeVerification'] as const;

@@ -62,6 +62,7 @@ it('knows a member again', async () => {
   // An old guest token doesn't count beside a member's.
   await app.device.setItem('@Auth:guestToken', '"old"');
   await initialLoading();
+  await until(() => store.getState().auth.cards.length);
 
   expect(store.getState().auth).toMatchObject({
     currentUser: {email: 'ana@sandbox.test', socialLogin: true},
@@ -335,7 +336,7 @@ it('shows the maintenance once, and only after the start', async () => {
   resets.mockClear();
   await Promise.all([auth.authService.getCards(), auth.authService.getCards()]);
   expect(open()).toEqual(['Maintenance']);
-  await store.dispatch(creators.auth.redirectWithAddress(null, store.getState()));
+  await store.dispatch(creators.auth.redirectWithAddress(null));
   expect(open()).toEqual(['Maintenance']);
   expect(resets).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,7 @@
-import {setAuthHeader, setEmailHeader} from '@/platform/api';
+import {setAuthHeader} from '@/platform/api';
 import {hasValidAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 
-import {updateAdvertisingId} from '../analytics/advertising';
 import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {attempt} from '../attempt';
 import {closeFailure} from '../failure';
@@ -14,7 +13,7 @@ import {shouldShowPasswordless} from '../settings/flags';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
-import {activateAddress} from './addresses';
+import {activateAddress, isUsableBy} from './addresses';
 import {passLinkToMenu} from './deepLinks';
 import {isSignInOpenSelector} from './selectors';
 import {authService, checkSession} from './service';
@@ -26,6 +25,21 @@ const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCu
 const setAppReady = (): PlainAction => update(actions.FINISH_INITIAL_LOADING, targets.initial);
 
 const isGuestUser = (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest();
+
+/** Whether a member or guest is signed in on this device, also while their record hasn't loaded. */
+const hasSession = (): Thunk<Promise<boolean>> => async () =>
+  (await authService.isLogged()) || authService.isCreatedGuest();
+
+/** Restores what the device keeps for the customer. */
+const restoreUserData =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
+    const id = getState().auth.currentUser!.id;
+    void dispatch(auth.getRecentAddresses(id));
+    const adults = await authService.getLegalAge();
+    if (getState().auth.currentUser?.id === id)
+      dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[id])));
+  };
 
 const showMaintenance =
   (): Thunk =>
@@ -47,31 +61,38 @@ const leaveLoading = (): Thunk => (dispatch, getState) => {
   if (isAt(getState(), 'InitialLoading')) dispatch(openHome());
 };
 
-/**
- * Opens the menu and, when only the user's record has an address, the screen that confirms it. Resolves to whether it
- * navigated.
- */
-const redirectWithAddress =
-  (user: User | null | undefined, state: RootState): Thunk<Promise<boolean>> =>
-  async (dispatch, getState, {delivery, nav}) => {
-    if (isAt(state, 'Maintenance') || isAt(getState(), 'Maintenance')) return false;
+/** Loads the address of the user's record if the user has no other. Resolves to whether it has to be confirmed. */
+const prepareAddress =
+  (user?: User | null): Thunk<Promise<boolean>> =>
+  async (dispatch, getState, {delivery}) => {
     const address = user?.address;
-    if (!address || !hasValidAddress(address) || hasValidAddress(getState().auth.activeAddress)) {
-      dispatch(nav.reset('Home'));
-      return true;
-    }
-    const place = getPlace(getState().nav);
+    if (!address || !hasValidAddress(address) || isUsableBy(getState().auth.activeAddress, user.id)) return false;
     await dispatch(delivery.getLoginAddress(address));
-    if (!isShown(getState().nav, place)) return false;
-    dispatch(nav.reset('Home'));
-    dispatch(nav.navigate('EditAddress', {showCloseButton: true}));
     return true;
+  };
+
+/** Opens the menu, and above it the screen that confirms the address that was prepared. */
+const openMenu =
+  (confirmsAddress: boolean): Thunk =>
+  (dispatch, _getState, {nav}) => {
+    dispatch(nav.reset('Home'));
+    if (confirmsAddress) dispatch(nav.navigate('EditAddress', {showCloseButton: true}));
+  };
+
+/** Opens the menu with what the user still has to confirm, unless the customer has gone on meanwhile. */
+const redirectWithAddress =
+  (user?: User | null): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (isAt(getState(), 'Maintenance')) return;
+    const place = getPlace(getState().nav);
+    const confirmsAddress = await dispatch(prepareAddress(user));
+    if (isShown(getState().nav, place)) dispatch(openMenu(confirmsAddress));
   };
 
 /** Opens the menu and validates the restored store in the background; without one, asks to confirm the address. */
 const openFirstScreen =
   (user: User): Thunk<Promise<void>> =>
-  async (dispatch, getState, {delivery, order}) => {
+  async (dispatch, getState, {delivery}) => {
     const state = getState();
     const address = state.delivery.selectedStore && (await authService.getActiveAddress());
     const isRestored = address && hasValidAddress(address);
@@ -82,12 +103,11 @@ const openFirstScreen =
     }
 
     if (hasTrackingNotification(state.pushNotifications.readNotifications)) {
-      dispatch(order.getActiveOrders());
       redirectToEspecificTab(dispatch, 'Menu');
     } else if (isRestored) {
       dispatch(openHome());
     } else {
-      await dispatch(redirectWithAddress(user, state));
+      await dispatch(redirectWithAddress(user));
       dispatch(passLinkToMenu());
     }
   };
@@ -101,11 +121,11 @@ const openProfileForm =
     dispatch(nav.closed(loading));
   };
 
-/** Loads the session's user, along with what the device stores about them. */
+/** Loads the session's user. */
 const loadUser =
   (): Thunk<Promise<ApiResponse<RawUser>>> =>
-  async (dispatch, _getState, {auth, loyalties}) => {
-    const [socialUsers, adults] = await Promise.all([authService.getSocialLogin(), authService.getLegalAge()]);
+  async (dispatch, _getState, {loyalties}) => {
+    const socialUsers = await authService.getSocialLogin();
     return dispatch(
       fetching({
         type: actions.USER_INFO,
@@ -118,13 +138,8 @@ const loadUser =
         }),
         injections: {
           withFlowDetermination: ({ok, data}) => ok && Boolean(data?.id),
-          withPostSuccess: (_dispatch, _response, state) => {
-            const user = state.auth.currentUser!;
-            if (user.email) setEmailHeader(user.email);
-            dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[user.id])));
-            dispatch(loyalties.reestablishUnconfirmedPoints());
-            dispatch(auth.getRecentAddresses(user.id));
-          },
+          // The same customer may have another balance.
+          withPostSuccess: () => dispatch(loyalties.reestablishUnconfirmedPoints()),
         },
       }),
     );
@@ -139,16 +154,13 @@ const isUndecided = (response: ApiResponse<RawUser>) =>
 /** Loads the user as soon as the back end can be reached. Meanwhile somebody may sign in, or be about to. */
 const loadUserLater =
   (hasSessionChanged: () => boolean): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth}) => {
+  async (dispatch, getState) => {
     let isDecided = false;
     while (!isDecided) {
       await waitForBackEnd();
       if (hasSessionChanged() || getState().auth.currentUser) return;
       isDecided = !isSignInOpenSelector(getState()) && !isUndecided(await dispatch(loadUser()));
     }
-    if (!getState().auth.currentUser) return;
-    dispatch(auth.getCards());
-    void updateAdvertisingId();
   };
 
 /** Loads the stored session's user, if necessary long after the start. */
@@ -208,8 +220,7 @@ const setUp =
       return;
     }
     const response = await userLoaded;
-    await Promise.all([isWaiting() && dispatch(navigateForUser(response, redirect)), dispatch(auth.getCards())]);
-    void updateAdvertisingId();
+    if (isWaiting()) await dispatch(navigateForUser(response, redirect));
   };
 
 const initialLoading =
@@ -235,9 +246,13 @@ export default {
   setUp,
   leaveLoading,
   getUserInfo,
+  prepareAddress,
+  openMenu,
   redirectWithAddress,
   setAppReady,
   showMaintenance,
   isGuestUser,
+  hasSession,
+  restoreUserData,
   abandonedCart,
 };

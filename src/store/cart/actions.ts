@@ -2,9 +2,18 @@ import edits from './edits';
 import {setPricesLoadingFalse} from './pricing';
 import storedCart from './storedCart';
 import suggestions from './suggestions';
-import {queueEdit, waitForEdits} from './updateCart';
+import {queueEdit, saveCart, waitForEdits} from './updateCart';
 import values from './values';
 
 export {actions} from './actionTypes';
 
-export default {...values, ...edits, ...suggestions, ...storedCart, setPricesLoadingFalse, queueEdit, waitForEdits};
+export default {
+  ...values,
+  ...edits,
+  ...suggestions,
+  ...storedCart,
+  setPricesLoadingFalse,
+  queueEdit,
+  saveCart,
+  waitForEdits,
+};

@@ -2,7 +2,7 @@ import {hasValidAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
-import {storeChoiceSelector} from '../delivery/selectors';
+import {isGuest} from '../auth/selectors';
 import {getPlace, hasMovedOn, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import type {RootState, Thunk} from '../types';
@@ -11,7 +11,7 @@ import {actions} from './actionTypes';
 import {menuItemToCartItem} from './conversions';
 import {arePricesRecent} from './expiry';
 import {isAddedFromCrossSelling} from './helpers';
-import {type EditOptions, isCartLocked} from './pricing';
+import {type EditOptions, getPricingTerms, isCartLocked} from './pricing';
 import {reopenReview} from './reopenReview';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
@@ -87,22 +87,46 @@ const replaceCartItem = (line: CartItem, options: EditOptions, index: number): C
 const replaceCartItems = (items: readonly CartItem[], options?: EditOptions): CartUpdate =>
   updateCart({type: actions.REPLACE_CART_ITEMS, items}, options);
 
-/** The cart keeps another store's prices when a request for the new ones fails, or a link or the start selects a store. */
+/** Another store, method, customer or code than the prices were made for, whichever flow has changed it. */
 const hasFormerPrices = (state: RootState): boolean => {
   const {pricedFor} = state.cart.prices;
-  return pricedFor !== undefined && !compareTwoObjects(pricedFor, storeChoiceSelector(state));
+  return pricedFor !== undefined && !compareTwoObjects(pricedFor, getPricingTerms(state, getItems(state)));
 };
 
+/** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
+const hasLostCustomer =
+  (): Thunk<boolean | Promise<boolean>> =>
+  (dispatch, getState, {auth}) => {
+    const former = getState().cart.prices.pricedFor?.customer;
+    const customer = getState().auth.currentUser?.externalId;
+    if (!former || former === customer) return false;
+    if (customer) return !isGuest(former);
+    // The user of a stored session may still be loading.
+    return dispatch(auth.hasSession()).then(hasSession => !hasSession);
+  };
+
+interface RefreshOptions extends Pick<EditOptions, 'isQuiet'> {
+  /** Also if the prices are recent. */
+  always?: boolean;
+}
+
 /**
- * Prices the cart again if it was restored from the device, has been left for a while or has another store's prices: an
- * order is charged at the back end's current prices. Resolves to whether the cart now has them.
+ * Prices the cart again if it was restored from the device, has been left for a while or was priced for something else:
+ * an order is charged at the back end's current prices. What only a former customer could have leaves the cart. Resolves
+ * to whether the cart now has current prices.
  */
-const refreshPrices = (options?: Pick<EditOptions, 'isQuiet'>): CartUpdate =>
+const refreshPrices = ({always = false, isQuiet}: RefreshOptions = {}): CartUpdate =>
   queueEdit(async (dispatch, getState) => {
+    const hasLost = dispatch(hasLostCustomer());
+    // Nothing is awaited without need, so that the cart is locked at once.
+    const isInherited = typeof hasLost === 'boolean' ? hasLost : await hasLost;
+    if (isInherited) dispatch(setCoupon(null));
     const state = getState();
     const lines = getItems(state);
-    if (lines.length === 0 || (arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state))) return true;
-    return dispatch(replaceCartItems(lines, options));
+    const isCurrent = !always && arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state);
+    if (lines.length === 0 || isCurrent) return true;
+    const kept = isInherited ? lines.filter(line => !line.withLoyalty) : lines;
+    return dispatch(replaceCartItems(kept, {isQuiet}));
   });
 
 const removalTypes = {removeCartItem: actions.REMOVE_CART_ITEM, removeAllCartItem: actions.REMOVE_ALL_CART_ITEM};
@@ -149,7 +173,7 @@ const redeemCoupon =
     // The prices shown are still those of the former code, and the order must be placed with the same one.
     const {coupon, prices, pricesLoading} = getState().cart;
     if (!isPriced && !pricesLoading && coupon === code) {
-      dispatch(setCoupon(prices.sentCode ?? null));
+      dispatch(setCoupon(prices.pricedFor?.code ?? null));
       dispatch(saveCart());
     }
     return isPriced;

@@ -11,7 +11,7 @@ import {itemsSerializer} from './conversions';
 import {normalizeCartResponse} from './normalisers';
 import {getItems} from './selectors';
 import {getCartPrices} from './service';
-import type {CartItem, ProductOrigin, RawPrices} from './types';
+import type {CartItem, PricingTerms, ProductOrigin, RawPrices} from './types';
 import {fetching, set, update} from './values';
 
 export interface EditOptions {
@@ -46,6 +46,16 @@ const isCleared = ({cart}: RootState) => cart.updatedAt === null;
 
 const codeOf = ({cart}: RootState) => cart.coupon || null;
 
+/** What the lines would be priced for now. */
+export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): PricingTerms => {
+  const {coupon, giftCard} = getCodeToSend(codeOf(state), lines);
+  return {
+    ...storeChoiceSelector(state),
+    customer: state.auth.currentUser?.externalId,
+    code: coupon ?? giftCard ?? undefined,
+  };
+};
+
 /** A line that the edit hasn't changed stays the same object, so that its row doesn't re-render. */
 const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
   lines.map((line, index) => {
@@ -64,10 +74,8 @@ export const priceLines =
     const atStart = getState();
     const hasSessionChanged = watchSession();
     const items = itemsSerializer(lines);
-    const code = getCodeToSend(codeOf(atStart), items);
-    const sentCode = code.coupon ?? code.giftCard ?? undefined;
+    const pricedFor = getPricingTerms(atStart, items);
     const choice = storeChoiceSelector(atStart);
-    const externalId = atStart.auth.currentUser?.externalId;
     const isOutdated = (state: RootState) =>
       codeOf(state) !== codeOf(atStart) || isForFormerMenu(state, choice, atStart);
 
@@ -84,7 +92,7 @@ export const priceLines =
           type: actions.UPDATE_CART_PRICES,
           target: 'prices',
           service: getCartPrices,
-          payload: {...choice, ...code, externalId, items},
+          payload: {...choice, ...getCodeToSend(codeOf(atStart), items), externalId: pricedFor.customer, items},
           latest: true,
           perCustomer: true,
           isStale: state => isCleared(state) || isOutdated(state),
@@ -95,8 +103,7 @@ export const priceLines =
               items: keepUnchanged(prices.items, getItems(state)),
               typeProduct,
               itemCategory,
-              sentCode,
-              pricedFor: choice,
+              pricedFor,
             };
           },
           injections: {

@@ -126,13 +126,18 @@ export interface Prices {
   /** Where the customer made the edit that triggered the pricing. */
   typeProduct?: ProductOrigin;
   itemCategory?: string;
-  /** The coupon or gift card that the request for these prices carried. */
-  sentCode?: string;
-  /** The store and method that these are the prices of. */
-  pricedFor?: StoreChoice;
+  pricedFor?: PricingTerms;
 }
 
-export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'sentCode' | 'pricedFor'>>;
+/** What prices depend on besides the lines. As long as none of it has changed, they are the right ones to show. */
+export interface PricingTerms extends StoreChoice {
+  /** The member's or guest's `externalId`. */
+  customer?: string;
+  /** The coupon or gift card that the request carried. */
+  code?: string;
+}
+
+export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor'>>;
 
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {

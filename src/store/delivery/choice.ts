@@ -98,18 +98,21 @@ const restoreChoice =
     await dispatch(restorePaymentMethod());
   };
 
-/** Runs at start-up and after a sign-in or sign-out. A store or address chosen before signing in is kept. */
+/** Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. */
 const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {selectedStore, deliveryType} = getState().delivery;
+  if (!selectedStore || !deliveryType) await dispatch(restoreChoice());
+  dispatch(getCurrentLocation());
+};
+
+/** A visitor's choice isn't saved before the visitor signs in or becomes a guest. */
+const saveChoice = (): Thunk => (_dispatch, getState) => {
   const {auth, delivery} = getState();
   const {selectedStore, deliveryType} = delivery;
   // The default store's address has no text.
-  if (selectedStore && deliveryType && auth.activeAddress.textAddress) {
-    deliveryService.setStore(selectedStore);
-    deliveryService.setDeliveryType(deliveryType);
-  } else {
-    await dispatch(restoreChoice());
-  }
-  dispatch(getCurrentLocation());
+  if (!selectedStore || !deliveryType || !auth.activeAddress.textAddress) return;
+  deliveryService.setStore(selectedStore);
+  deliveryService.setDeliveryType(deliveryType);
 };
 
 /** Keeps the payment method only if the new store accepts it. */
@@ -222,6 +225,7 @@ const updateStorePayments = (): Thunk<Promise<void>> => async (dispatch, getStat
 
 export default {
   setUp,
+  saveChoice,
   setStore,
   setDeliveryType,
   setDispatchMethod,

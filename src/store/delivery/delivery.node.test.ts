@@ -103,6 +103,7 @@ it('keeps what a visitor has chosen when they sign in', async () => {
   await select(NORTE, 'in_store');
   await setAddress(HOME);
   await store.dispatch(creators.delivery.setUp());
+  store.dispatch(creators.delivery.saveChoice());
 
   expect(state()).toMatchObject({selectedStore: {id: NORTE}, deliveryType: 'in_store'});
   expect([await service.getStore(), await service.getDeliveryType()]).toEqual([NORTE, 'in_store']);

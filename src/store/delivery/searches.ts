@@ -31,7 +31,7 @@ const dropStore =
     dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
     // The check runs in the background and must not close a screen that the customer has opened since.
     const screen = getCurrentRouteName(getState().nav);
-    if (screen === 'InitialLoading' || screen === 'Menu') dispatch(auth.redirectWithAddress(user, getState()));
+    if (screen === 'InitialLoading' || screen === 'Menu') void dispatch(auth.redirectWithAddress(user));
     dispatch(clearValue('selectedStore'));
   };
 

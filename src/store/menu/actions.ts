@@ -100,15 +100,10 @@ const getMenuModals =
 /** Everything that the Menu tab loads when it is created. */
 const setUp =
   (): Thunk =>
-  (dispatch, _getState, {cart, loyalties, order}) => {
-    dispatch(order.getActiveOrders());
-    dispatch(order.getPastOrders());
+  (dispatch, _getState, {cart, loyalties}) => {
     dispatch(reloadMenu());
     dispatch(cart.getStoredCart());
-    if (shouldShowLoyalty()) {
-      dispatch(loyalties.getLoyalties());
-      dispatch(loyalties.getLoyaltyLevels());
-    }
+    if (shouldShowLoyalty()) dispatch(loyalties.getLoyalties());
     dispatch(getMenuModals());
   };
 

@@ -144,6 +144,9 @@ const updatePastOrders = (): Thunk<Promise<unknown>> =>
     }),
   );
 
+/** The next customer mustn't see them, not even while their own load. */
+const forgetOrders = (): PlainAction => update(actions.FORGET_ORDERS, 'activeOrders');
+
 const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
   set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
 
@@ -155,6 +158,7 @@ export default {
   getLastOrder,
   getPastOrders,
   updatePastOrders,
+  forgetOrders,
   cancelOrder,
   setOrderRoute,
 };

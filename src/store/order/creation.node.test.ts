@@ -172,6 +172,7 @@ describe('the order that is sent', () => {
     ['a scanned URL', 'https://example.test/?a=1', {}],
   ])('with %s carries what the back end expects of it', async (_what, code, expected) => {
     shop.dispatch(shop.cart.setCouponFromQrCode(code));
+    await shop.dispatch(shop.cart.refreshPrices());
     await order();
 
     const {coupon, gift_card_code} = (await sentBody()).order;
@@ -651,10 +652,12 @@ describe('a failure', () => {
     ['lists the lines that are gone', true, 'blockedItems'],
     ['is shown as an error if the menu still has every line', false, 'simpleDialog'],
   ])('for a size that was switched off %s', async (_what, isGone, outcome) => {
-    await refuse(1089);
+    await shop.control.force({method: 'POST', path: '/orders', error: 1089, delay_ms: 200});
     await validate();
+    const finished = finish();
+    await until(async () => (await posts()).length);
     if (isGone) await shop.control.change('products', 110, {gone: true});
-    await finish();
+    await finished;
     expect(state().dialog.dialogs).toMatchObject([{dialogType: outcome}]);
   });
 });

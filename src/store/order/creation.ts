@@ -115,7 +115,7 @@ const restoreRequestedTime =
 const isStillConfirmed =
   (attempt: OrderAttempt, terms: OrderTerms): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {cart}) => {
-    const isPriced = await dispatch(cart.refreshPrices({isQuiet: () => !isCurrent(attempt)}));
+    const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet: () => !isCurrent(attempt)}));
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refusePastTime())) return false;
     if (isPriced && compareTwoObjects(terms, getOrderTerms(getState()))) return true;

@@ -47,6 +47,11 @@ export default createSliceReducer(initialState, actions, {
         pastOrdersError: null,
       };
     },
+    [actions.FORGET_ORDERS]: () => ({
+      activeOrders: values.activeOrders,
+      pastOrders: values.pastOrders,
+      lastOrder: values.lastOrder,
+    }),
     [actions.UPDATE_ORDER_STORES]: ({stores}, {payload}) => ({stores: [...stores, payload]}),
   },
 });

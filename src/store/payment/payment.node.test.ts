@@ -459,5 +459,6 @@ it('starts the next order without a schedule', async () => {
 
   await start();
 
-  expect([state().delivery.scheduledDelivery, state().auth.activeAddress]).toEqual([{}, ADDRESS]);
+  expect(state().delivery.scheduledDelivery).toEqual({});
+  expect(state().auth.activeAddress).toEqual({...ADDRESS, memberId: expect.any(Number)});
 });

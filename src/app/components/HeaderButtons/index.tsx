@@ -41,7 +41,7 @@ export const CloseHeaderButton = ({onClose}: {onClose?: () => void}) => {
 /** Signs the customer out as well; the screen closes without waiting for it. */
 export const LogoutCloseHeaderButton = () => {
   const dispatch = useDispatch();
-  return <CloseHeaderButton onClose={() => void dispatch(auth.clearUserSession())} />;
+  return <CloseHeaderButton onClose={() => void dispatch(auth.leaveSession())} />;
 };
 
 /** Adds a saved address, while one of the kinds of address is still free. */

@@ -4,6 +4,7 @@ import {members} from './members';
 
 export {INVITED_USER_ID} from './device';
 export {initializeIdentityClient, onHostedSignIn, SOCIAL_URL, socialTypes, startHostedSignIn} from './hostedSignIn';
+export {getGuestToken} from './members';
 export type {PasswordlessStart} from './members';
 export {checkSession} from './session';
 

@@ -1,4 +1,3 @@
-import {setEmailHeader} from '@/platform/api';
 import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import type {CodeChallenge, IdentityError, IdentityTokens} from '@/platform/identity';
@@ -49,9 +48,21 @@ const startSession = async (tokens: IdentityTokens, username?: string): Promise<
   if (!response.ok) return response;
   // Nobody can be shown as signed in without a record.
   if (!response.data?.id) return {...response, ok: false, problem: 'NETWORK_ERROR'};
-  const {email} = response.data;
-  deviceData.setTokens({...tokens, username: username ?? email ?? ''});
-  if (email) setEmailHeader(email);
+  deviceData.setTokens({...tokens, username: username ?? response.data.email ?? ''});
+  return response;
+};
+
+export const getGuestToken = ({headers}: Pick<ApiResponse, 'headers'>) => headers?.['x-guest-token'];
+
+/** Creates a guest. Contact details of a member bring no token, and leave the session as it is. */
+const startGuestSession = async (
+  guest: Parameters<typeof backEnd.createGuestUser>[0],
+): Promise<ApiResponse<RawUser>> => {
+  const hasSessionChanged = watchSession();
+  const response = await backEnd.createGuestUser(guest);
+  if (hasSessionChanged()) return STALE_RESPONSE;
+  const token = response.ok && getGuestToken(response);
+  if (token) deviceData.setGuestToken(token);
   return response;
 };
 
@@ -154,6 +165,7 @@ const updateUser = async ({
 /** The calls that involve the identity service. None of them rejects. */
 export const members = {
   getSessionUser,
+  startGuestSession,
   login,
   socialLogin,
   initiatePasswordlessLogin,

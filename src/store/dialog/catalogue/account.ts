@@ -60,10 +60,7 @@ export type FornoPointsGuestContent = Record<'onLogIn' | 'onSignIn' | 'goToMenu'
 export const fornoPointGuest = (): DialogDescriptor<FornoPointsGuestContent> => ({
   dialogType: dialogTypes.FORNO_POINTS_GUEST,
   dialogContent: {
-    onLogIn: () =>
-      store.dispatch((dispatch, _getState, {auth}) =>
-        dispatch(shouldShowPasswordless() ? logInHere(redirectToFornoPoints) : auth.logout()),
-      ),
+    onLogIn: () => store.dispatch(logInHere(redirectToFornoPoints)),
     onSignIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout({toSignUp: true}))),
     goToMenu: () => store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('Menu'))),
   },

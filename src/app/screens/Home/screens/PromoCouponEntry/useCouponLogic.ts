@@ -27,7 +27,8 @@ export const useCouponLogic = () => {
   const navigation = useScreenNavigation();
   const coupon = useSelector(state => state.cart.coupon);
   const pricesLoading = useSelector(state => state.cart.pricesLoading);
-  const {appliedPromos, giftCard, sentCode} = useSelector(state => state.cart.prices);
+  const {appliedPromos, giftCard, pricedFor} = useSelector(state => state.cart.prices);
+  const sentCode = pricedFor?.code;
   const lastError = useSelector(couponErrorMessageSelector);
 
   const [text, setText] = useState('');

@@ -1,0 +1,78 @@
+import {PASSWORD} from '../../sandbox/seed/accounts';
+import {pizza, product} from '../../test/cartLines';
+import {until} from '../../test/until';
+import {type Shop, withCart} from '../../test/withCart';
+
+let shop: Shop;
+withCart(opened => (shop = opened));
+
+const PEPPERONI = pizza(1103);
+const STICKS = product(210, {withLoyalty: true});
+
+const state = () => shop.getState();
+const hasSettled = () =>
+  !state().cart.pricesLoading && (!shop.lines().length || state().cart.prices.pricedFor?.customer === customer());
+const customer = () => state().auth.currentUser?.externalId;
+
+const signIn = async (name: string) => {
+  shop.dispatch(shop.creators.nav.navigate('Login'));
+  await shop.dispatch(shop.creators.auth.login({email: `${name}@sandbox.test`, password: PASSWORD}));
+  await until(hasSettled);
+};
+const signOut = async () => {
+  await shop.dispatch(shop.creators.auth.logout());
+  await until(hasSettled);
+};
+
+it('prices the cart for whoever has it now', async () => {
+  await shop.control.change('users', 1, {loyalty_level: 2});
+  await shop.fill(PEPPERONI);
+  const price = state().cart.prices.total;
+  await signIn('ana');
+  const reduced = state().cart.prices.total;
+  expect(reduced).toBeLessThan(price);
+  expect((await shop.stored())?.prices).toMatchObject({total: reduced});
+
+  await signOut();
+  expect(state().cart.prices.total).toBe(price);
+});
+
+it("takes a member's rewards and code off the cart with them, and leaves the next one theirs", async () => {
+  await signIn('ana');
+  await shop.fill(PEPPERONI, STICKS);
+  await shop.dispatch(shop.cart.redeemCoupon('GF20'));
+  expect(state().cart.prices.giftCard).toBeTruthy();
+
+  await signOut();
+  expect([shop.contents(), state().cart.coupon]).toEqual([['1x1103'], null]);
+
+  await shop.dispatch(shop.cart.redeemCoupon('PIZZA10'));
+  await signIn('bea');
+  expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
+});
+
+it('knows the points, cards and orders of a member, also if the sign-in was closed before it ended', async () => {
+  await shop.fill(PEPPERONI);
+  shop.dispatch(shop.creators.nav.navigate('Login'));
+  await shop.control.force({path: '/users/me', delay_ms: 300});
+  const signedIn = shop.dispatch(shop.creators.auth.login({email: 'bea@sandbox.test', password: PASSWORD}));
+  shop.dispatch(shop.creators.nav.back());
+  await signedIn;
+
+  expect(state().loyalties.unconfirmedPoints).toBe(900);
+  await until(async () => (await shop.control.received({path: '/orders/active'})).length);
+  await until(async () => (await shop.control.received({path: '/users/cards'})).length);
+});
+
+it("sends no member's pizza to the door of the one before", async () => {
+  const door = {...state().auth.activeAddress, id: 201, kind: 'home' as const, apartmentDetails: '4B'};
+  await signIn('ana');
+  await shop.dispatch(shop.creators.auth.setActiveAddress(door));
+
+  await signOut();
+  expect(state().auth.activeAddress).toMatchObject({textAddress: door.textAddress, apartmentDetails: '4B'});
+  expect(state().auth.activeAddress).not.toHaveProperty('id');
+
+  await signIn('bea');
+  expect(state().auth.activeAddress.textAddress).toBeUndefined();
+});

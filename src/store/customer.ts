@@ -1,0 +1,59 @@
+import type {Middleware} from 'redux';
+
+import {setEmailHeader} from '@/platform/api';
+
+import {updateAdvertisingId} from './analytics/advertising';
+import {isLoggedUserSelector} from './auth/selectors';
+import {getItems} from './cart/selectors';
+import {shouldShowLoyalty} from './settings/flags';
+import type {Dispatch, RootState, Thunk} from './types';
+
+const customerSelector = ({auth}: RootState) => auth.currentUser?.externalId;
+
+/** Everything that belongs to one customer. A flow that signs somebody in or out only changes the user. */
+const followCustomer =
+  (): Thunk =>
+  (dispatch, getState, {auth, cart, delivery, loyalties, order, payment, pushNotifications}) => {
+    const {currentUser} = getState().auth;
+    dispatch(order.forgetOrders());
+    dispatch(loyalties.reestablishUnconfirmedPoints());
+    if (!currentUser) return;
+
+    if (currentUser.email) setEmailHeader(currentUser.email);
+    dispatch(auth.claimAddress());
+    dispatch(auth.restoreUserData());
+    dispatch(delivery.saveChoice());
+    if (getState().payment.paymentMethod) dispatch(payment.savePaymentMethod(getState().payment.paymentMethod));
+    // At the start, the cart of the last visit is still to be restored.
+    if (getItems(getState()).length > 0) dispatch(cart.saveCart());
+    void dispatch(order.getActiveOrders());
+    void dispatch(order.getPastOrders());
+    void dispatch(pushNotifications.refreshToken());
+    void updateAdvertisingId();
+    if (!isLoggedUserSelector(getState())) return;
+
+    void dispatch(auth.getCards());
+    void dispatch(auth.getUserAddresses());
+    if (shouldShowLoyalty()) void dispatch(loyalties.getLoyaltyLevels());
+  };
+
+/** Runs whenever the customer changes, whichever flow did it. Their cart is priced once there is a store. */
+export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispatch> => {
+  let awaitsPrices = false;
+
+  return ({dispatch, getState}) =>
+    next =>
+    action => {
+      const before = getState();
+      const result = next(action);
+      if (customerSelector(before) !== customerSelector(getState())) {
+        awaitsPrices = true;
+        dispatch(followCustomer());
+      }
+      if (awaitsPrices && getState().delivery.selectedStore) {
+        awaitsPrices = false;
+        void dispatch((_dispatch, _getState, {cart}) => dispatch(cart.refreshPrices({isQuiet: true})));
+      }
+      return result;
+    };
+};

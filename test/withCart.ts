@@ -35,7 +35,10 @@ const start = (load?: () => void) =>
       analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
       service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
       betterPrices: require('@/store/cart/betterPrices') as typeof import('@/store/cart/betterPrices'),
-      promoSelling: require('@/store/offer/suggestedPromos') as typeof import('@/store/offer/suggestedPromos'),
+      promoSelling: {
+        ...(require('@/store/offer/suggestedPromos') as typeof import('@/store/offer/suggestedPromos')),
+        ...(require('@/store/cart/suggestedPromos') as typeof import('@/store/cart/suggestedPromos')),
+      },
       catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
     };
   });

@@ -87,7 +87,7 @@ it.each([
   expect(shop.message()).toBeUndefined();
 });
 
-it('makes the edit that costs the coupon, once', async () => {
+it('makes the edit that costs the coupon, once, and says why until the next one', async () => {
   await redeem('MIN20');
   expect(await shop.dispatch(shop.cart.removeCartItem(shop.lines()[0]!))).toBe(true);
   expect(state()).toMatchObject({
@@ -95,6 +95,9 @@ it('makes the edit that costs the coupon, once', async () => {
     couponError: {metadata: {value: 20}},
     prices: {quantity: 1, discount: 0},
   });
+
+  await shop.dispatch(shop.cart.addCartItem(shop.lines()[0]!));
+  expect(state().couponError).toBeNull();
 });
 
 it("doesn't drop a new code for the late refusal of the one before", async () => {

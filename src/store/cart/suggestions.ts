@@ -2,7 +2,6 @@ import {camelKeys, type SnakeKeys} from '@/utils/keys';
 
 import {storeChoiceSelector} from '../delivery/selectors';
 import {isForFormerMenu} from '../menu/selectors';
-import type {SuggestedPromo} from '../offer/types';
 import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -14,7 +13,7 @@ import type {PromotedProduct, RawPromotedProduct, SuggestedProduct, Suggestion} 
 import {type CartUpdate, updateCart} from './updateCart';
 import {fetching, update} from './values';
 
-const getSuggestionRequest = (state: RootState): cartService.SuggestionRequest => ({
+export const getSuggestionRequest = (state: RootState): cartService.SuggestionRequest => ({
   ...storeChoiceSelector(state),
   cart: itemsToCartItems(getItems(state), false),
 });
@@ -39,17 +38,6 @@ const getSuggestions = (): FetchingAction<cartService.SuggestionRequest, SnakeKe
     latest: true,
     isStale: isForFormerMenu,
     successSelector: ({data}, {menu}) => normalizeSuggestionsResponse(camelKeys(data ?? []), menu.menuList),
-  });
-
-const getSuggestivePromo = (): FetchingAction<cartService.SuggestionRequest, SnakeKeys<SuggestedPromo>[]> =>
-  fetching({
-    type: actions.GET_SUGGESTIVE_PROMO,
-    target: 'suggestivePromo',
-    service: cartService.getSuggestivePromo,
-    payload: getSuggestionRequest,
-    latest: true,
-    isStale: isForFormerMenu,
-    successSelector: ({data}) => camelKeys(data ?? []),
   });
 
 const changePromotedProduct = (type: string, id: number | undefined, field: keyof PromotedProduct) => {
@@ -83,7 +71,6 @@ const addSuggestedItemToCart =
 export default {
   getPromotedProducts,
   getSuggestions,
-  getSuggestivePromo,
   changePromotedProductVariant,
   addPromotedProductToCart,
   addSuggestedItemToCart,

@@ -17,7 +17,7 @@ import {type EditOptions, isCartLocked, priceLines} from './pricing';
 import {getItems, isDigitalDispatchSelector} from './selectors';
 import {setCart} from './service';
 import type {CartItem, Prices} from './types';
-import {clearCart, set, setCoupon} from './values';
+import {clearCart, clearCouponError, set, setCoupon} from './values';
 
 /** Resolves to whether the edit was priced and is now in the cart. */
 export type CartUpdate = Thunk<Promise<boolean>>;
@@ -117,6 +117,8 @@ const makeEdit =
   (edit: CartEdit, options: EditOptions): CartUpdate =>
   async (dispatch, getState) => {
     const state = getState();
+    // The refusal of a code was for the cart as it was.
+    dispatch(clearCouponError());
     const lines = applyEdit(edit, itemsToCartItems(getItems(state), false));
     const response = await dispatch(priceLines(lines, options));
     if (isStaleResponse(response)) return false;

@@ -1,5 +1,6 @@
 import {isSameProduct} from '../cart/helpers';
 import {isSameCartItem} from '../cart/identity';
+import {buildOfferName} from '../cart/names';
 import {getLineDetails, takeUnits} from '../cart/takeUnits';
 import type {CartItem} from '../cart/types';
 
@@ -14,7 +15,7 @@ export const mergePromos = (applied: SuggestedPromo | undefined, suggestions: Su
 
 export const hasCheckedPromos = (promotions: readonly SuggestedPromo[]) => promotions.some(({checked}) => checked);
 
-/** The promotion filled with the cart's products, and the lines that it takes and leaves. Undefined if one is missing. */
+/** The promotion filled with the cart's products, the lines that it takes, and the cart with it. Undefined if one is missing. */
 export const selectPromo = ({id, offerType, name, saving, matchedItems = []}: SuggestedPromo, lines: Lines) => {
   const units = takeUnits(lines, matchedItems, isSameProduct);
   if (!units) return undefined;
@@ -26,7 +27,8 @@ export const selectPromo = ({id, offerType, name, saving, matchedItems = []}: Su
     delta,
   }));
   const selection: SuggestedPromo = {offerId: id, offerType, name, groupProducts, saving, checked: true};
-  return {selection, replaced: units.taken, kept: units.kept};
+  const line = {offerId: id, offerType, groupProducts, variantName: buildOfferName(groupProducts), quantity: 1};
+  return {selection, replaced: units.taken, lines: [line, ...units.kept]};
 };
 
 const addUnits = (lines: Lines, position: number, units: number) =>

@@ -1,7 +1,6 @@
 import {PROMOSELLING_STEP} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {getPromoSellingLocation} from '../analytics/locations';
-import {buildOfferName} from '../cart/names';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {CartUpdate} from '../cart/updateCart';
@@ -28,19 +27,17 @@ const setPromosToRender =
     dispatch(set(actions.SET_PROMOS_TO_RENDER, 'promosToRender', shown));
   };
 
-/** Replaces the cart with the promotion and the kept lines. It counts as applied only once that has been priced. */
+/** Replaces the cart with the lines that include the promotion. It counts as applied only once these have been priced. */
 const addPromoSellingOfferToCart =
-  (promotion: SuggestedPromo, replacedLines: CartItem[], keptLines: readonly CartItem[]): CartUpdate =>
+  (promotion: SuggestedPromo, replacedLines: CartItem[], lines: readonly CartItem[]): CartUpdate =>
   (dispatch, getState, {analytics, cart}) => {
-    const {offerId, offerType, groupProducts} = promotion;
-    const page = getPromoSellingLocation(getState().nav);
+    const {cart: before, nav} = getState();
+    const page = getPromoSellingLocation(nav);
     const withPostSuccess = () => {
       dispatch(setReplacedItems(replacedLines));
-      dispatch(setCurrentSelectedPromo(promotion));
+      dispatch(setCurrentSelectedPromo({...promotion, displacedCode: getState().cart.coupon ? null : before.coupon}));
       dispatch(analytics.logEvent(EVENTS.PROMO_SELLING(promotion, PROMOSELLING_STEP.ADD_PROMOSELLING, page)));
     };
-    const variantName = buildOfferName(groupProducts);
-    const lines = [{offerId, offerType, groupProducts, variantName, quantity: 1}, ...keptLines];
     return dispatch(cart.replaceCartItems(lines, {injections: {withPostSuccess}}));
   };
 

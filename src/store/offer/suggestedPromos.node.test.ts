@@ -9,7 +9,7 @@ const withMushrooms = pizza(MEDIUM, {quantity: 2, ingredients: [added(MUSHROOM)]
 const CART = ['2x1101', '1x221', '1x1101', '1x230'];
 
 const suggest = async () => {
-  await shop.dispatch(shop.cart.getSuggestivePromo());
+  await shop.dispatch(shop.promoSelling.getSuggestivePromo());
   shop.dispatch(shop.promoSelling.preparePromos());
   return shop.getState().offer.promosToRender;
 };
@@ -43,8 +43,9 @@ it('keeps the edits made between applying and undoing', async () => {
 });
 
 it('changes nothing when applying or undoing fails', async () => {
+  const [promotion] = await suggest();
   await shop.force({status: 500});
-  await apply();
+  await shop.dispatch(shop.promoSelling.applyPromo(promotion!));
   expect([shop.contents(), applied()]).toEqual([CART, undefined]);
 
   await apply();
@@ -60,4 +61,40 @@ it('after a failed request, suggests only what still fits the cart', async () =>
   await shop.dispatch(shop.cart.removeAllCartItem(product(WATER)));
   await shop.control.force({path: '/shopping_carts/suggestive_promos', status: 500});
   expect(await suggest()).toMatchObject([{id: 506}]);
+});
+
+describe('with something to lose', () => {
+  const total = () => shop.getState().cart.prices.total;
+
+  it.each([
+    ['a code that only a cart of offers loses', 'PIZZA10', [pizza(MEDIUM), product(WATER)], [506]],
+    ['a code that stays', 'PIZZA10', [pizza(MEDIUM), product(WATER), product(BROWNIE)], [501, 506]],
+    ['a gift card, which no offer goes with', 'GF20', [pizza(MEDIUM), product(WATER)], []],
+    ['the free delivery', '', [pizza(MEDIUM), product(WATER), pizza(1103)], []],
+  ])('suggests only what still saves, and says how much: %s', async (_what, code, lines, expected) => {
+    await shop.fill(...lines);
+    if (code) await shop.dispatch(shop.cart.redeemCoupon(code));
+    const before = total();
+    expect((await suggest()).map(({id}) => id)).toEqual(expected);
+
+    for (const [index] of expected.entries()) {
+      const promotion = (await suggest())[index]!;
+      await shop.dispatch(shop.promoSelling.applyPromo(promotion));
+      expect(before - total()).toBeCloseTo(promotion.saving!);
+      await undo();
+      expect(total()).toBe(before);
+    }
+  });
+
+  it('gives a displaced code back on undo', async () => {
+    await shop.control.change('coupons', 'POCO', {percent: 1});
+    await shop.fill(pizza(MEDIUM), product(WATER));
+    await shop.dispatch(shop.cart.redeemCoupon('POCO'));
+    const before = total();
+    await apply();
+    expect(shop.getState().cart).toMatchObject({coupon: null, couponError: {code: 1071}});
+
+    await undo();
+    expect(shop.getState().cart).toMatchObject({coupon: 'POCO', couponError: null, prices: {total: before}});
+  });
 });

@@ -41,11 +41,11 @@ export const applyPromo =
   async (dispatch, getState) => {
     const chosen = selectPromo(promotion, getLines(getState()));
     return chosen
-      ? dispatch(promoSelling.addPromoSellingOfferToCart(chosen.selection, chosen.replaced, chosen.kept))
+      ? dispatch(promoSelling.addPromoSellingOfferToCart(chosen.selection, chosen.replaced, chosen.lines))
       : false;
   };
 
-/** The promotion stays applied until the cart has been priced without it. */
+/** The promotion stays applied until the cart has been priced without it. Then the code that it displaced returns. */
 export const undoPromo =
   (): CartUpdate =>
   async (dispatch, getState, {cart}) => {
@@ -57,5 +57,8 @@ export const undoPromo =
       dispatch(promoSelling.clearCurrentSelectedPromo());
       dispatch(promoSelling.setReplacedItems([]));
     };
-    return dispatch(cart.replaceCartItems(lines, {injections: {withPostSuccess}}));
+    const isUndone = await dispatch(cart.replaceCartItems(lines, {injections: {withPostSuccess}}));
+    const {displacedCode} = applied;
+    if (isUndone && displacedCode && !getState().cart.coupon) await dispatch(cart.redeemCoupon(displacedCode));
+    return isUndone;
   };

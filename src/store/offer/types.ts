@@ -106,4 +106,6 @@ export interface SuggestedPromo extends Partial<Omit<OfferFields, 'price' | 'dis
   offerId?: number;
   groupProducts?: (MatchedItem & StepSelection)[];
   checked?: boolean;
+  /** The cart's coupon or gift card, if it was refused beside the applied promotion. */
+  displacedCode?: string | null;
 }

@@ -2,8 +2,8 @@ import {memo, useEffect, useLayoutEffect} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import cartActions from '@/store/cart/actions';
 import {getItems} from '@/store/cart/selectors';
+import {getSuggestivePromo} from '@/store/cart/suggestedPromos';
 import {hasCheckedPromos} from '@/store/offer/promoLines';
 import {appliedPromoSelector, applyPromo, logView, preparePromos, undoPromo} from '@/store/offer/suggestedPromos';
 
@@ -23,7 +23,7 @@ export const PromoSelling = memo(function PromoSelling() {
 
   // Both run before the paint, so that a promotion that no longer fits the cart never flashes.
   useLayoutEffect(() => {
-    void dispatch(cartActions.getSuggestivePromo());
+    void dispatch(getSuggestivePromo());
   }, [dispatch, lines]);
   useLayoutEffect(() => {
     dispatch(preparePromos());

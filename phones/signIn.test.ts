@@ -1,6 +1,7 @@
 import {Platform} from 'react-native';
 
 import {control, device, openApp, send, storage} from '../test/phone/app';
+import {until} from '../test/until';
 
 it('signs a member in, keeps the tokens only in the keychain, and remembers them at the next start', async () => {
   await (await openApp()).signIn();
@@ -31,3 +32,25 @@ it("signs in through a provider, whose page redirects to the app's own scheme, a
   await seeText('enviar una solicitud aquí.');
   expect(screen.queryByText(/^Cambiar (Teléfono|Contraseña)$/)).toBeNull();
 });
+
+it.each(['starts the app', 'comes later'])(
+  'signs in through a provider although the system has ended the app behind the page: the redirect %s',
+  async redirect => {
+    const {press} = await openApp();
+    let url = '';
+    device.openAuthSession.mockImplementationOnce(async providerUrl => {
+      url = (await send(`${providerUrl}&choice=new`)).headers.location!;
+      return new Promise(() => {});
+    });
+    await press('Ingresar', 'tab');
+    await press('Continuar con Google');
+    await until(() => url);
+
+    const startsApp = redirect === 'starts the app';
+    const {emit, see} = await openApp({link: startsApp ? url : null});
+    if (!startsApp) emit('url', {url});
+
+    await see('tab', 'Perfil');
+    expect([...device.keychain.keys()].join()).not.toContain('hostedSignIn');
+  },
+);

@@ -1,6 +1,9 @@
 import {getInitialLink} from '@/platform/links';
 import {DEEP_LINK_PATHS, getDeepLinkParams} from '@/utils/deepLink';
 
+import {isLoggedUserSelector} from './auth/selectors';
+import {finishHostedSignIn} from './auth/service';
+import {getCurrentRouteName} from './nav/model';
 import {isOrderingSelector} from './order/selectors';
 import type {Dispatch, Thunk} from './types';
 
@@ -10,6 +13,18 @@ const loadFromLink =
     const link = await getInitialLink();
     if (link && getDeepLinkParams(link).isValidDeepLink) dispatch(auth.setDeepLinkUrl(link));
     await dispatch(auth.initialLoading());
+    if (link) await finishHostedSignIn(link);
+  };
+
+/** Opens the sign-in screen for a customer who comes back from a provider's page. Returns whether it did. */
+export const openSignIn =
+  (): Thunk<boolean> =>
+  (dispatch, getState, {nav}) => {
+    const state = getState();
+    const isBusy = isOrderingSelector(state) || getCurrentRouteName(state.nav) === 'Maintenance';
+    if (isBusy || isLoggedUserSelector(state)) return false;
+    dispatch(nav.navigate('Login'));
+    return true;
   };
 
 /** Saves the launch link, then sets up the session, which acts on it. A bad link never prevents the set-up. */

@@ -5,7 +5,7 @@ import {requestNotificationPermission} from '@/platform/push';
 import {attempt} from '@/store/attempt';
 import auth from '@/store/auth/actions';
 import {initializeIdentityClient} from '@/store/auth/service';
-import {setupGetInitialURL} from '@/store/links';
+import {openSignIn, setupGetInitialURL} from '@/store/links';
 import {configurePushNotifications} from '@/store/pushNotifications/configure';
 import settings from '@/store/settings/actions';
 import {firebaseRemoteConfig} from '@/store/settings/remoteConfig';
@@ -34,7 +34,7 @@ export const startUp = async (dispatch: Dispatch, keepListening: (listen: Listen
       attempt(() => dispatch(settings.getOrderSettings()), SETTINGS_MS),
       fontsLoaded,
     ]);
-    await attempt(initializeIdentityClient);
+    await attempt(() => initializeIdentityClient(() => dispatch(openSignIn())));
     if (isChile) void attempt(pixieInitialize);
     await attempt(() => keepListening(listenToDevice));
     void attempt(enableInAppMessaging);

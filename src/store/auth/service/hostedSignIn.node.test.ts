@@ -24,7 +24,7 @@ let app: Awaited<ReturnType<typeof withApp>>;
 
 beforeAll(async () => {
   app = await withApp();
-  app.auth.initializeIdentityClient();
+  app.auth.initializeIdentityClient(() => false);
 });
 
 afterAll(() => app.close());

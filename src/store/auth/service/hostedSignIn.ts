@@ -1,6 +1,7 @@
 import type {HostedSignIn, IdentityProvider, IdentityTokens} from '@/platform/identity';
 import {openInAppBrowser, redirectUrl} from '@/platform/inAppBrowser';
 import {onLink} from '@/platform/links';
+import {secureStorage} from '@/platform/secureStorage';
 
 import {cognitoUserPool} from './session';
 
@@ -22,21 +23,37 @@ type HostedEvent =
 
 type Listener = (event: HostedEvent) => void;
 
-interface Visit extends HostedSignIn {
-  provider: IdentityProvider;
-}
+type Visit = Omit<HostedSignIn, 'url'> & {provider: IdentityProvider};
+
+const VISIT = '@Auth:hostedSignIn';
 
 const listeners = new Set<Listener>();
 let visit: Visit | null = null;
+/** Resolves once the visit of an earlier start is known: Android may end the app while the page is open. */
+let restored: Promise<void> | undefined;
+/** The redirect URL, until the sign-in screen has opened for it. */
+let waiting: string | null = null;
+let openSignIn = () => false;
 
 const announce = (event: HostedEvent) => listeners.forEach(listener => listener(event));
 
+const setVisit = (next: Visit | null) => {
+  visit = next;
+  if (next) void secureStorage.set(VISIT, next);
+  else void secureStorage.remove(VISIT);
+};
+
 /** Handles the hosted page's redirect URL. On some phones it arrives twice, as the page's result and as a link. */
-const finish = async (url: string): Promise<void> => {
+export const finishHostedSignIn = async (url: string): Promise<void> => {
+  await restored;
   const current = visit;
   // Somebody else's link doesn't end the customer's own visit.
   if (!current || !url.startsWith(current.redirectUri) || !url.includes(current.state)) return;
-  visit = null;
+  if (!listeners.size && (waiting || openSignIn())) {
+    waiting = url;
+    return;
+  }
+  setVisit(null);
   announce({event: 'cognitoHostedUI_return'});
   try {
     const session = await cognitoUserPool.finishHostedSignIn(current, url);
@@ -46,21 +63,29 @@ const finish = async (url: string): Promise<void> => {
   }
 };
 
-/** Called once at start: from then on the app handles the hosted page's redirect links. */
-export const initializeIdentityClient = (): void => {
-  onLink(finish);
+/**
+ * Called once at start: from then on the app handles the hosted page's redirect links. `open` shows the sign-in screen to
+ * a customer who comes back to another one, and returns whether it did.
+ */
+export const initializeIdentityClient = (open: typeof openSignIn): void => {
+  openSignIn = open;
+  restored = secureStorage.get<Visit>(VISIT).then(stored => {
+    visit ??= stored;
+  });
+  onLink(finishHostedSignIn);
 };
 
 const urlOpener = async (url: string, redirectUri: string): Promise<void> => {
   const result = await openInAppBrowser(url, redirectUri);
-  if (result) await finish(result);
+  if (result) await finishHostedSignIn(result);
 };
 
 /** Opens the provider's sign-in. The outcome goes to the listeners. */
 export const startHostedSignIn = async (provider: IdentityProvider): Promise<void> => {
   try {
-    visit = {...(await cognitoUserPool.startHostedSignIn(provider, redirectUrl(SOCIAL_URL))), provider};
-    await urlOpener(visit.url, visit.redirectUri);
+    const {url, ...started} = await cognitoUserPool.startHostedSignIn(provider, redirectUrl(SOCIAL_URL));
+    setVisit({...started, provider});
+    await urlOpener(url, started.redirectUri);
   } catch {
     announce({event: 'cognitoHostedUI_failure'});
   }
@@ -68,6 +93,8 @@ export const startHostedSignIn = async (provider: IdentityProvider): Promise<voi
 
 export const onHostedSignIn = (listener: Listener) => {
   listeners.add(listener);
+  if (waiting) void finishHostedSignIn(waiting);
+  waiting = null;
   return () => {
     listeners.delete(listener);
   };

@@ -3,7 +3,14 @@ import {deviceData} from './device';
 import {members} from './members';
 
 export {INVITED_USER_ID} from './device';
-export {initializeIdentityClient, onHostedSignIn, SOCIAL_URL, socialTypes, startHostedSignIn} from './hostedSignIn';
+export {
+  finishHostedSignIn,
+  initializeIdentityClient,
+  onHostedSignIn,
+  SOCIAL_URL,
+  socialTypes,
+  startHostedSignIn,
+} from './hostedSignIn';
 export {getGuestToken} from './members';
 export type {PasswordlessStart} from './members';
 export {checkSession} from './session';

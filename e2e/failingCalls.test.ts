@@ -79,7 +79,7 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
         [['maps GET /place/details/json'], null],
         [['api GET /stores/delivery'], NO_STORES],
       ],
-      triesToGet: ['api GET /stores', 'api GET /pickup_places/near_me'],
+      triesToGet: ['api GET /pickup_places/near_me'],
       outcome: start,
     },
     {

@@ -187,7 +187,7 @@ it('keeps only the hours of the method that a store was found for', async () => 
 it('shows the stores of the latest address when an earlier search responds later', async () => {
   await app.control.force({path: '/stores/delivery', delay_ms: 300, times: 1});
   const earlier = store.dispatch(creators.delivery.findStores(EAST));
-  await until(async () => (await app.control.received()).length === 3);
+  await until(async () => (await app.control.received()).length === 2);
   await Promise.all([store.dispatch(creators.delivery.findStores(HOME)), earlier]);
 
   expect(state()).toMatchObject({deliveryStore: {id: CENTRO}, deliveryStoreLoading: false});

@@ -147,11 +147,7 @@ const findStores =
   (address: Address & {latitude: Degrees; longitude: Degrees}): Thunk<Promise<unknown>> =>
   dispatch => {
     const {latitude, longitude} = address;
-    return Promise.all([
-      dispatch(getDeliveryStore(address)),
-      dispatch(getPointDelivery(latitude, longitude)),
-      dispatch(getStoresList(latitude, longitude)),
-    ]);
+    return Promise.all([dispatch(getDeliveryStore(address)), dispatch(getPointDelivery(latitude, longitude))]);
   };
 
 export default {getDeliveryStore, getPointDelivery, getStoresList, findStores};

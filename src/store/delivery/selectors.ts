@@ -35,9 +35,14 @@ export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
 export const needsAddressSelector = ({auth, delivery}: RootState): boolean =>
   !hasValidAddress(auth.activeAddress) || !delivery.selectedStore;
 
-/** Whether any of the searches for an address is under way. */
-export const storeLoadingSelector = ({delivery}: RootState): boolean =>
-  delivery.pointDeliveryStoresLoading || delivery.deliveryStoreLoading || delivery.storesLoading;
+/** The tabs whose search is under way. Their sections are still those of an earlier address. */
+export const pendingTabsSelector = createSelector(
+  [
+    ({delivery}: RootState) => delivery.deliveryStoreLoading,
+    ({delivery}: RootState) => delivery.pointDeliveryStoresLoading,
+  ],
+  (qz_delivery, in_store) => DISPATCH_METHODS.filter(tab => ({qz_delivery, in_store})[tab]),
+);
 
 /** The tabs whose search got no usable response. The back end's "no store here" is a client error, and doesn't count. */
 export const failedTabsSelector = createSelector(
@@ -51,17 +56,25 @@ export const failedTabsSelector = createSelector(
   },
 );
 
-/** What the searches found for an address, by tab. A tab without places has no section. */
-export const dispatchMethodsSelector = createSelector(
-  [deliveryStoreSelector, pickUpPlacesSelector],
-  (store, {pickupStores, publicSpaces}) => {
-    const points = publicSpaces.map(point => ({...point, isHotspot: !point.fornocar}));
-    const sections: DispatchSection[] = [
-      {title: 'qz_delivery', items: store ? [{...store, isClosedForToday: isClosedForToday(store)}] : []},
-      {title: 'in_store', items: [...pickupStores, ...points]},
-    ];
-    return sections.filter(({items}) => items.length > 0);
-  },
+const deliverySectionSelector = createSelector([deliveryStoreSelector], (store): DispatchSection => ({
+  title: 'qz_delivery',
+  items: store ? [{...store, isClosedForToday: isClosedForToday(store)}] : [],
+}));
+
+const pickUpSectionSelector = createSelector(
+  [pickUpPlacesSelector],
+  ({pickupStores, publicSpaces}): DispatchSection => ({
+    title: 'in_store',
+    items: [...pickupStores, ...publicSpaces.map(point => ({...point, isHotspot: !point.fornocar}))],
+  }),
+);
+
+/**
+ * What the searches found for an address, by tab. A tab without places has no section. The end of one search leaves the
+ * other's section as it is, with what the customer has chosen there.
+ */
+export const dispatchMethodsSelector = createSelector([deliverySectionSelector, pickUpSectionSelector], (...sections) =>
+  sections.filter(({items}) => items.length > 0),
 );
 
 const currentMinute = () => Math.floor(Date.now() / 60_000);

@@ -37,12 +37,12 @@ export interface DispatchMethodTab {
   isDisabled: boolean;
 }
 
-/** A tab is disabled when only the other one has places, unless nobody knows because its search has failed. */
+/** A tab is disabled when only the other one has places, unless nobody knows: its search is under way or has failed. */
 export const getDispatchMethodTabs = (
   sections: readonly DispatchSection[],
-  failedTabs: readonly DispatchTab[],
+  unknownTabs: readonly DispatchTab[],
 ): DispatchMethodTab[] =>
   DISPATCH_METHODS.map(name => ({
     name,
-    isDisabled: sections.length > 0 && !findDispatchMethodByTitle(sections, name) && !failedTabs.includes(name),
+    isDisabled: sections.length > 0 && !findDispatchMethodByTitle(sections, name) && !unknownTabs.includes(name),
   }));

@@ -9,29 +9,30 @@ import {getOpenDispatchMethods, showFutureOrder} from '@/store/delivery/rules';
 import {
   dispatchMethodsSelector,
   failedTabsSelector,
+  pendingTabsSelector,
   shouldShowFutureOrdersSelector,
-  storeLoadingSelector,
 } from '@/store/delivery/selectors';
 
 import type {AddressForm} from './form';
 
 /**
- * What the searches found for the address. If the active tab has nothing, the other one takes over; but if its search
- * has failed, it stays active without a section, to say so.
+ * What the searches found for the address. A tab waits only for its own search. If the active one has nothing, the other
+ * takes over; but if its search has failed, it stays active without a section, to say so.
  */
 export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const dispatch = useDispatch();
   const all = useSelector(dispatchMethodsSelector);
   const deliveryStore = useSelector(state => state.delivery.deliveryStore);
   const wantedTab = useSelector(state => state.delivery.dispatchMethod);
-  const loading = useSelector(storeLoadingSelector);
+  const pendingTabs = useSelector(pendingTabsSelector);
   const offersLater = useSelector(shouldShowFutureOrdersSelector);
   const failedTabs = useSelector(failedTabsSelector);
-  const open = useMemo(() => getOpenDispatchMethods(all, deliveryStore), [all, deliveryStore]);
+  const found = useMemo(() => all.filter(({title}) => !pendingTabs.includes(title)), [all, pendingTabs]);
+  const open = useMemo(() => getOpenDispatchMethods(found, deliveryStore), [found, deliveryStore]);
 
-  // Until then the sections are those of an earlier address.
-  const current = mode === 'stores' && !loading ? all : [];
-  const other = failedTabs.includes(wantedTab) ? undefined : current[0];
+  const current = mode === 'stores' ? found : [];
+  const unknownTabs = [...pendingTabs, ...failedTabs];
+  const other = unknownTabs.includes(wantedTab) ? undefined : current[0];
   const selected = findDispatchMethodByTitle(current, wantedTab) ?? other;
   const activeTab = selected?.title ?? wantedTab;
   useEffect(() => {
@@ -42,15 +43,17 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   // The section would offer windows for later even at a store that takes no such orders.
   const refusesLater = offersLater && isDelivery(activeTab) && !showFutureOrder(shownStore);
   const isClosed = selected && !shownStore?.open && (open.length === 0 || refusesLater);
+  // The other tab may still have something.
+  const loading = pendingTabs.length > 0 && (!selected || isClosed);
   return {
-    all,
+    all: found,
     open,
-    selected,
+    selected: loading ? undefined : selected,
     loading,
     activeTab,
-    tabs: getDispatchMethodTabs(current, failedTabs),
+    tabs: getDispatchMethodTabs(current, unknownTabs),
     /** The store to show as closed, when nothing can be ordered under this tab. */
-    closedStore: isClosed ? shownStore : null,
+    closedStore: isClosed && !loading ? shownStore : null,
   };
 };
 

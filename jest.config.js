@@ -17,6 +17,9 @@ const compiled = [
   'react-redux',
   '@noble',
   'marked',
+  'htmlparser2',
+  'dom(handler|utils|-serializer|elementtype)',
+  'entities',
 ];
 
 const drawings = {'\\.svg$': './scripts/drawingTransformer.js'};

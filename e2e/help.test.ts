@@ -1,3 +1,5 @@
+import {until} from '../test/until';
+
 import {openApp} from './app';
 import {button, field} from './elements';
 import {signIn} from './member';
@@ -51,11 +53,12 @@ it('says when the help centre is silent, and tries again at a press', async () =
   await page.getByText(/Cada pedido admite un solo código/).waitFor();
 });
 
-it("shows Spain's allergens as a table that scrolls by itself", async () => {
-  const {page} = await openHelp({country: 'es'});
+it.each(['cl', 'es'] as const)('shows the allergens as a table that scrolls by itself: %s', async country => {
+  const {page} = await openHelp({country});
   await button(page, 'Ayuda').click();
   await button(page, 'Alérgenos').click();
   await button(page, 'Tabla de alérgenos').click();
+  await page.getByRole('button', {name: 'Tabla de alérgenos', expanded: true}).waitFor();
 
   const last = page
     .getByRole('row', {name: /^Pepperoni/})
@@ -65,4 +68,23 @@ it("shows Spain's allergens as a table that scrolls by itself", async () => {
   expect((await last.boundingBox())!.x).toBe((await heading.boundingBox())!.x);
   await page.getByRole('link', {name: 'nuestra web'}).waitFor();
   expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320);
+});
+
+it('shows an article that consists of an image, and opens it by itself', async () => {
+  const {page, control, origin} = await openHelp({});
+  const image = `${origin}/cl/img/photo/pizza-ham--olive_drink.svg`;
+  await control.force({
+    service: 'help',
+    path: '/help_center/es/categories/*/articles.json',
+    body: {articles: [{id: 1, title: 'Alérgenos', body: `<p><img alt="Tabla" src="${image}"></p>`}]},
+  });
+  await button(page, 'Ayuda').click();
+  await button(page, 'Pedidos').click();
+  await button(page, 'Alérgenos').click();
+
+  const link = page.getByRole('link', {name: 'Tabla'});
+  await until(async () => (await link.boundingBox())!.height > 60);
+  const opened = page.waitForEvent('popup');
+  await link.click();
+  expect((await opened).url()).toBe(image);
 });

@@ -1,4 +1,3 @@
-import {toPlainText} from './plainText';
 import type {Attachment, HelpArticle, HelpCategory, HelpResult, HelpSection} from './types';
 
 const MAX_RESULTS = 6;
@@ -18,7 +17,6 @@ export const normalizeArticles = (
   articles.map(({id, title, body}) => ({
     id,
     title,
-    body: toPlainText(body ?? ''),
     bodyRaw: body ?? '',
     collapsed: id !== openId,
   }));

@@ -12,8 +12,7 @@ export interface HelpCategory {
 export interface HelpArticle {
   id: number;
   title: string;
-  /** Without its markup. */
-  body: string;
+  /** HTML. */
   bodyRaw: string;
   collapsed: boolean;
 }

@@ -1,4 +1,4 @@
-import {ElementType, parseDocument} from 'htmlparser2';
+import {parseDocument} from 'htmlparser2';
 import {memo, type ReactNode, useMemo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
@@ -6,40 +6,38 @@ import {CustomText} from '@/app/components/CustomText';
 import {colors} from '@/app/styles';
 import {openWebPage} from '@/platform/webPage';
 
-type ChildNode = ReturnType<typeof parseDocument>['children'][number];
-type Element = Extract<ChildNode, {attribs: unknown}>;
-type Text = Extract<ChildNode, {type: ElementType.ElementType.Text}>;
-
-const isTag = (node: ChildNode): node is Element => 'attribs' in node;
-const isText = (node: ChildNode): node is Text => node.type === ElementType.Text;
+import {HtmlImage} from './HtmlImage';
+import {
+  type ChildNode,
+  type Element,
+  getData,
+  getParts,
+  getPlainText,
+  hasLayout,
+  IGNORED,
+  isInline,
+  isTag,
+  isText,
+} from './nodes';
 
 interface Props {
   html: string;
+  /** Leaves the words alone, without headings, lists and links, unless there is a table or an image. */
+  isPlain?: boolean;
 }
 
-/** Elements that stand on their own. Any other is part of a line of text, as in a browser. */
-const BLOCK =
-  /^(address|article|aside|blockquote|center|d[dlt]|div|fig(caption|ure)|footer|form|h[1-6r]|header|li|main|nav|ol|p|pre|section|table|ul)$/;
 const BOLD = ['b', 'strong'];
 
-const IGNORED = ['head', 'iframe', 'noscript', 'object', 'script', 'style', 'template'];
-
 const CELL_WIDTH = 92;
+/** As in a browser. */
+const MAX_SPAN = 1000;
 
 /** No script, page-relative or unknown link opens. */
 const isOpenable = (href?: string): href is string => /^(https?:\/\/|mailto:|tel:)/i.test(href ?? '');
 
-const isInline = (node: ChildNode): boolean =>
-  !isTag(node) || (!BLOCK.test(node.name) && node.children.every(isInline));
-
-const isBlank = (node: ChildNode): boolean => {
-  if (isText(node)) return !node.data.trim();
-  return !isTag(node) || IGNORED.includes(node.name) || node.children.every(isBlank);
-};
-
 const renderWords = (nodes: readonly ChildNode[]): ReactNode[] =>
   nodes.map((node, index) => {
-    if (isText(node)) return node.data.replace(/\s+/g, ' ');
+    if (isText(node)) return getData(node);
     if (!isTag(node) || IGNORED.includes(node.name)) return null;
     if (node.name === 'br') return '\n';
     const {href} = node.attribs;
@@ -60,7 +58,7 @@ const renderWords = (nodes: readonly ChildNode[]): ReactNode[] =>
 const childrenOf = ({children}: Element, name: string) =>
   children.filter((child): child is Element => isTag(child) && child.name === name);
 
-const getSpan = ({attribs}: Element, name: 'colspan' | 'rowspan') => Number(attribs[name]) || 1;
+const getSpan = ({attribs}: Element, name: 'colspan' | 'rowspan') => Math.min(Number(attribs[name]) || 1, MAX_SPAN);
 
 /**
  * The cell at each column of each row. One that spans several rows is repeated in all of them, or the values beside it
@@ -77,7 +75,9 @@ const getGrid = (rows: readonly Element[]): Element[][] => {
       }
     }
   });
-  return grid;
+  // A cell may span more columns than there are.
+  const width = Math.max(...grid.map(cells => cells.indexOf(cells.at(-1)!) + 1));
+  return grid.map(cells => cells.slice(0, width));
 };
 
 const renderTable = (table: Element) => {
@@ -91,7 +91,11 @@ const renderTable = (table: Element) => {
             {cells
               .filter((cell, column) => cell !== cells[column - 1])
               .map((cell, position) => (
-                <View key={position} role="cell" style={[styles.cell, {width: CELL_WIDTH * getSpan(cell, 'colspan')}]}>
+                <View
+                  key={position}
+                  role="cell"
+                  style={[styles.cell, {width: CELL_WIDTH * cells.filter(other => other === cell).length}]}
+                >
                   {renderBlocks(cell.children)}
                 </View>
               ))}
@@ -114,10 +118,11 @@ const renderList = (list: Element) => (
 );
 
 const renderBlock = (node: Element): ReactNode => {
-  const {name, children} = node;
+  const {name, attribs, children} = node;
   if (name === 'table') return renderTable(node);
+  if (name === 'img') return <HtmlImage alt={attribs.alt} src={attribs.src} />;
   if (name === 'ul' || name === 'ol') return renderList(node);
-  if (/^h[1-6]$/.test(name)) {
+  if (/^h[1-6]$/.test(name) && children.every(isInline)) {
     return (
       <CustomText bold textProps={{role: 'heading'}}>
         {renderWords(children)}
@@ -127,34 +132,21 @@ const renderBlock = (node: Element): ReactNode => {
   return <View style={styles.blocks}>{renderBlocks(children)}</View>;
 };
 
-/** Text that stands beside blocks becomes a paragraph of its own. */
-const renderBlocks = (nodes: readonly ChildNode[]): ReactNode[] => {
-  const blocks: ReactNode[] = [];
-  let line: ChildNode[] = [];
-  const endLine = () => {
-    if (!line.every(isBlank)) {
-      blocks.push(
-        <CustomText key={blocks.length} style={styles.text}>
-          {renderWords(line)}
-        </CustomText>,
-      );
-    }
-    line = [];
-  };
-  for (const node of nodes) {
-    if (isInline(node)) line.push(node);
-    else if (isTag(node)) {
-      endLine();
-      blocks.push(<View key={blocks.length}>{renderBlock(node)}</View>);
-    }
-  }
-  endLine();
-  return blocks;
-};
+const renderBlocks = (nodes: readonly ChildNode[]): ReactNode[] =>
+  getParts(nodes).map((part, index) =>
+    Array.isArray(part) ? (
+      <CustomText key={index} style={styles.text}>
+        {renderWords(part)}
+      </CustomText>
+    ) : (
+      <View key={index}>{renderBlock(part)}</View>
+    ),
+  );
 
-/** Renders HTML from outside as native text: paragraphs, headings, lists, links and tables. Nothing in it runs. */
-const HtmlText = memo(({html}: Props) => {
+/** Renders HTML from outside natively: paragraphs, headings, lists, links, tables and images. Nothing in it runs. */
+const HtmlText = memo(({html, isPlain = false}: Props) => {
   const nodes = useMemo(() => parseDocument(html).children, [html]);
+  if (isPlain && !nodes.some(hasLayout)) return <CustomText style={styles.plain}>{getPlainText(nodes)}</CustomText>;
   return <View style={styles.blocks}>{renderBlocks(nodes)}</View>;
 });
 HtmlText.displayName = 'HtmlText';
@@ -164,6 +156,7 @@ export default HtmlText;
 const styles = StyleSheet.create({
   blocks: {gap: 10},
   text: {lineHeight: 21},
+  plain: {lineHeight: 21, letterSpacing: 0.5},
   link: {color: colors.success700, textDecorationLine: 'underline'},
   item: {flexDirection: 'row', gap: 8},
   itemText: {flex: 1},

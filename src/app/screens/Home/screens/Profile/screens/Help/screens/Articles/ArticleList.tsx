@@ -9,7 +9,7 @@ import {HelpArticleItem} from './HelpArticleItem';
 
 interface Props {
   articles: readonly HelpArticle[];
-  isHtml: boolean;
+  isPlain: boolean;
   isLoading: boolean;
   onPress: (article: HelpArticle) => void;
   onScrollBy: (distance: number) => void;

@@ -1,18 +1,16 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {Collapsible} from '@/app/components/Collapsible';
 import {CustomText} from '@/app/components/CustomText';
+import HtmlText from '@/app/components/HtmlText';
 import {Touchable} from '@/app/components/Touchable';
-import {lazyComponent} from '@/app/components/lazyComponent';
 import {spacingTokens} from '@/app/styles';
 import {isIos} from '@/config/device';
 import type {HelpArticle} from '@/store/help/types';
 import AngleDown from '@drawings/ic_angle_down_grey.svg';
 import AngleUp from '@drawings/ic_angle_up_grey.svg';
 import Note from '@drawings/ic_note.svg';
-
-const HtmlText = lazyComponent(() => import('@/app/components/HtmlText'));
 
 /** A title further down than this moves up when its article opens. Both are parts of the window's height. */
 const LOW = 0.7;
@@ -22,18 +20,22 @@ const SCROLL_DELAY_MS = isIos ? 0 : 300;
 
 interface Props {
   article: HelpArticle;
-  /** Renders the article's markup instead of its plain text. */
-  isHtml: boolean;
+  /** Shows its text without markup. */
+  isPlain: boolean;
   onPress: () => void;
   /** Scrolls the page down by this many points. */
   onScrollBy: (distance: number) => void;
 }
 
-export const HelpArticleItem = ({article, isHtml, onPress, onScrollBy}: Props) => {
-  const {title, body, bodyRaw, collapsed} = article;
+export const HelpArticleItem = ({article, isPlain, onPress, onScrollBy}: Props) => {
+  const {title, bodyRaw, collapsed} = article;
   const {height} = useWindowDimensions();
   const header = useRef<View>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // Most articles are never opened, and some are long.
+  const [hasBody, setHasBody] = useState(!collapsed);
+  if (!hasBody && !collapsed) setHasBody(true);
 
   const stop = () => {
     clearTimeout(timer.current);
@@ -58,7 +60,7 @@ export const HelpArticleItem = ({article, isHtml, onPress, onScrollBy}: Props) =
   return (
     <View>
       <View collapsable={false} ref={header}>
-        <Touchable accessibilityState={{expanded: !collapsed}} onPress={onPress} style={styles.header}>
+        <Touchable aria-expanded={!collapsed} onPress={onPress} style={styles.header}>
           <Note size={16} />
           <CustomText bold left style={styles.title}>
             {title}
@@ -67,11 +69,13 @@ export const HelpArticleItem = ({article, isHtml, onPress, onScrollBy}: Props) =
         </Touchable>
       </View>
       <View onLayout={handleLayout}>
-        <Collapsible collapsed={collapsed} shouldAnimate={false}>
-          <View style={styles.body}>
-            {isHtml ? <HtmlText html={bodyRaw} /> : <CustomText style={styles.text}>{body}</CustomText>}
-          </View>
-        </Collapsible>
+        {hasBody && (
+          <Collapsible collapsed={collapsed}>
+            <View style={styles.body}>
+              <HtmlText html={bodyRaw} isPlain={isPlain} />
+            </View>
+          </Collapsible>
+        )}
       </View>
     </View>
   );
@@ -83,5 +87,4 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM, minHeight: 48, paddingVertical: SPACING_SM},
   title: {flex: 1},
   body: {padding: SPACING_MD, paddingTop: SPACING_SM},
-  text: {lineHeight: 21, letterSpacing: 0.5},
 });

@@ -4,6 +4,6 @@ const isAllergensCategory = (name?: string) => name === 'Alérgenos' || name ===
 
 const isNutritionalCategory = (name?: string) => name === 'Información nutricional' || name === 'Nutricional';
 
-/** These topics hold tables, which plain text can't show. */
+/** The topics whose articles keep their markup. Elsewhere only those with a table or an image do. */
 export const shouldRenderHTML = (categoryName?: string): boolean =>
   isIberia && (isAllergensCategory(categoryName) || isNutritionalCategory(categoryName));

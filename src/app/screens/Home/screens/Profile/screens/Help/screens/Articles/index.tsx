@@ -42,7 +42,7 @@ const HelpArticles = () => {
           </CustomText>
           <ArticleList
             articles={articles}
-            isHtml={shouldRenderHTML(category?.name)}
+            isPlain={!shouldRenderHTML(category?.name)}
             isLoading={isLoading}
             onPress={article => dispatch(content.updateArticles(article))}
             onScrollBy={distance => page.current?.scrollTo({y: offset.current + distance})}

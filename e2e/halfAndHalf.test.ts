@@ -37,6 +37,8 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   await next(page).click();
 
   await selector(page, 'Arma tu Pizza').waitFor();
+  // A screen reader then says which step has appeared.
+  expect(await page.locator(':focus').getAttribute('aria-label')).toBe('Mitad 1');
   expect(await next(page).isDisabled()).toBe(true);
   await fillHalf(page, 'Clásica');
   await ingredient(page, 'Jamón').click();

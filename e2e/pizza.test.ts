@@ -85,11 +85,14 @@ it('replaces an ingredient that has run out, and keeps the replacement when the 
   await priceButton(page, 'Agregar').click();
   await radio(page, /^Tomate/).click();
   await button(page, 'Continuar').click();
+  await radio(page, /^Continuar sin Jalapeño/).waitFor();
+  expect(await page.locator(':focus').textContent()).toBe('Diabla');
+  await button(page, 'Continuar').click();
   await card(page, 'Diabla').waitFor({state: 'detached'});
   const replaced = [
     {name: 'Cebolla', action: 'remove'},
-    {name: 'Jalapeño', action: 'remove'},
     {name: 'Tomate', action: 'add', free_ingredient: true},
+    {name: 'Jalapeño', action: 'remove'},
   ];
   expect(await sentLines(control)).toMatchObject([{quantity: 1, ingredients: replaced}]);
 
@@ -119,10 +122,14 @@ it('sells nothing that is still loading, or failed to load or to be priced, and 
   await control.force({path: PRICES, status: 500});
   await radio(page, /^Familiar/).click();
   await page.getByText('No pudimos calcular el precio').waitFor();
-  expect(await priceButton(page, 'Agregar').isDisabled()).toBe(true);
+  expect(await button(page, 'Agregar').isDisabled()).toBe(true);
 
   await button(page, 'Intentar nuevamente').click();
-  await priceButton(page, 'Agregar', '13.000').click();
+  await priceButton(page, 'Agregar', '13.000').waitFor();
+  await control.force({path: PRICES, delay_ms: 2000});
+  await radio(page, /^Mediana/).click();
+  expect(await button(page, /^Agregar/).isDisabled()).toBe(true);
+  await priceButton(page, 'Agregar', '10.000').click();
   await button(page, 'Carrito: 1').click();
   await cartReview(page).getByText('Vegetariana').waitFor();
 });

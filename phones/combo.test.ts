@@ -1,6 +1,7 @@
 import {givenCombo} from '../test/combo';
 import {control} from '../test/phone/app';
 import {openSection} from '../test/phone/shop';
+import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
 const openPromotions = async () => {
@@ -37,6 +38,26 @@ it('fills a combo with its running total, and changes it from its line in the ca
 
   await until(() => lines()[0]?.total === 11000);
   expect(lines()).toMatchObject([{groupProducts: [{menuableId: 1101}, {menuableId: 210}, {menuableId: 221}]}]);
+});
+
+it('offers no amount that isn’t the combo’s own, and sells nothing until the summary has its total', async () => {
+  const {lines, pressWhenReady, see, store} = await openPromotions();
+  const isDisabled = async (name: string | RegExp) => (await see('button', name)).props.accessibilityState.disabled;
+  await pressWhenReady(/Combo Duo/);
+  await pressWhenReady(/Pepperoni/, 'radio');
+  await pressWhenReady(/Siguiente/);
+  await pressWhenReady(/Palitos/, 'radio');
+
+  await until(() => !store.getState().offer.priceLoading);
+  await control().force({path: PRICES, delay_ms: 1000, status: 500});
+  await pressWhenReady(/Agua/, 'radio');
+  expect(await isDisabled(/^Finalizar/)).toBe(true);
+  await see('button', 'Finalizar');
+  await control().force({path: PRICES, delay_ms: 1000});
+  await pressWhenReady('Finalizar');
+  expect(await isDisabled('Añadir al carrito')).toBe(true);
+  await pressWhenReady('Añadir al carrito');
+  await until(() => lines().length);
 });
 
 it('offers another try after a failed request, and the way back from an offer that is no longer sold', async () => {

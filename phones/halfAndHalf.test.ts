@@ -39,7 +39,7 @@ it('puts a half-and-half pizza into the cart, and changes one half from its line
   await fillHalf('Margarita');
   await goToHalf('Mitad 2');
   await pressWhenReady(/Añadir al carrito/);
-  await see('heading', 'Margarita');
+  await see('heading', 'Mitad 1: Margarita');
   await pressWhenReady('Cebolla', 'radio');
   await press('Continuar');
 

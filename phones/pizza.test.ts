@@ -3,6 +3,8 @@ import {openSection} from '../test/phone/shop';
 import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
+const VEGETARIAN = 120;
+const MUSHROOM = 821;
 const OLIVE = 825;
 
 /** Opens the pizzas, and records the analytics events from then on. */
@@ -86,6 +88,65 @@ it('doesn’t list an ingredient that has run out as part of the pizza', async (
   expect(screen.queryByRole('checkbox', {name: /^Cebolla/})).toBeNull();
 });
 
+it('asks about each ingredient that has run out since the pizza was put into the cart, and deletes it on request', async () => {
+  const {lines, press, pressWhenReady, see} = await openPizzas();
+  await press(/^Vegetariana/);
+  await pressWhenReady('Agregar');
+  await until(() => lines().length);
+  for (const id of [MUSHROOM, OLIVE]) await control().change('ingredients', id, {disabled: true});
+
+  await press('Carrito: 1');
+  await pressWhenReady(/Personalizar/);
+  await pressWhenReady('Guardar');
+  await pressWhenReady('Maíz', 'radio');
+  await pressWhenReady('Continuar');
+  await see('radio', 'Continuar sin Aceituna');
+  await pressWhenReady('Continuar');
+  await until(() => lines()[0]?.ingredients);
+  expect(lines()[0]?.ingredients).toMatchObject([
+    {id: MUSHROOM, action: 'remove'},
+    {name: 'Maíz', action: 'add', free_ingredient: true},
+    {id: OLIVE, action: 'remove'},
+  ]);
+
+  await control().change('ingredients', 823, {disabled: true});
+  await pressWhenReady(/Personalizar/);
+  await pressWhenReady('Guardar');
+  await see('radio', 'Continuar sin Pimiento');
+  await pressWhenReady('Quitar el producto');
+  await until(() => !lines().length);
+});
+
+it('says that a pizza is no longer sold, before it is opened and after, and takes it off the menu', async () => {
+  const {fireEvent, press, screen, see, seeText, store} = await openPizzas();
+  const isOnMenu = (id: number) => store.getState().menu.menuList.some(({menuableId}) => menuableId === id);
+  await control().change('products', VEGETARIAN, {gone: true});
+  await press(/^Vegetariana/);
+  await see('heading', 'Producto no disponible');
+  fireEvent.press(screen.getByText('Volver'));
+  await until(() => !isOnMenu(VEGETARIAN));
+
+  await press(/^Diabla/);
+  await seeText(/^\$\s11\.000$/);
+  await control().change('products', 140, {gone: true});
+  await press(/^Familiar/, 'radio');
+  await seeText('Producto no disponible');
+  await until(() => !isOnMenu(140));
+  await press('Volver');
+  await until(() => !screen.queryByRole('radio', {name: /^Familiar/}));
+});
+
+it('says why a pizza with too much on it can’t be ordered', async () => {
+  const {press, pressWhenReady, screen, seeText} = await openPizzas();
+  await press(/^Pepperoni/);
+  await pressWhenReady('Agrega o quita ingredientes');
+  const rest = ['Jamón', 'Tocino', 'Pollo', 'Champiñón', 'Cebolla', 'Pimiento', 'Tomate', 'Aceituna', 'Maíz'];
+  for (const name of rest) await press(name, 'checkbox');
+  expect(screen.queryByText(/^Elige de/)).toBeNull();
+  await press(/^Salsa de ajo/, 'radio');
+  await seeText(/^Elige de 1 a 10 ingredientes\. Las opciones con \*/);
+});
+
 it('asks about an ingredient that has run out before an offer’s choice, which outlasts a look at another pizza', async () => {
   await control().change('ingredients', OLIVE, {disabled: true});
   const {press, pressWhenReady, see, store} = await openSection('Promociones');
@@ -116,5 +177,5 @@ it('asks about an ingredient that has run out before an offer’s choice, which 
   await until(() => composed()?.name === 'Pepperoni');
   await pressWhenReady('Cerrar');
   await until(() => composed()?.name === 'Vegetariana');
-  expect(composed()?.optionalIngredient).toMatchObject({name: 'Maíz'});
+  expect(composed()?.optionalIngredients).toMatchObject([{id: OLIVE, replacement: {name: 'Maíz'}}]);
 });

@@ -1,5 +1,6 @@
 import type {CartItem} from '@/store/cart/types';
 import type {PizzaEditOptions} from '@/store/pizza/edits';
+import {findUnanswered, toReplacement} from '@/store/pizza/missingIngredients';
 import type {Ingredient, PizzaSide} from '@/store/pizza/types';
 
 import {until} from './until';
@@ -31,9 +32,13 @@ export const builderOf = ({dispatch, getState, creators: {pizza}}: Shop, index =
     selection: () => Object.values(composition().ingredients).flat(),
     setSize: (size: string) => dispatch(pizza.changeSize(options, index, toOption(size))),
     setCrust: (crust: string) => dispatch(pizza.changeCrust(options, index, toOption(crust))),
-    replaceMissingWith: (id: number) => {
-      const replacement = {id, name: find(id).name, quantity: 1, action: 'add', free_ingredient: true} as const;
-      dispatch(pizza.setOptionalIngredients(replacement, index));
+    /** Answers the questions about missing ingredients. Those without a replacement are left out. */
+    answerMissing: (replace: (missing: Ingredient) => number | undefined) => {
+      const answers = findUnanswered(composition()).map(missing => {
+        const id = replace(missing);
+        return {id: missing.id, side: missing.side ?? 'all', replacement: id ? toReplacement(find(id)) : undefined};
+      });
+      dispatch(pizza.setOptionalIngredients(answers, index));
     },
     openLine: (line: CartItem) =>
       dispatch(

@@ -1,17 +1,33 @@
-import {useLayoutEffect, useRef} from 'react';
-import type {View} from 'react-native';
+import {useCallback, useLayoutEffect, useRef} from 'react';
+import type {Text, View} from 'react-native';
 
 const isLost = () => {
   const {activeElement, body} = document;
   return !activeElement || activeElement === body || activeElement.closest('[inert]') !== null;
 };
 
-/** The screen's title, so that a screen reader says where the customer is; without one, the screen itself. */
-const focusScreen = (screen: HTMLElement) => {
-  const target = screen.querySelector<HTMLElement>('h1, [role=heading]') ?? screen;
+const takeFocus = (target: HTMLElement) => {
   target.tabIndex = -1;
   target.style.outline = 'none';
   target.focus({preventScroll: true});
+};
+
+/** The screen's title, so that a screen reader says where the customer is; without one, the screen itself. */
+const focusScreen = (screen: HTMLElement) =>
+  takeFocus(screen.querySelector<HTMLElement>('h1, [role=heading]') ?? screen);
+
+/**
+ * For content that changes within a screen, and takes the pressed control with it. Returns the ref for what then gets the
+ * focus, so that a screen reader says what has appeared.
+ */
+export const useLostFocus = (content?: unknown) => {
+  const target = useRef<Text | View>(null);
+  useLayoutEffect(() => {
+    if (target.current && isLost()) takeFocus(target.current as unknown as HTMLElement);
+  }, [content]);
+  return useCallback((element: Text | View | null) => {
+    target.current = element;
+  }, []);
 };
 
 /**

@@ -42,15 +42,14 @@ export const buildOfferProductName = ({menuable, name, variantName, side}: Parti
   `${menuable?.name || name || ''} ${menuable?.variantName || variantName || side?.name || ''}`;
 
 /** A pizza among the products of an offer: its name, then its description. */
-export const buildOfferPizzaName = ({name, ...pizza}: Pizza & {name?: string}): string =>
-  [name, buildVariantName(pizza)].filter(Boolean).join(' ');
+const buildOfferPizzaName = ({name, size, crust}: StepSelection): string =>
+  [name, buildVariantName({size, crust})].filter(Boolean).join(' ');
 
 /** An offer's description: one paragraph for each product. A pizza that wasn't built gives its size and crust. */
 export const buildOfferName = (groupProducts?: readonly StepSelection[] | null): string | undefined =>
   groupProducts
     ?.map(product => {
       if (product.menuableType !== 'PizzaVariant') return buildOfferProductName(product);
-      const {name, size, crust, summary = buildOfferPizzaName({name, size, crust})} = product;
-      return summary;
+      return product.summary ?? buildOfferPizzaName(product);
     })
     .join(OFFER_PRODUCT_SEPARATOR);

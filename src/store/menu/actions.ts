@@ -113,8 +113,6 @@ const resetProductMakers =
   (dispatch, _getState, {offer, pizza}) => {
     dispatch(offer.clearOffers());
     dispatch(pizza.resetValues());
-    dispatch(pizza.resetValuesDisabledIngredient());
-    dispatch(pizza.resetValuesOptionalIngredient());
   };
 
 /** Remembers what the customer chose without an address, to open it once there is one. */

@@ -1,4 +1,4 @@
-import {buildOfferPizzaName} from '../cart/names';
+import {describePizza} from '../pizza/orderable';
 import {buildItemForCart} from '../pizza/toCartItem';
 import type {PlainAction, Thunk} from '../types';
 
@@ -46,7 +46,8 @@ export const addCurrentStepPizza =
     // The offer may have been closed while its pizza was loading.
     if (!selection || state.offer.currentOffer.groups?.[step]?.id !== offerGroupId) return;
 
-    const summary = buildOfferPizzaName(state.pizza.compositions[offerGroupId] ?? {});
+    const composition = state.pizza.compositions[offerGroupId];
+    const summary = [composition?.name, describePizza(composition)].filter(Boolean).join(' ');
     dispatch(setStep(actions.ADD_CURRENT_STEP_PIZZA, step, {...selection, summary}));
     const pricing = dispatch(calculateOfferPrice());
     onDone?.();

@@ -11,8 +11,6 @@ export const actions = createActionTypes(
     'CHANGE_INGREDIENTS',
     'RESET_VALUES',
     'CONFIRM_INGREDIENTS',
-    'SET_DISABLED_INGREDIENT',
-    'SET_OPTIONAL_INGREDIENT',
     'SET_COMPOSITION_REQUEST',
     'SET_COMBOS_VALUES',
   ],

@@ -192,15 +192,12 @@ describe('the price', () => {
     expect([await builder.price(), slice().priceError]).toEqual([12, null]);
   });
 
-  it.each([
-    [true, 10],
-    [false, 12],
-  ])('with the order builder %s is %d', async (isOn, price) => {
+  it.each([true, false])('has no delivery charge or tax in it, with the order builder %s', async isOn => {
     showOrderBuilder(isOn);
     await open(110);
     await shop.force({status: 200, body: {subtotal: 10, total: 12}});
     await shop.dispatch(pizza.getPizzaPrice());
-    expect(slice().price).toBe(price);
+    expect(slice().price).toBe(10);
   });
 });
 
@@ -208,7 +205,7 @@ describe('a replacement for a missing ingredient', () => {
   beforeEach(async () => {
     await shop.control.change('ingredients', PEPPERONI, {disabled: true});
     await open(110);
-    builder.replaceMissingWith(HAM);
+    builder.answerMissing(() => HAM);
     await shop.dispatch(pizza.addPizzaToCart());
   });
 
@@ -219,21 +216,22 @@ describe('a replacement for a missing ingredient', () => {
     expect(shop.lines().map(({total}) => total)).toEqual([10, 11]);
   });
 
-  it('shows as an ordinary extra once the ingredient is back', async () => {
+  it('gives way to the ingredient once that is back', async () => {
     await shop.control.change('ingredients', PEPPERONI, {disabled: false});
     await builder.openLine(shop.lines()[0]!);
-    await shop.dispatch(pizza.getPizzaPrice());
-    expect(builder.composition().ingredients.meat).toMatchObject([{id: HAM}]);
-    expect(slice().price).toBe(11);
+    await shop.dispatch(pizza.replacePizzaFromCart(0));
+    expect(shop.lines()).toMatchObject([{total: 10}]);
+    expect(shop.lines()[0]).not.toHaveProperty('ingredients');
   });
 });
 
-it("takes an extra off one half when the other half's pizza turns out to lack it", async () => {
+it("asks about an extra on one half when the other half's pizza turns out to lack it", async () => {
   await shop.control.change('ingredients', PEPPERONI, {disabled: true});
   await shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
   await shop.dispatch(pizza.setHalfVariantValues(120, 'left'));
   for (const id of [PEPPERONI, HAM]) builder.put(id, 1, 'left');
   await shop.dispatch(pizza.setHalfVariantValues(110, 'right'));
+  builder.answerMissing(() => undefined);
   await shop.dispatch(pizza.addPizzaToCart());
 
   const {left, right} = shop.lines()[0]!.halves!;
@@ -321,7 +319,7 @@ describe('in an offer', () => {
     for (const [step, replacement] of [ONION, 824].entries()) {
       const stepBuilder = await openStep(step, 1201);
       stepBuilder.put(HAM, step + 1);
-      stepBuilder.replaceMissingWith(replacement);
+      stepBuilder.answerMissing(() => replacement);
       await dispatch(creators.offer.addCurrentStepPizza(step, groupId(step)));
     }
     const chosen = offerState().selectedOfferItems;

@@ -133,10 +133,9 @@ test('an untouched pizza carries no empty lists, which would keep it from mergin
   expect(item).toEqual({menuableType: 'PizzaVariant', menuableId: 12, quantity: 1, category: 'pizza'});
 });
 
-test('neither a free replacement nor an ingredient that the store no longer has comes back as an extra', () => {
+test('an ingredient that the store no longer has doesn’t come back as an extra', () => {
   const ingredients: IngredientChange[] = [
     {id: HAM.id, name: HAM.name, action: 'remove'},
-    {id: BACON.id, name: BACON.name, action: 'add', free_ingredient: true},
     {id: 99, name: 'Trufa', action: 'add'},
   ];
   expect(getItemIngredients({ingredients}, recipeOf(1), CATALOGUE)).toEqual(getIngredientsByCategory(BASE));

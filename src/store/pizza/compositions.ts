@@ -16,7 +16,7 @@ import {
   getSelectedIngredients,
 } from './ingredients';
 import {getBaseCustomPizza, getBasePizzaByCategory, getBasePizzaById, getVariantForBase} from './lookups';
-import {fromOrderablePizza} from './missingIngredients';
+import {readAnswers} from './missingIngredients';
 import type {RawHalves} from './service';
 import type {
   Composition,
@@ -51,9 +51,9 @@ const startOnVariant = (state: RootState, variants: PizzaVariant[], product?: Pr
   return {...getDefaultPizzaVariant(variants, preset, state.pizza.pizzaVariants.sizesKeys), variants};
 };
 
-/** The recipes with the changes of a built pizza applied. Its free replacement stays out of the selection. */
+/** The recipes with the changes of a built pizza applied. */
 const readChanges = (built: BuiltPizza, recipes: Recipe, catalogue: Ingredient[], category?: string) => {
-  const {own, replacement} = fromOrderablePizza(built, recipes);
+  const {own, answers} = readAnswers(built, recipes);
   const {all, left, right} = recipes;
   const records = {category, ingredients: all, left: {ingredients: left}, right: {ingredients: right}};
   const changes = [
@@ -64,7 +64,7 @@ const readChanges = (built: BuiltPizza, recipes: Recipe, catalogue: Ingredient[]
   return {
     ingredients: getItemIngredients(own, records, catalogue),
     selectedIngredients: getSelectedIngredients({ingredients: changes}, catalogue),
-    optionalIngredient: replacement,
+    optionalIngredients: answers,
   };
 };
 
@@ -156,6 +156,7 @@ export const withHalf = (
     ingredients: getIngredientsByCategory(entries, {initial: deleteIngredientsBySide(composition.ingredients, side)}),
     defaultIngredients: {...composition.defaultIngredients, [side]: entries},
     selectedIngredients: composition.selectedIngredients?.filter(extra => extra.side !== side),
+    optionalIngredients: composition.optionalIngredients?.filter(answer => answer.side !== side),
   };
 };
 

@@ -63,15 +63,21 @@ const countPricedPortions = (selection: IngredientsByCategory | null | undefined
     weighOn(side),
   );
 
-/** Whether the side has its sauces and cheese, and a number of priced ingredients within the limits. */
-export const hasValidIngredients = (
+type SideLimits = Limits & {side?: PizzaSide};
+
+/** Whether the side has neither too few nor too many priced ingredients. */
+export const isWithinLimits = (
   selection?: IngredientsByCategory | null,
-  {min, max, side = 'all'}: Limits & {side?: PizzaSide} = {},
+  {min, max, side = 'all'}: SideLimits = {},
 ): boolean => {
   const priced = countPricedPortions(selection, side);
+  return priced >= (min ?? MIN_INGREDIENTS) && priced <= (max ?? MAX_INGREDIENTS);
+};
+
+/** Whether the side also has its sauces and cheese. */
+export const hasValidIngredients = (selection?: IngredientsByCategory | null, limits: SideLimits = {}): boolean => {
   const options = pizzaOptionsOrder.flatMap(category => selection?.[category] ?? []);
-  const isWithinLimits = priced >= (min ?? MIN_INGREDIENTS) && priced <= (max ?? MAX_INGREDIENTS);
-  return isWithinLimits && sum(options, weighOn(side)) === pizzaOptionsOrder.length;
+  return isWithinLimits(selection, limits) && sum(options, weighOn(limits.side ?? 'all')) === pizzaOptionsOrder.length;
 };
 
 /** Whether one more ingredient would be too many. A half, whose ingredients count 0.5 in the total, takes as many. */

@@ -6,8 +6,9 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {COMPOSITION_ID, ingredientCategories} from './constants';
 import {isPaidExtra, updateIngredientQuantities} from './ingredients';
+import {addAnswers, findUnanswered} from './missingIngredients';
 import {getPizzaPrice} from './pricing';
-import type {Composition, Ingredient, PizzaOption, PizzaSide} from './types';
+import type {Composition, Ingredient, MissingAnswer, PizzaOption, PizzaSide} from './types';
 import {changeComposition} from './values';
 import {getAvailableVariantsFromComposition, getPizzaVariantsWithDelta} from './variants';
 
@@ -98,4 +99,26 @@ const changeIngredients =
     dispatch(reprice({...options, offerOnPostSuccess: undefined}, index));
   };
 
-export default {changeSize, changeCrust, changeIngredients};
+/** Records the answers about missing ingredients. */
+const setOptionalIngredients =
+  (answers: MissingAnswer[], index = COMPOSITION_ID): Thunk =>
+  (dispatch, getState) => {
+    const optionalIngredients = addAnswers(getState().pizza.compositions[index]?.optionalIngredients, answers);
+    dispatch(changeComposition(actions.CHANGE_INGREDIENTS, index, {optionalIngredients}));
+  };
+
+/** For the builders that only tell what the pizza goes without. */
+const leaveOutMissing =
+  (index = COMPOSITION_ID): Thunk =>
+  (dispatch, getState) => {
+    const missing = findUnanswered(getState().pizza.compositions[index] ?? {});
+    if (!missing.length) return;
+    dispatch(
+      setOptionalIngredients(
+        missing.map(({id, side = 'all'}) => ({id, side})),
+        index,
+      ),
+    );
+  };
+
+export default {changeSize, changeCrust, changeIngredients, setOptionalIngredients, leaveOutMissing};

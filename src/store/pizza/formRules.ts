@@ -57,10 +57,6 @@ export const hasSingleDefaults = (pizzaCategory?: string, isHalf = false): boole
 export const hasDefaultIngredient = (entries: Entries): boolean =>
   (entries ?? []).some(({isDefaultIngredient}) => isDefaultIngredient);
 
-/** The first ingredient of a recipe that the store has run out of. */
-export const findDisabledIngredient = (recipe: Entries<Ingredient>): Ingredient | undefined =>
-  recipe?.find(({disabled}) => disabled === true);
-
 /** In Chile, shots can't go on a half. */
 export const shouldDisableShotCategory = isChile;
 

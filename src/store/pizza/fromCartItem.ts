@@ -2,7 +2,7 @@ import {isMakeYourPizzaCategory, productTypes} from '@/utils/products';
 
 import type {MenuItem} from '../menu/types';
 
-import {findById, getIngredientsByCategory, isPizzaOption, isRemoval, isReplacement} from './ingredients';
+import {findById, getIngredientsByCategory, isPizzaOption, isRemoval} from './ingredients';
 import type {CartPizza, Ingredient, IngredientChange, IngredientsByCategory, PizzaHalf} from './types';
 
 type Item = Partial<Pick<CartPizza, 'ingredients' | 'halves' | 'category'>>;
@@ -34,10 +34,9 @@ const applyChanges = (
   const removals = changes.filter(isRemoval);
   const kept = recipe.filter(({id}) => !findById(removals, id));
 
-  // A free replacement is no part of the selection, where it would be charged: the builder asks for it separately.
   const added = changes.flatMap(change => {
     const ingredient = findById(catalogue, change.id) ?? findById(recipe, change.id);
-    if (!ingredient || isRemoval(change) || isReplacement(change)) return [];
+    if (!ingredient || isRemoval(change)) return [];
     const isDoubled = findById(kept, change.id) && !isMakeYourPizzaCategory(category);
     return {...ingredient, quantity: isDoubled ? 2 : (change.quantity ?? 1)};
   });

@@ -1,9 +1,8 @@
-import {buildVariantName} from '../cart/names';
 import type {CartItem} from '../cart/types';
 import type {RootState, Thunk} from '../types';
 
 import {COMPOSITION_ID} from './constants';
-import {getOrderablePizza} from './orderable';
+import {describePizza, getOrderablePizza} from './orderable';
 
 /** Resolves to whether the pizza was priced and is now in the cart. */
 type HandOver = Thunk<Promise<boolean>>;
@@ -20,7 +19,7 @@ interface ReplaceOptions {
 /** The pizza as it was priced, with its description. */
 const getBuiltPizza = (state: RootState): CartItem | undefined => {
   const item = getOrderablePizza(state, COMPOSITION_ID);
-  return item && {...item, variantName: buildVariantName(state.pizza.compositions[COMPOSITION_ID] ?? {})};
+  return item && {...item, variantName: describePizza(state.pizza.compositions[COMPOSITION_ID])};
 };
 
 const addPizzaToCart =

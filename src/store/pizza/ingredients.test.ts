@@ -1,5 +1,5 @@
 import {added, removed} from '../../../test/cartLines';
-import {BACON, CATALOGUE, double, HAM, OLIVE, on, ONION, SHRIMP, TOMATO} from '../../../test/pizzaRecords';
+import {BACON, CATALOGUE, double, HAM, on, ONION, SHRIMP, TOMATO} from '../../../test/pizzaRecords';
 
 import {
   deleteIngredientsBySide,
@@ -39,11 +39,7 @@ test('doubling an extra on one half leaves the other half and other categories a
 });
 
 test("only a line's paid, non-premium additions use up free extras", () => {
-  const ingredients = [
-    ...[ONION, SHRIMP, TOMATO, HAM].map(({id}) => added(id)),
-    removed(BACON.id),
-    {...added(OLIVE.id), free_ingredient: true},
-  ];
+  const ingredients = [...[ONION, SHRIMP, TOMATO, HAM].map(({id}) => added(id)), removed(BACON.id)];
   expect(getSelectedIngredients({ingredients}, CATALOGUE)).toMatchObject([
     {id: ONION.id, category: 'vegetable', side: 'all'},
     {id: HAM.id, category: 'meat', side: 'all'},

@@ -96,6 +96,6 @@ export const getSelectedIngredients = (
   (item ? (item.ingredients ?? []) : fallback).flatMap(change => {
     const ingredient = findById(catalogue, change.id);
     const counts = isPaidExtra(ingredient) && ingredient?.category !== ingredientCategories.PREMIUM;
-    if (!counts || isRemoval(change) || isReplacement(change)) return [];
+    if (!counts || isRemoval(change)) return [];
     return {...ingredient, ...change, side: change.side ?? 'all'};
   });

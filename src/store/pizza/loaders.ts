@@ -22,7 +22,7 @@ import {
 import {COMPOSITION_ID} from './constants';
 import {getPizzaHalvesIds} from './fromCartItem';
 import {getBaseCustomPizza, getCurrentStep, getProductOfferGroup} from './lookups';
-import {getPizzaPrice, isSamePizza} from './pricing';
+import {getPizzaPrice, isSamePizza, reloadMenuIfRefused} from './pricing';
 import {getPizza, getPizzaHalves} from './service';
 import type {Composition} from './types';
 import {changeComposition, fetching, update} from './values';
@@ -46,8 +46,8 @@ const NOTHING_TO_LOAD = {ok: true, problem: null, status: 200, data: null} as co
 /** Loads one composition and leaves the others alone. Only the latest request for it counts. */
 const load =
   <Data>({index = COMPOSITION_ID, service, compose, isStale, onLoaded}: LoadRequest<Data>): Load =>
-  dispatch =>
-    dispatch(
+  async dispatch => {
+    const response = await dispatch(
       fetching({
         type: actions.GET_PIZZA_INGREDIENTS,
         target: 'compositions',
@@ -73,6 +73,9 @@ const load =
         },
       }),
     );
+    dispatch(reloadMenuIfRefused(response));
+    return response;
+  };
 
 /** Fails like a request, so that the screen has a way out and an earlier load doesn't take its place. */
 const refuse = (index?: number): Load =>
@@ -84,10 +87,6 @@ const refuse = (index?: number): Load =>
     },
   });
 
-/** Forgets the price and the replacement of the pizza before. */
-const openPizza = ({optionalIngredient = {}}: Composition) =>
-  update(actions.OPEN_PIZZA, 'optionalIngredient', optionalIngredient);
-
 /** Loads the pizza being built outside an offer. */
 const loadOwnPizza =
   <Data>({onLoaded, ...request}: LoadRequest<Data>): Load =>
@@ -96,7 +95,7 @@ const loadOwnPizza =
       load({
         ...request,
         onLoaded: composition => {
-          dispatch(openPizza(composition));
+          dispatch(update(actions.OPEN_PIZZA, 'price'));
           onLoaded?.(composition);
         },
       }),

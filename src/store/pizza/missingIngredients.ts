@@ -1,86 +1,143 @@
-import {isRemoval, isReplacement} from './ingredients';
-import type {CartPizza, Ingredient, IngredientChange, Recipe} from './types';
+import {findById, isRemoval, isReplacement} from './ingredients';
+import type {
+  CartPizza,
+  Composition,
+  Ingredient,
+  IngredientChange,
+  IngredientsByCategory,
+  MissingAnswer,
+  PizzaSide,
+  Recipe,
+} from './types';
 
 type Changed = Pick<CartPizza, 'ingredients' | 'halves'>;
-type Replacement = Partial<IngredientChange>;
+type Place = Pick<Ingredient, 'id' | 'side'>;
 
-export const findMissing = (recipe: readonly Ingredient[] = []) => recipe.filter(({disabled}) => disabled === true);
+const isSame = (one: Place, other: Place) => one.id === other.id && (one.side ?? 'all') === (other.side ?? 'all');
 
-/** What has run out of any of the pizza's recipes. */
-export const findAllMissing = (recipes: Recipe = {}) => findMissing(Object.values(recipes).flat());
+/** What any of the recipes says that the store has run out of. Nothing else on the pizza can be made with it either. */
+export const findSoldOut = (recipes: Recipe = {}): Ingredient[] =>
+  Object.values(recipes)
+    .flat()
+    .filter(({disabled}) => disabled === true);
 
-const concerns = (ingredients: readonly Ingredient[], change: IngredientChange) =>
-  ingredients.some(({id}) => id === change.id);
+const findInRecipe = (recipes: Recipe, {id, side = 'all'}: Place) => findById(recipes[side] ?? recipes.all, id);
 
-/** A pizza's changes plus the removal of each recipe ingredient that has run out, and the customer's free replacement. */
-const withMissingIngredients = (
-  changes: IngredientChange[],
-  recipe?: readonly Ingredient[],
-  replacement: Replacement = {},
-): IngredientChange[] => {
-  const missing = findMissing(recipe);
-  if (!missing.length) return changes;
-
-  const {id, name = ''} = replacement;
-  const added: IngredientChange[] = id === undefined ? [] : [{...replacement, id, name, action: 'add'}];
-  const isSuperseded = (change: IngredientChange) =>
-    concerns(missing, change) || (added.length > 0 && isReplacement(change));
-  return [
-    ...changes.filter(change => !isSuperseded(change)),
-    ...missing.map((ingredient): IngredientChange => ({id: ingredient.id, name: ingredient.name, action: 'remove'})),
-    ...added,
-  ];
+/** What is on the pizza although the store has run out of it. A cheese or sauce that the customer has replaced isn't. */
+export const findMissing = ({ingredients, defaultIngredients: recipes = {}}: Partial<Composition>): Ingredient[] => {
+  const soldOut = findSoldOut(recipes);
+  if (!soldOut.length) return [];
+  return Object.values(ingredients ?? {})
+    .flat()
+    .filter(entry => (findInRecipe(recipes, entry) ?? findById(soldOut, entry.id))?.disabled);
 };
 
-/** Rewrites the changes to each of the pizza's recipes. On a pizza with halves, those of the whole count for both. */
+/** What the customer has yet to be asked about. */
+export const findUnanswered = (composition: Partial<Composition>): Ingredient[] =>
+  findMissing(composition).filter(entry => !composition.optionalIngredients?.some(answer => isSame(answer, entry)));
+
+/** What can be had for free in its place. An extra has no replacement: the customer no longer pays for it. */
+export const getReplacements = (
+  {defaultIngredients: recipes}: Composition,
+  missing: Ingredient,
+  catalogue: readonly Ingredient[],
+): Ingredient[] | undefined => {
+  if (!findInRecipe(recipes, missing)) return undefined;
+  const soldOut = findSoldOut(recipes);
+  return catalogue.filter(({id, category}) => category === missing.category && !findById(soldOut, id));
+};
+
+export const addAnswers = (former: readonly MissingAnswer[] = [], given: readonly MissingAnswer[]): MissingAnswer[] => [
+  ...former.filter(answer => !given.some(other => isSame(answer, other))),
+  ...given,
+];
+
+export const toReplacement = ({id, name, quantity = 1}: Pick<Ingredient, 'id' | 'name' | 'quantity'>) =>
+  ({id, name, quantity, action: 'add', free_ingredient: true}) satisfies IngredientChange;
+
+/** The selection with the answers applied. */
+export const getAnsweredIngredients = ({
+  ingredients,
+  optionalIngredients: answers = [],
+}: Partial<Composition>): IngredientsByCategory => {
+  const answer = (entry: Ingredient): Ingredient[] => {
+    const given = answers.find(other => isSame(other, entry));
+    if (!given) return [entry];
+    return given.replacement ? [{...given.replacement, side: entry.side}] : [];
+  };
+  return Object.fromEntries(
+    Object.entries(ingredients ?? {}).map(([category, entries]) => [category, entries.flatMap(answer)]),
+  );
+};
+
+/** Rewrites a pizza's changes. With halves, those of the whole pizza count for both. */
 const mapChanges = <Pizza extends Changed>(
   pizza: Pizza,
-  recipes: Recipe,
-  rewrite: (changes: IngredientChange[], recipe?: readonly Ingredient[]) => IngredientChange[],
+  rewrite: (changes: IngredientChange[], side: PizzaSide) => IngredientChange[],
 ): Pizza => {
   const {ingredients: shared = [], halves, ...rest} = pizza;
-  if (!halves) return {...pizza, ingredients: rewrite(shared, recipes.all)};
+  if (!halves) return {...pizza, ingredients: rewrite(shared, 'all')};
 
   const rewriteHalf = (side: 'left' | 'right') => {
     const {ingredients: own = [], ...half} = halves[side];
-    const ingredients = rewrite([...own, ...shared], recipes[side] ?? recipes.all);
+    const ingredients = rewrite([...own, ...shared], side);
     return ingredients.length ? {...half, ingredients} : half;
   };
   return {...rest, halves: {left: rewriteHalf('left'), right: rewriteHalf('right')}} as Pizza;
 };
 
-/** The pizza as the store can make it: the replacement goes wherever an ingredient is missing. */
-export const toOrderablePizza = <Pizza extends Changed>(
-  pizza: Pizza,
-  recipes: Recipe = {},
-  replacement?: Replacement,
-): Pizza => {
-  const missing = findAllMissing(recipes);
-  if (!missing.length) return pizza;
+/** The pizza as the customer wants it made. The removal of a missing ingredient is followed by its replacement. */
+export const withAnswers = <Pizza extends Changed>(pizza: Pizza, composition: Composition): Pizza => {
+  const {defaultIngredients: recipes, optionalIngredients = []} = composition;
+  const missing = findMissing(composition);
+  const answers = optionalIngredients.filter(answer => missing.some(entry => isSame(entry, answer)));
+  if (!answers.length) return pizza;
 
-  // An extra on one half may be what the recipe of the other half turns out to lack.
-  const isPossible = (change: IngredientChange) => isRemoval(change) || !concerns(missing, change);
-  return mapChanges(pizza, recipes, (changes, recipe) =>
-    withMissingIngredients(changes.filter(isPossible), recipe, replacement),
-  );
+  const toChanges = ({replacement, ...answer}: MissingAnswer): IngredientChange[] => {
+    const ingredient = findInRecipe(recipes, answer);
+    if (!ingredient) return [];
+    const removal = {id: ingredient.id, name: ingredient.name, action: 'remove'} as const;
+    return replacement ? [removal, replacement] : [removal];
+  };
+  return mapChanges(pizza, (changes, side) => {
+    const given = answers.filter(answer => answer.side === side || answer.side === 'all');
+    return [...changes.filter(({id}) => !findById(given, id)), ...given.flatMap(toChanges)];
+  });
+};
+
+/** Each free replacement by the id of what it replaces: the removal before it. */
+const findReplacements = (changes: readonly IngredientChange[]) => {
+  const replacements: Partial<Record<number, IngredientChange>> = {};
+  let removal = changes.find(isRemoval);
+  for (const change of changes) {
+    if (isRemoval(change)) removal = change;
+    else if (removal && isReplacement(change)) replacements[removal.id] = change;
+  }
+  return replacements;
 };
 
 /**
- * Undoes `toOrderablePizza`, so that the builder shows the customer's own changes. Once nothing is missing any more,
- * a former replacement is an ordinary extra.
+ * Undoes `withAnswers`: the customer's own changes, and the answers to what is still missing. An ingredient that is back
+ * takes its place again, and one whose replacement has run out too is asked about once more.
  */
-export const fromOrderablePizza = <Pizza extends Changed>(pizza: Pizza, recipes: Recipe) => {
-  let replacement: Replacement = {};
-  const keepOwn = (changes: IngredientChange[], recipe?: readonly Ingredient[]) => {
-    const missing = findMissing(recipe);
-    if (!missing.length) return changes.map(({free_ingredient: _free, freeIngredient: _priced, ...change}) => change);
+export const readAnswers = <Pizza extends Changed>(pizza: Pizza, recipes: Recipe) => {
+  const soldOut = findSoldOut(recipes);
+  let answers: MissingAnswer[] = [];
 
-    const free = changes.find(isReplacement);
-    if (free && !concerns(missing, free)) {
-      replacement = {id: free.id, name: free.name, quantity: free.quantity, action: 'add', free_ingredient: true};
-    }
-    return changes.filter(change => !isReplacement(change) && !concerns(missing, change));
-  };
-  const own = mapChanges(pizza, recipes, keepOwn);
-  return {own, replacement};
+  const own = mapChanges(pizza, (changes, half) => {
+    const side = recipes[half] ? half : 'all';
+    const replacements = findReplacements(changes);
+    return changes.filter(change => {
+      if (!isRemoval(change)) return !isReplacement(change);
+      const {id} = change;
+      const replacement = replacements[id];
+      if (!findInRecipe(recipes, {id, side})?.disabled) return !replacement;
+      if (!replacement) answers = addAnswers(answers, [{id, side}]);
+      else if (!findById(soldOut, replacement.id)) {
+        answers = addAnswers(answers, [{id, side, replacement: toReplacement(replacement)}]);
+      }
+      return false;
+    });
+  });
+  return {own, answers};
 };

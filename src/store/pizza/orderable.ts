@@ -1,17 +1,20 @@
+import {buildVariantName} from '../cart/names';
 import type {RootState} from '../types';
 
 import {withoutUnavailableHalves} from './compositions';
-import {COMPOSITION_ID} from './constants';
-import {toOrderablePizza} from './missingIngredients';
+import {getAnsweredIngredients, withAnswers} from './missingIngredients';
 import {buildPizzaForCart} from './toCartItem';
-import type {CartPizza} from './types';
+import type {CartPizza, Composition} from './types';
 
-/** The composition at `index` as it is priced and ordered, missing ingredients and their replacement included. */
+/** The composition at `index` as it is priced and ordered. */
 export const getOrderablePizza = ({menu, pizza}: RootState, index: number): CartPizza | undefined => {
   const composition = pizza.compositions[index];
   if (!composition) return undefined;
-  const {optionalIngredient} = index === COMPOSITION_ID ? pizza : composition;
   // While the base is being chosen, a half may still hold a pizza that doesn't come in it.
-  const item = buildPizzaForCart(menu.menuList, withoutUnavailableHalves(composition, menu.menuList));
-  return toOrderablePizza(item, composition.defaultIngredients, optionalIngredient);
+  const made = withoutUnavailableHalves(composition, menu.menuList);
+  return withAnswers(buildPizzaForCart(menu.menuList, made), made);
 };
+
+/** The size, the crust and the ingredients that the pizza is made with. */
+export const describePizza = (composition: Partial<Composition> = {}): string =>
+  buildVariantName({...composition, ingredients: getAnsweredIngredients(composition)});

@@ -1,7 +1,6 @@
 import {getCartPrices} from '../cart/service';
 import {storeChoiceSelector} from '../delivery/selectors';
-import {shouldShowOrderBuilder} from '../settings/flags';
-import type {Thunk} from '../types';
+import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {COMPOSITION_ID} from './constants';
@@ -13,6 +12,13 @@ import {fetching} from './values';
 export const isSamePizza = (one: Composition | undefined, other: Composition | undefined): boolean =>
   one?.variants === other?.variants;
 
+/** The back end refuses what the store no longer sells. Without a reload, the menu would offer it again and again. */
+export const reloadMenuIfRefused =
+  ({problem}: Pick<ApiResponse, 'problem'>): Thunk =>
+  (dispatch, _getState, {order}) => {
+    if (problem === 'CLIENT_ERROR') void dispatch(order.reloadMenuAndValidateCart());
+  };
+
 /** Asks what the pizza costs as it now stands. Only the latest response counts, and only for the same pizza. */
 export const getPizzaPrice =
   (index = COMPOSITION_ID): Thunk<Promise<void>> =>
@@ -21,7 +27,7 @@ export const getPizzaPrice =
     const item = getOrderablePizza(state, index);
     if (!item) return;
 
-    await dispatch(
+    const response = await dispatch(
       fetching({
         type: actions.GET_PIZZA_PRICE,
         target: 'price',
@@ -31,8 +37,9 @@ export const getPizzaPrice =
         isStale: ({pizza}) => !isSamePizza(pizza.compositions[index], state.pizza.compositions[index]),
         successSelector: ({data}) => {
           if (!data) throw new Error('The response holds no price.');
-          return shouldShowOrderBuilder() ? data.subtotal : data.total;
+          return data.subtotal;
         },
       }),
     );
+    dispatch(reloadMenuIfRefused(response));
   };

@@ -2,7 +2,7 @@ import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actionTypes';
 import {defaultPizzaComposition} from './constants';
-import type {CartPizza, Composition, Ingredient, IngredientChange, PizzaVariants} from './types';
+import type {CartPizza, Composition, Ingredient, PizzaVariants} from './types';
 
 interface PizzaValues {
   /** Key 0 holds the pizza being built from the menu; an offer group's id holds the pizza of that step. */
@@ -12,10 +12,6 @@ interface PizzaValues {
   /** The catalogue of the selected store. */
   ingredients: Ingredient[];
   request: CartPizza[];
-  /** An ingredient of the recipe that the store has run out of. */
-  disabledIngredient: Partial<Ingredient>;
-  /** The customer's replacement for it. */
-  optionalIngredient: Partial<IngredientChange>;
   pizzaVariants: PizzaVariants;
 }
 
@@ -24,8 +20,6 @@ const values: PizzaValues = {
   price: 0,
   ingredients: [],
   request: [],
-  disabledIngredient: {},
-  optionalIngredient: {},
   pizzaVariants: {
     translations: {sizes: {}, crusts: {}},
     ingredientPrices: {normal: {}, premium: {}},
@@ -54,12 +48,8 @@ const mergeComposition = ({compositions}: State, action: object): Partial<State>
 export default createSliceReducer(initialState, actions, {
   handlers: {
     [actions.SET_COMPOSITION_VALUES]: mergeComposition,
-    // Nothing of the pizza before may show for the new one.
-    [actions.OPEN_PIZZA]: (_state, {payload}) => ({
-      price: 0,
-      priceError: null,
-      optionalIngredient: payload,
-    }),
+    // The price of the pizza before may not show for the new one.
+    [actions.OPEN_PIZZA]: () => ({price: 0, priceError: null}),
     [actions.CHANGE_SIZE]: mergeComposition,
     [actions.CHANGE_CRUST]: mergeComposition,
     [actions.CHANGE_INGREDIENTS]: mergeComposition,

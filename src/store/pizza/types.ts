@@ -94,6 +94,14 @@ export interface PizzaOptionGroups {
 /** One size and crust of a pizza, on the menu or in an offer's step. `delta` is its price above the cheapest. */
 export type PizzaVariant = Partial<MenuVariant> & {delta?: number | null};
 
+/** The customer's answer about an ingredient that the store has run out of: its replacement, or none to go without. */
+export interface MissingAnswer {
+  /** Of the missing ingredient. */
+  id: number;
+  side: PizzaSide;
+  replacement?: IngredientChange;
+}
+
 /** A pizza under construction. */
 export interface Composition {
   id?: number | null;
@@ -115,8 +123,8 @@ export interface Composition {
   maxIngredients: number;
   freeExtras?: number | null;
   unpermittedModifyCheese?: boolean;
-  /** Its replacement for a missing ingredient. Outside offers only the one it was loaded with: the slice's counts. */
-  optionalIngredient?: Partial<IngredientChange>;
+  /** The answers about missing ingredients, which stay in the selection meanwhile. */
+  optionalIngredients?: MissingAnswer[];
   /** In the half-and-half builder: the base, the left half, the right half. */
   currentStep?: number;
   name?: string;

@@ -3,7 +3,7 @@ import type {PlainAction, RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {COMPOSITION_ID} from './constants';
-import type {Composition, Ingredient, IngredientChange} from './types';
+import type {Composition} from './types';
 
 export const {fetching, set, update} = actionsOf<RootState['pizza']>();
 
@@ -26,27 +26,9 @@ const setStepsHalves =
     dispatch(setCompositionValues({...getState().pizza.compositions[COMPOSITION_ID], currentStep}));
   };
 
-const setDisabledIngredient = (ingredient: Partial<Ingredient>): PlainAction =>
-  set(actions.SET_DISABLED_INGREDIENT, 'disabledIngredient', ingredient);
-
-/** Records the replacement for a missing ingredient, or `{}` for none. An offer's pizzas each keep their own. */
-export const setOptionalIngredients = (
-  optionalIngredient: Partial<IngredientChange>,
-  index = COMPOSITION_ID,
-): PlainAction =>
-  index === COMPOSITION_ID
-    ? set(actions.SET_OPTIONAL_INGREDIENT, 'optionalIngredient', optionalIngredient)
-    : changeComposition(actions.CHANGE_INGREDIENTS, index, {optionalIngredient});
-
 const resetValues = (): PlainAction => update(actions.RESET_VALUES, 'compositions');
-const resetValuesDisabledIngredient = (): PlainAction => update(actions.RESET_VALUES, 'disabledIngredient');
-const resetValuesOptionalIngredient = (): PlainAction => update(actions.RESET_VALUES, 'optionalIngredient');
 
 export default {
   setStepsHalves,
-  setDisabledIngredient,
-  setOptionalIngredients,
   resetValues,
-  resetValuesDisabledIngredient,
-  resetValuesOptionalIngredient,
 };

@@ -29,6 +29,8 @@ interface BaseProps extends Partial<Record<ButtonVariant, unknown>> {
   rightContentStyle?: StyleProp<ViewStyle>;
   activeOpacity?: number;
   loading?: boolean;
+  /** It takes no press, and looks as before: the spinner would only flash. */
+  busy?: boolean;
   disabled?: boolean;
   /** What a screen reader says, where it isn't the title. */
   accessibilityLabel?: string;
@@ -47,17 +49,17 @@ export type Props = BaseProps & ({iconName?: undefined} | Glyph);
  * wins: write the size first, `<IconButton large primary>`, or its text style replaces the colour's.
  */
 export const IconButton = (props: Props) => {
-  const {title, children, loading, disabled, activeOpacity, accessibilityLabel, onPress} = props;
+  const {title, children, loading, busy = loading, disabled, activeOpacity, accessibilityLabel, onPress} = props;
   const textStyle = {...iconButtonStyles.defaultText, ...buildCustomStyles(VARIANTS, props, iconButtonStyles, 'Text')};
   const slotTextStyle = [textStyle, props.textStyle];
 
   return (
     <Touchable
       activeOpacity={activeOpacity}
-      disabled={Boolean(disabled || loading)}
+      disabled={Boolean(disabled || busy)}
       // A spinner or a glyph hides the title from a screen reader, too.
       accessibilityLabel={accessibilityLabel ?? (loading || props.iconName ? title : undefined)}
-      aria-busy={loading || undefined}
+      aria-busy={busy || undefined}
       style={[
         iconButtonStyles.defaultButton,
         buildCustomStyles<ViewStyle>(VARIANTS, props, iconButtonStyles),

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {type Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, type ScaleFontName, textStyles} from '@/app/styles';
@@ -13,7 +13,7 @@ interface Props extends Flags {
   animated?: typeof Animated.Text;
   children?: ReactNode;
   /** Props for the underlying text element: number of lines, role and the like. */
-  textProps?: TextProps;
+  textProps?: TextProps & {ref?: Ref<PlatformText>};
   onPress?: PressHandler;
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }

@@ -13,6 +13,7 @@ export interface PriceButtonProps {
   price: string;
   scale: AnimatedValueModel;
   position: AnimatedValueModel;
+  busy?: boolean;
   showTextLoading?: boolean;
   isTransitioning: boolean;
   disabled?: boolean;
@@ -31,6 +32,7 @@ export const PriceButton = ({
   price,
   scale,
   position,
+  busy,
   showTextLoading,
   isTransitioning,
   disabled,
@@ -70,6 +72,7 @@ export const PriceButton = ({
       )
     }
     disabled={Boolean(disabled || isTransitioning)}
+    busy={Boolean(busy || hidePrice || showTextLoading)}
     loading={Boolean(hidePrice || showTextLoading)}
     style={style}
     onPress={onPress}

@@ -17,16 +17,12 @@ interface Props extends Pick<
 }
 
 /** The wide button at the foot of a screen, with what the customer confirms and what it costs. */
-export const TotalPriceButton = ({total, loading = false, onPress, ...props}: Props) => {
+export const TotalPriceButton = ({total, loading = false, ...props}: Props) => {
   const isTransitioning = useSelector(({nav}) => nav.isTransitioning);
   const price = useCountedPrice(total);
   const showTextLoading = useDelayedLoading(loading);
   const [scale] = useState(() => new Animated.Value(1));
   const [position] = useState(() => new Animated.Value(0));
-
-  const press = () => {
-    if (!loading) onPress();
-  };
 
   return (
     <PriceButton
@@ -34,9 +30,9 @@ export const TotalPriceButton = ({total, loading = false, onPress, ...props}: Pr
       price={price}
       scale={scale}
       position={position}
+      busy={loading}
       showTextLoading={showTextLoading}
       isTransitioning={isTransitioning}
-      onPress={press}
     />
   );
 };

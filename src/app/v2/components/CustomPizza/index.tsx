@@ -25,7 +25,7 @@ export const PizzaBuilderContainer = ({buttonLabel, onPress, ...settings}: Props
   const {withIngredients} = settings;
   const dispatch = useDispatch();
   const pizza = useSelector(sheetPizzaSelector, shallowEqual);
-  const {price, isPricing, hasPriceError} = useSelector(state => priceSelector(state, false), shallowEqual);
+  const {price, isPricing, priceError} = useSelector(state => priceSelector(state, false), shallowEqual);
   const isCartLoading = useSelector(({cart}) => cart.pricesLoading);
   const {ingredients, minIngredients: min, maxIngredients: max} = pizza.composition;
   // The sheet has no tutorial, but refreshes its flag as the other builders do.
@@ -55,7 +55,7 @@ export const PizzaBuilderContainer = ({buttonLabel, onPress, ...settings}: Props
     <LoadingWrapper loading={loadingOnce}>
       <PizzaBuilder {...settings} {...handlers} pizza={pizza} />
       <ConfirmButton
-        disabled={hasPriceError || (Boolean(withIngredients) && !hasValidIngredients(ingredients, {min, max}))}
+        disabled={Boolean(priceError) || (Boolean(withIngredients) && !hasValidIngredients(ingredients, {min, max}))}
         onPress={onPress}
         price={price}
         submitLoading={isPricing || isCartLoading}

@@ -10,7 +10,7 @@ import {
 import {ingredientCategories} from '@/store/pizza/constants';
 import {hasSingleDefaults} from '@/store/pizza/formRules';
 import {findById} from '@/store/pizza/ingredients';
-import {findAllMissing} from '@/store/pizza/missingIngredients';
+import {findSoldOut} from '@/store/pizza/missingIngredients';
 import type {PizzaSection, PizzaSide, SectionItem} from '@/store/pizza/types';
 import type {RootState} from '@/store/types';
 
@@ -23,9 +23,9 @@ const RIGHT = {side: 'right'} as const;
 
 const getComposition = (state: RootState) => compositionSelector(state, WHOLE);
 
-/** What the store has run out of stays in the selection, but the pizza is priced and ordered without it. */
+/** What the store has run out of stays in the selection until the pizza is ordered without it. */
 const soldOutSelector = createSelector([(state: RootState) => getComposition(state).defaultIngredients], recipes =>
-  findAllMissing(recipes).filter(({id}, index, missing) => findById(missing, id) === missing[index]),
+  findSoldOut(recipes).filter(({id}, index, missing) => findById(missing, id) === missing[index]),
 );
 
 /** The sauce, its amount and the cheese. Only what is charged keeps its price. */

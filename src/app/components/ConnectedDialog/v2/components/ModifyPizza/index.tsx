@@ -32,8 +32,8 @@ const ModifyPizza = ({dialogContent: {pizzaItem}, visible, onCloseDialog, onScro
     <View style={styles.sheet}>
       <ModifyPizzaHeader onClose={onCloseDialog} />
       {status === 'loading' && <Loader pizzaBox />}
-      {(status === 'failed' || status === 'offline') && (
-        <FailedPizza isOffline={status === 'offline'} onRetry={retry} />
+      {status !== 'loading' && status !== 'loaded' && (
+        <FailedPizza onBack={onCloseDialog} onRetry={retry} status={status} />
       )}
       {status === 'loaded' && (
         <PizzaBuilderContainer

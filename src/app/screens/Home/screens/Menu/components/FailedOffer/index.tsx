@@ -10,15 +10,15 @@ interface Props {
   onRetry: () => void;
 }
 
+export const UnavailableProduct = ({onBack}: Pick<Props, 'onBack'>) => (
+  <ErrorView
+    acceptText={strings.BACK()}
+    description={unavailable.DESCRIPTION_SINGULAR()}
+    handleError={onBack}
+    title={unavailable.TITLE_SINGULAR()}
+  />
+);
+
 /** The way out of an offer that didn't load. */
 export const FailedOffer = ({isUnavailable, onBack, onRetry}: Props) =>
-  isUnavailable ? (
-    <ErrorView
-      acceptText={strings.BACK()}
-      description={unavailable.DESCRIPTION_SINGULAR()}
-      handleError={onBack}
-      title={unavailable.TITLE_SINGULAR()}
-    />
-  ) : (
-    <NetworkErrorView handleConnectivity={onRetry} />
-  );
+  isUnavailable ? <UnavailableProduct onBack={onBack} /> : <NetworkErrorView handleConnectivity={onRetry} />;

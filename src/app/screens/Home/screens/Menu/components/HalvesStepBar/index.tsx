@@ -5,7 +5,7 @@ import {strings} from '../CustomPizza/texts';
 
 import {HalvesStepBarItem} from './HalvesStepBarItem';
 
-const STEPS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
+export const STEPS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
 
 interface Props {
   currentStep?: number;

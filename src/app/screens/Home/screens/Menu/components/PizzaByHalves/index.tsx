@@ -1,11 +1,14 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';
+import {useLostFocus} from '@/platform/screenFocus';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
+import {STEPS} from '../HalvesStepBar';
 import PizzaDetail from '../PizzaDetail';
 import {FailedPizza, LoadingPizza} from '../PizzaDetail/PendingPizza';
 import {useLoadStatus} from '../PizzaDetail/useLoadStatus';
@@ -17,6 +20,7 @@ import {confirmPizza, getHalves, type Halves, leaveStep, loadPizza, type PizzaBy
 const PizzaByHalves = (props: PizzaByHalvesProps) => {
   const {pizzaItem} = props;
   const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
   const loadedHalves = useRef<Halves>(undefined);
   const {status, retry} = useLoadStatus({
     load: () => dispatch(loadPizza(pizzaItem)),
@@ -28,6 +32,7 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
 
   // The next step's button takes the place of the pressed one, so a double press would skip that step.
   const {guard, guardProps} = useDoublePressGuard();
+  const view = useLostFocus(step);
 
   const goOn = () => {
     if (step === STEP_MAX_INDEX) return dispatch(confirmPizza(props, loadedHalves.current));
@@ -36,10 +41,10 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
   };
 
   if (status === 'loading') return <LoadingPizza />;
-  if (status !== 'loaded') return <FailedPizza isOffline={status === 'offline'} onRetry={retry} />;
+  if (status !== 'loaded') return <FailedPizza onBack={navigation.goBack} onRetry={retry} status={status} />;
 
   return (
-    <View {...guardProps} style={styles.step}>
+    <View {...guardProps} aria-label={STEPS[step]} ref={view} role="group" style={styles.step}>
       <PizzaDetail {...CUSTOM_PIZZA_STEPS[step]} currentStep={step} key={step} onPress={goOn} pizzaItem={pizzaItem} />
     </View>
   );

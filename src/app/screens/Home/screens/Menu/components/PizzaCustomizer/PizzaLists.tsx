@@ -69,7 +69,7 @@ export const PizzaLists = (props: PizzaProps & {paused: boolean}) => {
   const {composition, pizzaOptions, ingredients, pizzaVariants, selectedPizzaCategory} = useSelectorWhileOpen(state =>
     shownPizzaSelector(state, {compositionId, side}),
   );
-  const missing = findMissing(composition.defaultIngredients?.[side ?? 'all']);
+  const missing = findMissing(composition).filter(entry => entry.side === (side ?? 'all'));
 
   const renderSection = (section: PizzaSection) => {
     const {category, multiOption} = section;

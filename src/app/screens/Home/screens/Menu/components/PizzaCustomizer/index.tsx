@@ -4,6 +4,7 @@ import type {CheckboxItem} from '@/app/components/CustomCheckboxList';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import offerActions from '@/store/offer/builderActions';
+import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
 import {PizzaCustomizerView} from './PizzaCustomizerView';
@@ -48,7 +49,9 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
 
   // Each loaded pizza has its own list of variants. Without this, the price would be that of the pizza before.
   useEffect(() => {
-    if (isOffer && variants) void dispatch(offerActions.addCurrentStepPizza(currentStep, compositionId));
+    if (!isOffer || !variants) return;
+    dispatch(pizzaActions.leaveOutMissing(compositionId));
+    void dispatch(offerActions.addCurrentStepPizza(currentStep, compositionId));
   }, [compositionId, currentStep, dispatch, isOffer, variants]);
 
   return (

@@ -8,7 +8,7 @@ import {
   shouldDisableShotIngredients,
 } from '@/store/pizza/formRules';
 import {findById, isHalfPizza} from '@/store/pizza/ingredients';
-import {findAllMissing} from '@/store/pizza/missingIngredients';
+import {findSoldOut} from '@/store/pizza/missingIngredients';
 import type {Composition, PizzaSection} from '@/store/pizza/types';
 import {isMakeYourPizzaCategory, requiresSauce} from '@/utils/products';
 
@@ -36,9 +36,8 @@ interface SectionContext extends Pick<PizzaProps, 'side' | 'offerId' | 'customiz
 export const getSectionList = (section: PizzaSection, context: SectionContext) => {
   const {category, multiOption} = section;
   const {composition, specialtyCategory, side, offerId, customizable = true} = context;
-  // What has run out stays in the selection, but the pizza is priced and ordered without it.
-  const missing = findAllMissing(composition.defaultIngredients);
-  const items = section.items.filter(({id}) => !findById(missing, id));
+  const soldOut = findSoldOut(composition.defaultIngredients);
+  const items = section.items.filter(({id}) => !findById(soldOut, id));
   const hasSide = Boolean(side);
   if (shouldDisableShotIngredients(section, hasSide) || shouldDisableIngredients(items, hasSide)) return undefined;
 

@@ -5,6 +5,10 @@ import {Loader} from '@/app/components/Loader';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {strings} from '@/config/texts/home';
 
+import {UnavailableProduct} from '../FailedOffer';
+
+import type {LoadStatus} from './useLoadStatus';
+
 export const LoadingPizza = () => (
   <View style={styles.area}>
     <Loader pizzaBox />
@@ -12,17 +16,16 @@ export const LoadingPizza = () => (
 );
 
 interface Props {
-  isOffline: boolean;
+  status: LoadStatus;
+  onBack: () => void;
   onRetry: () => void;
 }
 
-export const FailedPizza = ({isOffline, onRetry}: Props) => (
+export const FailedPizza = ({status, onBack, onRetry}: Props) => (
   <View style={styles.area}>
-    {isOffline ? (
-      <NetworkErrorView handleConnectivity={onRetry} />
-    ) : (
-      <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />
-    )}
+    {status === 'unavailable' && <UnavailableProduct onBack={onBack} />}
+    {status === 'offline' && <NetworkErrorView handleConnectivity={onRetry} />}
+    {status === 'failed' && <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />}
   </View>
 );
 

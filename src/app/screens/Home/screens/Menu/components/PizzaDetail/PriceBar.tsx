@@ -7,21 +7,20 @@ import {TextLink} from '@/app/components/TextLink';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
 import {colors} from '@/app/styles';
 import {IS_NARROW, IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
-import {strings as homeStrings} from '@/config/texts/home';
-
-import {strings} from '../CustomPizza/texts';
 
 interface Props {
-  /** Of one pizza; absent until the back end has priced it. */
+  /** Of one pizza; absent unless the back end has priced it as it is now. */
   price?: number;
   priceButtonTitle: string;
   cartItemQuantity?: number;
   showAddRemoveItemCartButton?: boolean;
   disabled: boolean;
-  /** The cart is being priced. */
-  isAdding: boolean;
-  /** Given while the last change has no price because the request failed. */
-  onRetryPrice?: () => void;
+  /** The pizza or the cart is being priced. */
+  loading: boolean;
+  /** Why the pizza can't be confirmed, and what to do about it. */
+  problem?: string;
+  solution?: string;
+  onSolve: () => void;
   addPizzaToCart: (quantity: number) => void;
 }
 
@@ -31,20 +30,22 @@ export const PriceBar = memo(function PriceBar({
   cartItemQuantity,
   showAddRemoveItemCartButton,
   disabled,
-  isAdding,
-  onRetryPrice,
+  loading,
+  problem,
+  solution,
+  onSolve,
   addPizzaToCart,
 }: Props) {
   const [quantity, setQuantity] = useState(cartItemQuantity || 1);
 
   return (
     <View style={styles.bar}>
-      {onRetryPrice && (
-        <View role="alert" style={styles.failure}>
+      {!!problem && (
+        <View role="alert" style={styles.problem}>
           <Text center error500 xxsBody>
-            {strings.PRICE_FAILED()}
+            {problem}
           </Text>
-          <TextLink onPress={onRetryPrice} title={homeStrings.TRY_AGAIN()} />
+          {!!solution && <TextLink onPress={onSolve} title={solution} />}
         </View>
       )}
       <View style={styles.row}>
@@ -61,8 +62,10 @@ export const PriceBar = memo(function PriceBar({
           compact={IS_NARROW}
           disabled={disabled}
           hideDelta={!price}
-          loading={isAdding}
+          loading={loading}
           onPress={() => addPizzaToCart(quantity)}
+          // The amount beside it already shows how many there are.
+          quantity={!showAddRemoveItemCartButton && quantity > 1 ? quantity : undefined}
           style={styles.button}
           title={priceButtonTitle}
           total={(price ?? 0) * quantity}
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.grey50,
   },
-  failure: {alignItems: 'center'},
+  problem: {alignItems: 'center'},
   row: {flexDirection: 'row', alignItems: 'center', gap: IS_SMALL_WINDOW ? 8 : 24},
   button: {flex: 1, paddingHorizontal: IS_SMALL_WINDOW ? 12 : 16},
 });

@@ -11,7 +11,7 @@ import {
   isSectionDisabled,
 } from '@/store/pizza/formRules';
 import {findById} from '@/store/pizza/ingredients';
-import {findAllMissing} from '@/store/pizza/missingIngredients';
+import {findSoldOut} from '@/store/pizza/missingIngredients';
 import type {CountedComposition, Ingredient, PizzaSection} from '@/store/pizza/types';
 
 import {strings} from '../CustomPizza/texts';
@@ -48,9 +48,8 @@ export const SectionList = ({
   onChange,
 }: Props) => {
   const {category, defaultValue, multiOption} = section;
-  // The pizza is priced and ordered without what has run out, whatever is chosen for it here.
-  const missing = findAllMissing(composition.defaultIngredients);
-  const inStock = section.items.filter(({id}) => !findById(missing, id));
+  const soldOut = findSoldOut(composition.defaultIngredients);
+  const inStock = section.items.filter(({id}) => !findById(soldOut, id));
   const items = filterAvailableItems(inStock, isPizzaByHalves, availableIngredients);
   if (!items.length) return null;
 

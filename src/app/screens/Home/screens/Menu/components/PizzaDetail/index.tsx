@@ -1,23 +1,28 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useIsOpen, useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
+import cart from '@/store/cart/actions';
 import {isCartIndex} from '@/store/cart/helpers';
 import offer from '@/store/offer/builderActions';
 import pizzaActions from '@/store/pizza/builderActions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
+import {findUnanswered} from '@/store/pizza/missingIngredients';
+import type {Ingredient} from '@/store/pizza/types';
 
-import {MissingIngredientChoice} from '../../v3/screens/OrderBuilder/components/OptionalIngredientChange';
+import {MissingIngredients} from '../../v3/screens/OrderBuilder/components/OptionalIngredientChange';
 import {strings} from '../CustomPizza/texts';
 
 import {FailedPizza, LoadingPizza} from './PendingPizza';
 import {PizzaDetailForm} from './PizzaDetailForm';
 import {PriceBar} from './PriceBar';
 import {logCustomPizzaView, logIngredientsEdited, logIngredientsOpened} from './analytics';
-import {missingIngredientSelector, priceSelector, shownPizzaSelector} from './selectors';
+import {getIngredientProblem, getPriceProblem} from './problems';
+import {priceSelector, shownPizzaSelector} from './selectors';
 import type {PizzaDetailProps} from './types';
 import {requestPrice, useLoadedPizza} from './useLoadedPizza';
 import {usePizzaEdits} from './usePizzaEdits';
@@ -43,26 +48,26 @@ const PizzaDetail = (props: PizzaDetailProps) => {
   const isCustomPizza = Boolean(props.isMakeYourPizza || isPizzaByHalves);
 
   const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
   const isOpen = useIsOpen();
   const edits = usePizzaEdits(props);
   const {status, retry} = useLoadedPizza(props);
   const pizza = useSelectorWhileOpen(state =>
     shownPizzaSelector(state, {compositionId, side, showSizePriceInsteadDelta}),
   );
-  const {price, isPricing, hasPriceError} = useSelectorWhileOpen(state => priceSelector(state, isOffer));
-  const missing = useSelectorWhileOpen(state => missingIngredientSelector(state, {compositionId, side}));
+  const {price, isPricing, priceError} = useSelectorWhileOpen(state => priceSelector(state, isOffer));
   const isHalfLoading = useSelector(state => Boolean(isPizzaByHalves) && state.pizza.compositionsLoading);
   const isAdding = useSelector(({cart}) => !isOffer && cart.pricesLoading);
 
   const [withIngredients, setWithIngredients] = useState(Boolean(props.withIngredients));
   const [hasOwnPrice, setHasOwnPrice] = useState(false);
-  /** Set while the customer is asked about the missing ingredient. */
-  const [askedQuantity, setAskedQuantity] = useState<number>();
+  /** What the customer is being asked about before so many are added. */
+  const [question, setQuestion] = useState<{missing: Ingredient[]; quantity: number}>();
 
   const {composition, selectedVariant} = pizza;
   const isReady = status === 'loaded' && !isHalfLoading && Boolean(composition.ingredients);
   // Until the first response, the store holds the price of the pizza before.
-  if (!hasOwnPrice && isReady && !isPricing && !hasPriceError) setHasOwnPrice(true);
+  if (!hasOwnPrice && isReady && !isPricing && !priceError) setHasOwnPrice(true);
 
   const isBaseChosen = Boolean(composition.size?.length && composition.crust?.length);
   const isValid = hasValidIngredients(composition.ingredients, {
@@ -70,12 +75,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
     max: composition.maxIngredients,
     side,
   });
-  const isComplete = isReady && isBaseChosen && (props.hideIngredients || (isValid && !hasPriceError));
-
-  const disabledIngredient = isReady ? missing.disabledIngredient : undefined;
-  useEffect(() => {
-    if (isReady) dispatch(pizzaActions.setDisabledIngredient(disabledIngredient ?? {}));
-  }, [disabledIngredient, dispatch, isReady]);
+  const isComplete = isReady && isBaseChosen && (props.hideIngredients || (isValid && !priceError));
 
   const isViewed = isCustomPizza && isReady && side === 'all' && (hasOwnPrice || !isPizzaByHalves);
   const logView = useEffectEvent(() => selectedVariant && dispatch(logCustomPizzaView(props, selectedVariant, price)));
@@ -107,22 +107,45 @@ const PizzaDetail = (props: PizzaDetailProps) => {
     onPress?.(quantity);
   });
 
-  if (disabledIngredient && askedQuantity) {
+  const askOrConfirm = useStableCallback((quantity: number) => {
+    // A half-and-half asks for both halves, at the last one.
+    const missing = isPizzaByHalves && side !== 'right' ? [] : findUnanswered(composition);
+    if (missing.length) setQuestion({missing, quantity});
+    else confirm(quantity);
+  });
+
+  const solveProblem = useStableCallback(() => {
+    if (priceError === 'CLIENT_ERROR') navigation.goBack();
+    else dispatch(requestPrice(props));
+  });
+
+  const removeProduct = async () => {
+    const {pizzaItem} = props;
+    const isInCart = isCartIndex(pizzaItem?.cartIndex);
+    if (!isInCart || (await dispatch(cart.removeAllCartItem(pizzaItem!)))) navigation.goBack();
+  };
+
+  if (question) {
     return (
-      <MissingIngredientChoice
-        addPizzaToCart={() => confirm(askedQuantity)}
+      <MissingIngredients
         compositionId={compositionId}
-        disabledIngredient={disabledIngredient}
         loading={isAdding}
-        pizzaName={missing.pizzaName}
-        recipes={composition.defaultIngredients}
+        missing={question.missing}
+        onAnswered={() => confirm(question.quantity)}
+        onRemoveProduct={removeProduct}
       />
     );
   }
 
-  if (status === 'failed' || status === 'offline') {
-    return <FailedPizza isOffline={status === 'offline'} onRetry={retry} />;
+  if (status !== 'loading' && status !== 'loaded') {
+    return <FailedPizza onBack={navigation.goBack} onRetry={retry} status={status} />;
   }
+
+  const getProblem = () => {
+    if (!isReady) return undefined;
+    if (priceError && !isPricing) return getPriceProblem(priceError);
+    return props.hideIngredients ? undefined : getIngredientProblem(composition, isCustomPizza);
+  };
 
   return (
     <>
@@ -148,12 +171,13 @@ const PizzaDetail = (props: PizzaDetailProps) => {
         <LoadingPizza />
       )}
       <PriceBar
-        addPizzaToCart={disabledIngredient && (onPress || props.addsToCart) ? setAskedQuantity : confirm}
+        {...getProblem()}
+        addPizzaToCart={askOrConfirm}
         cartItemQuantity={props.pizzaItem?.quantity}
         disabled={!isComplete}
-        isAdding={isAdding}
-        onRetryPrice={isReady && hasPriceError && !isPricing ? () => dispatch(requestPrice(props)) : undefined}
-        price={hasOwnPrice ? price : undefined}
+        loading={isAdding || isPricing}
+        onSolve={solveProblem}
+        price={hasOwnPrice && !priceError ? price : undefined}
         priceButtonTitle={getButtonTitle(props)}
         showAddRemoveItemCartButton={props.showAddRemoveItemCartButton}
       />

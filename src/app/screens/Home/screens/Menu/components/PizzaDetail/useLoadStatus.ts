@@ -3,7 +3,8 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
 import type {ApiResponse} from '@/store/types';
 
-export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
+/** The back end refuses what the store no longer sells, and asking again wouldn't help. */
+export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline' | 'unavailable';
 
 interface Options {
   load: () => Promise<ApiResponse>;
@@ -15,6 +16,7 @@ interface Options {
 
 const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
   if (ok) return 'loaded';
+  if (problem === 'CLIENT_ERROR') return 'unavailable';
   return problem === 'NETWORK_ERROR' ? 'offline' : 'failed';
 };
 
@@ -22,12 +24,10 @@ const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
 export const useLoadStatus = ({load, onLoaded, skip}: Options) => {
   const isOpen = useIsOpen();
   const [status, setStatus] = useState<LoadStatus>(skip ? 'loaded' : 'loading');
-  const [problem, setProblem] = useState<ApiResponse['problem']>();
 
   const start = useEffectEvent(load);
   const finish = useEffectEvent((response: ApiResponse) => {
     if (response.ok) onLoaded?.();
-    setProblem(response.problem);
     setStatus(getStatus(response));
   });
 
@@ -40,5 +40,5 @@ export const useLoadStatus = ({load, onLoaded, skip}: Options) => {
     };
   }, [isOpen, status]);
 
-  return {status, problem, retry: () => setStatus('loading')};
+  return {status, retry: () => setStatus('loading')};
 };

@@ -27,7 +27,7 @@ const MakeYourOfferStep = ({navigation, params: initialParams}: ScreenProps<'Mak
     group: groupSelector(state, params),
   }));
   const skip = useSelector(state => !needsLoading(state, params));
-  const {status, problem, retry} = useLoadStatus({load: () => dispatch(loadStep(params)), skip});
+  const {status, retry} = useLoadStatus({load: () => dispatch(loadStep(params)), skip});
 
   const isEditing = cartIndex >= 0;
   const isLoading = status === 'loading';
@@ -37,9 +37,9 @@ const MakeYourOfferStep = ({navigation, params: initialParams}: ScreenProps<'Mak
     return <Loader pizzaBox />;
   }
   if (status === 'failed' || status === 'offline') {
-    return <FailedOffer isUnavailable={problem === 'CLIENT_ERROR'} onBack={navigation.goBack} onRetry={retry} />;
+    return <FailedOffer isUnavailable={false} onBack={navigation.goBack} onRetry={retry} />;
   }
-  if (!group || !(first || group.optionalStep)) {
+  if (status === 'unavailable' || !group || !(first || group.optionalStep)) {
     return <FailedOffer isUnavailable onBack={navigation.goBack} onRetry={retry} />;
   }
 

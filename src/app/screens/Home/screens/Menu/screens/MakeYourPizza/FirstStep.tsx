@@ -1,3 +1,4 @@
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import type {PizzaItem} from '@/store/nav/params';
 
@@ -16,10 +17,11 @@ interface Props extends PizzaCustomizerProps {
 /** Loads the pizza and shows its sizes and crusts. After a failed load the store may still hold the pizza before. */
 export const FirstStep = ({pizzaItem, isHalfAndHalf, ...props}: Props) => {
   const dispatch = useDispatch();
+  const navigation = useScreenNavigation();
   const {status, retry} = useLoadStatus({load: () => dispatch(loadPizza(pizzaItem, {isHalfAndHalf}))});
 
-  if (status === 'failed' || status === 'offline') {
-    return <FailedPizza isOffline={status === 'offline'} onRetry={retry} />;
+  if (status === 'loading' || status === 'loaded') {
+    return <PizzaCustomizer {...props} inheritedLoading={status === 'loading'} initial withVariants />;
   }
-  return <PizzaCustomizer {...props} inheritedLoading={status === 'loading'} initial withVariants />;
+  return <FailedPizza onBack={navigation.goBack} onRetry={retry} status={status} />;
 };

@@ -23,7 +23,9 @@ export const loadPizza =
 
 export const submitPizza =
   (cartIndex?: number): Thunk =>
-  dispatch =>
+  dispatch => {
+    dispatch(pizzaActions.leaveOutMissing());
     void dispatch(
       isCartIndex(cartIndex) ? pizzaActions.replacePizzaFromCart(cartIndex) : pizzaActions.addPizzaToCart(),
     );
+  };

@@ -16,10 +16,12 @@ interface Props {
 /** The steps of the loaded offer. */
 export const OfferSteps = ({currentStep, wasRemovedOnMonitor}: Props) => {
   const dispatch = useDispatch();
-  const {steps, activeStep, stepsCompleted, stepProducts, price} = useSelectorWhileOpen(state => ({
+  const {steps, activeStep, stepsCompleted, stepProducts, ...pricing} = useSelectorWhileOpen(state => ({
     ...stepsSelector(state, {currentStep}),
     stepProducts: stepProductsSelector(state, {currentStep}),
-    price: Math.max(state.offer.currentOffer.price ?? 0, state.offer.price),
+    // The last price was for other choices.
+    price: state.offer.priceError ? undefined : Math.max(state.offer.currentOffer.price ?? 0, state.offer.price),
+    isPricing: state.offer.priceLoading,
   }));
 
   const pressStep = useCallback((index: number) => void dispatch(handleStep(index)), [dispatch]);
@@ -27,12 +29,12 @@ export const OfferSteps = ({currentStep, wasRemovedOnMonitor}: Props) => {
 
   return (
     <OrderBuilderLayout
+      {...pricing}
       currentStep={currentStep}
       isDisabled={!canContinue(activeStep, currentStep === steps.length - 1, stepsCompleted)}
       onContinue={() => dispatch(handleContinue())}
       onPressProduct={pressProduct}
       onPressStep={pressStep}
-      price={price}
       stepProducts={stepProducts}
       steps={steps}
       wasRemovedOnMonitor={wasRemovedOnMonitor}

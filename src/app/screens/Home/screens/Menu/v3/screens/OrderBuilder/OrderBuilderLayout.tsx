@@ -17,7 +17,9 @@ interface Props {
   steps: readonly Step[];
   currentStep: number;
   stepProducts: readonly StepProduct[];
-  price: number;
+  /** Absent after a failed price request. */
+  price?: number;
+  isPricing: boolean;
   isDisabled: boolean;
   wasRemovedOnMonitor: boolean;
   onPressStep: (index: number) => void;
@@ -30,6 +32,7 @@ export const OrderBuilderLayout = ({
   currentStep,
   stepProducts,
   price,
+  isPricing,
   isDisabled,
   wasRemovedOnMonitor,
   onPressStep,
@@ -68,6 +71,8 @@ export const OrderBuilderLayout = ({
       <View {...guardProps}>
         <TotalPriceButton
           disabled={isDisabled}
+          hideDelta={price === undefined}
+          loading={isPricing}
           onPress={goOn}
           style={styles.button}
           title={currentStep === steps.length - 1 ? menuStrings.FINALIZE() : menuStrings.CONTINUE()}

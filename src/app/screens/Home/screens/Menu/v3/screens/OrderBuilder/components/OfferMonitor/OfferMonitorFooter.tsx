@@ -1,7 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
+import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, spacingTokens, typography} from '@/app/styles';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
@@ -12,7 +13,8 @@ import {strings} from './texts';
 export type MonitorButton = 'handleBuyNow' | 'handleAddToCart' | 'handleModify';
 
 interface Props {
-  total: number;
+  /** Absent while the offer is being priced. */
+  total?: number;
   isModify?: boolean;
   /** The button whose cart request is running. */
   pending?: MonitorButton;
@@ -36,7 +38,11 @@ export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}
     <View style={styles.panel}>
       <View style={styles.total}>
         <Text style={typography.orderBuilderFooterTitle}>{strings.TOTAL()}</Text>
-        <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>
+        {total === undefined ? (
+          <ActivityIndicator aria-label={accessibleNames.loading} color={colors.basil500} />
+        ) : (
+          <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>
+        )}
       </View>
       <View {...guardProps} style={styles.buttons}>
         {isModify ? (

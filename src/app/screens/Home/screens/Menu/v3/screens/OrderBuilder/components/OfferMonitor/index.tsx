@@ -25,12 +25,13 @@ interface Props {
 /** Sums up the offer's choices, with the buttons that put it into the cart. */
 export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
   const dispatch = useDispatch();
-  const {offerMonitor, price} = useSelectorWhileOpen(state => ({
+  const {offerMonitor, price, isPricing} = useSelectorWhileOpen(state => ({
     offerMonitor: offerMonitorSelector(state),
     price: state.offer.price,
+    isPricing: state.offer.priceLoading,
   }));
   const isDeliveryType = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
-  const isPricing = useSelector(({cart}) => cart.pricesLoading);
+  const isCartLoading = useSelector(({cart}) => cart.pricesLoading);
   const [pending, setPending] = useState<MonitorButton>();
 
   const finish = useOneAtATime(async (button: MonitorButton) => {
@@ -48,7 +49,13 @@ export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
         offerMonitor={offerMonitor}
         onRemove={row => dispatch(actions.handleCleanStep(row))}
       />
-      <OfferMonitorFooter disabled={isPricing} isModify={isModify} onPress={finish} pending={pending} total={price} />
+      <OfferMonitorFooter
+        disabled={isPricing || isCartLoading}
+        isModify={isModify}
+        onPress={finish}
+        pending={pending}
+        total={isPricing ? undefined : price}
+      />
     </>
   );
 };

@@ -1,149 +1,57 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {Icon} from '@/app/components/Icon';
-import {IconButton} from '@/app/components/IconButton';
-import {ProductOptionItem} from '@/app/components/RadioOption';
-import {Text} from '@/app/components/Text';
-import {TextLink} from '@/app/components/TextLink';
-import {useScreenNavigation} from '@/app/navigation/screenNavigation';
-import {colors} from '@/app/styles';
+import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import {useDoublePressGuard} from '@/app/useDoublePressGuard';
-import {useSelector} from '@/app/useSelector';
-import {IS_SMALL_DEVICE} from '@/config/device';
-import pizza from '@/store/pizza/actions';
-import {INGREDIENT_ACTIONS} from '@/store/pizza/constants';
-import {findById} from '@/store/pizza/ingredients';
-import {findAllMissing} from '@/store/pizza/missingIngredients';
-import type {Ingredient, IngredientChange, Recipe} from '@/store/pizza/types';
+import pizzaActions from '@/store/pizza/builderActions';
+import {COMPOSITION_ID} from '@/store/pizza/constants';
+import {getReplacements, toReplacement} from '@/store/pizza/missingIngredients';
+import type {Ingredient, MissingAnswer} from '@/store/pizza/types';
 
-import {strings} from './texts';
+import {MissingIngredientChoice} from './MissingIngredientChoice';
+import {pizzaNameSelector} from './selectors';
 
 interface Props {
-  disabledIngredient: Partial<Ingredient>;
-  /** The pizza's recipes. What else has run out of them can't be a replacement. */
-  recipes?: Recipe;
-  pizzaName?: string;
-  /** An offer's pizzas each keep their own replacement. */
+  /** What to ask about. */
+  missing: readonly Ingredient[];
   compositionId?: number;
   /** The cart is being priced. */
   loading?: boolean;
-  /** Runs once the choice is recorded. */
-  addPizzaToCart: () => void;
+  /** Runs once the answers are recorded. */
+  onAnswered: () => void;
+  onRemoveProduct: () => void;
 }
 
-const toReplacement = ({id, name, quantity = 1}: Ingredient): IngredientChange => ({
-  id,
-  name,
-  quantity,
-  action: INGREDIENT_ACTIONS.ADD,
-  free_ingredient: true,
-});
-
-/** Asks whether to go without an ingredient that the store has run out of, or with a free replacement. */
-export const MissingIngredientChoice = ({
-  disabledIngredient,
-  recipes,
-  pizzaName,
-  compositionId,
-  loading,
-  addPizzaToCart,
-}: Props) => {
-  const {name: missingName = '', category} = disabledIngredient;
+/** Asks about each ingredient that the store has run out of, one after the other. */
+export const MissingIngredients = ({missing, compositionId = COMPOSITION_ID, onAnswered, ...question}: Props) => {
   const dispatch = useDispatch();
-  const navigation = useScreenNavigation();
-  const catalogue = useSelector(state => state.pizza.ingredients);
-  const [choice, setChoice] = useState<Ingredient>();
-  // The footer appears under the finger that has just pressed the price button.
-  const {guardProps} = useDoublePressGuard({onMount: true});
+  const [answers, setAnswers] = useState<MissingAnswer[]>([]);
+  const ingredient = missing[answers.length]!;
+  const {id, side = 'all'} = ingredient;
+  const {catalogue, composition, pizzaName} = useSelectorWhileOpen(state => ({
+    catalogue: state.pizza.ingredients,
+    composition: state.pizza.compositions[compositionId],
+    pizzaName: pizzaNameSelector(state, {compositionId, side}),
+  }));
 
-  const missing = findAllMissing(recipes);
-  const replacements = catalogue.filter(
-    ingredient => ingredient.category === category && !findById(missing, ingredient.id),
-  );
-
-  const confirm = () => {
-    dispatch(pizza.setOptionalIngredients(choice ? toReplacement(choice) : {}, compositionId));
-    addPizzaToCart();
+  const answer = (choice?: Ingredient) => {
+    const given = [...answers, {id, side, replacement: choice && toReplacement(choice)}];
+    if (given.length < missing.length) {
+      setAnswers(given);
+      return;
+    }
+    // The last question stays, in case that the pizza can't be added.
+    dispatch(pizzaActions.setOptionalIngredients(given, compositionId));
+    onAnswered();
   };
 
-  const renderOption = (title: string, ingredient?: Ingredient) => (
-    <ProductOptionItem
-      isSelected={choice?.id === ingredient?.id}
-      key={ingredient?.id}
-      onPress={() => setChoice(ingredient)}
-      title={title}
-      withContainer={false}
+  return (
+    <MissingIngredientChoice
+      {...question}
+      key={`${side}${id}`}
+      missingName={ingredient.name}
+      onAnswer={answer}
+      pizzaName={pizzaName}
+      replacements={composition && getReplacements(composition, ingredient, catalogue)}
     />
   );
-
-  return (
-    <>
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Text grey300 xxsBody>
-          {strings.TITLE()}
-        </Text>
-        <Text mHeading style={styles.name} textProps={{role: 'heading'}}>
-          {pizzaName}
-        </Text>
-        <View role="alert" style={styles.warning}>
-          <Icon color={colors.warning900} name="warning-outline" size={20} />
-          <Text warning900 xxsBody style={styles.warningText}>
-            {strings.WARNING(missingName)}
-          </Text>
-        </View>
-        <View aria-label={strings.TITLE()} role="radiogroup">
-          {renderOption(strings.CONTINUE_WITHOUT(missingName))}
-          <Text sHeading style={styles.subtitle}>
-            {strings.REPLACE_INGREDIENT()}
-          </Text>
-          {replacements.map(ingredient => renderOption(ingredient.name, ingredient))}
-        </View>
-      </ScrollView>
-      <View {...guardProps} style={styles.footer}>
-        <View style={styles.link}>
-          <TextLink disabled={loading} onPress={() => navigation.pop()} title={strings.REMOVE_PRODUCT()} />
-        </View>
-        <IconButton
-          large
-          primary
-          loading={loading}
-          onPress={confirm}
-          style={styles.button}
-          title={strings.CONTINUE()}
-        />
-      </View>
-    </>
-  );
 };
-
-const styles = StyleSheet.create({
-  content: {padding: 16},
-  // Clear of the card's close button.
-  name: {marginRight: 44},
-  warning: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    marginVertical: 12,
-    padding: 12,
-    borderRadius: 10,
-    backgroundColor: colors.warning100,
-  },
-  warningText: {flex: 1},
-  subtitle: {marginTop: 20, marginBottom: 4},
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 10,
-    paddingBottom: IS_SMALL_DEVICE ? 10 : 25,
-    borderTopWidth: 1,
-    borderTopColor: colors.grey50,
-  },
-  link: {flexShrink: 0},
-  button: {width: 200, flexShrink: 1, paddingHorizontal: 12},
-});

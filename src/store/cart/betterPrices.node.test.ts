@@ -106,25 +106,13 @@ it('sends no scanned string that is not a code', async () => {
 it.each([
   ['there is nothing better', [product(WATER)], ''],
   ['the combo would cost more than the cart with its coupon', [pizza(MEDIUM), product(WATER)], 'MENOS5'],
+  ['the combo would cost the gift card', [pizza(MEDIUM), product(WATER)], 'GF20'],
+  ['a completed combo would cost the coupon', [pizza(MEDIUM)], 'PIZZA10'],
 ])('proposes nothing when %s', async (_name, lines, code) => {
   await shop.fill(...lines);
   await shop.dispatch(shop.cart.redeemCoupon(code));
   await search();
   expect([await asked(), proposal()]).toEqual([[OPTIMIZER, COMPLETIONS, RULE], undefined]);
-});
-
-it.each(['GF20', 'GF100'])('proposes the same saving when gift card %s pays for the cart', async code => {
-  await shop.fill(pizza(MEDIUM, {quantity: 3}), product(WATER));
-  await search();
-  const {savedCash} = proposal()!;
-  shop.dispatch(shop.creators.dialog.closeDialog());
-
-  await shop.dispatch(shop.cart.redeemCoupon(code));
-  expect(shop.getState().cart.prices.giftCard).toMatchObject({code});
-  await search();
-  expect(proposal()?.savedCash).toBeCloseTo(savedCash!);
-  await accept();
-  expect(shop.contents()).toEqual(['2x1101', '1x501']);
 });
 
 it.each([

@@ -20,6 +20,7 @@ import {dynamicPricesTypes} from './dynamicPrices';
 import {findRemainingProductInOffer, getOptimizedItemsData, offersAmount} from './helpers';
 import {addCartItem} from './listOperations';
 import {normalizeOptimizeResponse} from './normalisers';
+import {getPriceRequest} from './pricing';
 import {getItems} from './selectors';
 import * as cartService from './service';
 import type {CartItem, CartRule, OfferCompletion} from './types';
@@ -143,6 +144,10 @@ const addsAlcohol = ({addition}: Proposal, {menu}: RootState) =>
 const canBeSold = (proposal: Proposal, state: RootState) =>
   !addsAlcohol(proposal, state) || canSellAlcoholSelector(state);
 
+/** The back end proposes without regard to the cart's code, and may then refuse it beside the new offer. */
+const keepsCode = async ({lines}: Proposal, state: RootState) =>
+  !state.cart.coupon || (await cartService.getCartPrices(getPriceRequest(state, itemsToCartItems(lines, false)))).ok;
+
 /** The lines replace only the cart that they were worked out for. For any other, the search starts over. */
 const propose =
   (proposal: Proposal, asked: RootState): Thunk =>
@@ -163,9 +168,10 @@ export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (disp
 
   for (const step of [optimizeCart, completeOffers, checkCartRules]) {
     const proposal = await dispatch(step());
+    const canPropose = proposal && canBeSold(proposal, asked) && (await keepsCode(proposal, asked));
     await dispatch(waitForEdits());
     if (proposal === undefined || hasMovedOn(getState(), atStart)) return;
     if (!isSameCart(getState(), asked)) return dispatch(getCartPricesOptimization());
-    if (proposal && canBeSold(proposal, asked)) return dispatch(propose(proposal, asked));
+    if (canPropose) return dispatch(propose(proposal, asked));
   }
 };

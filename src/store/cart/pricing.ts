@@ -10,7 +10,7 @@ import {getCodeToSend} from './code';
 import {itemsSerializer} from './conversions';
 import {normalizeCartResponse} from './normalisers';
 import {getItems} from './selectors';
-import {getCartPrices} from './service';
+import {getCartPrices, type PriceRequest} from './service';
 import type {CartItem, PricingTerms, ProductOrigin, RawPrices} from './types';
 import {fetching, set, update} from './values';
 
@@ -56,6 +56,17 @@ export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): P
   };
 };
 
+/** The request that prices the lines for this store and customer, with this code if it may go with them. */
+export const getPriceRequest = (
+  state: RootState,
+  lines: readonly CartItem[],
+  code = state.cart.coupon,
+): PriceRequest => {
+  const items = itemsSerializer(lines);
+  const externalId = state.auth.currentUser?.externalId;
+  return {...storeChoiceSelector(state), ...getCodeToSend(code, items), externalId, items};
+};
+
 /** A line that the edit hasn't changed stays the same object, so that its row doesn't re-render. */
 const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
   lines.map((line, index) => {
@@ -73,7 +84,8 @@ export const priceLines =
     const {injections: {withPreFetch, withPostSuccess} = {}, typeProduct = 'menu', itemCategory} = options;
     const atStart = getState();
     const hasSessionChanged = watchSession();
-    const items = itemsSerializer(lines);
+    const request = getPriceRequest(atStart, lines);
+    const {items} = request;
     const pricedFor = getPricingTerms(atStart, items);
     const choice = storeChoiceSelector(atStart);
     const isOutdated = (state: RootState) =>
@@ -92,7 +104,7 @@ export const priceLines =
           type: actions.UPDATE_CART_PRICES,
           target: 'prices',
           service: getCartPrices,
-          payload: {...choice, ...getCodeToSend(codeOf(atStart), items), externalId: pricedFor.customer, items},
+          payload: request,
           latest: true,
           perCustomer: true,
           isStale: state => isCleared(state) || isOutdated(state),

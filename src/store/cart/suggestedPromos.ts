@@ -11,8 +11,8 @@ import type {SuggestedPromo} from '../offer/types';
 import type {ApiResponse, FetchingAction, RootState} from '../types';
 
 import {actions} from './actionTypes';
-import {getCodeToSend} from './code';
-import {itemsSerializer, itemsToCartItems} from './conversions';
+import {itemsToCartItems} from './conversions';
+import {getPriceRequest} from './pricing';
 import {getItems} from './selectors';
 import * as cartService from './service';
 import {getSuggestionRequest} from './suggestions';
@@ -25,10 +25,7 @@ const getTotal = async (
   state: RootState,
   code = state.cart.coupon,
 ): Promise<number | undefined> => {
-  const items = itemsSerializer(lines);
-  const externalId = state.auth.currentUser?.externalId;
-  const request = {...storeChoiceSelector(state), ...getCodeToSend(code, items), externalId, items};
-  const response = await cartService.getCartPrices(request);
+  const response = await cartService.getCartPrices(getPriceRequest(state, lines, code));
   if (response.ok) return response.data?.total;
   const isCodeRefused = code && COUPON_ERRORS.includes(getResponseError(response).description ?? '');
   return isCodeRefused ? getTotal(lines, state, null) : undefined;

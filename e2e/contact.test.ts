@@ -105,3 +105,22 @@ it('still sends the photos of a customer who leaves before they are uploaded', a
   expect(await field(page, 'Email').inputValue()).toBe('otra@sandbox.test');
   expect(await page.getByText('pizza.bmp').count()).toBe(0);
 });
+
+it('arrives without a photo whose upload has stalled, and the customer learns which one', async () => {
+  const {page, control, readTickets} = await openForm();
+  await attach(page, bitmap('pizza.bmp', 10));
+  await page.getByText('pizza.bmp').waitFor();
+  await control.force({service: 'help', path: '/uploads.json', delay_ms: 60_000});
+  await attach(page, bitmap('boleta.bmp', 10));
+  await page.clock.install();
+  await button(page, 'Enviar').click();
+  await until(() => button(page, 'Enviar').isDisabled());
+  await page.clock.fastForward('00:30');
+
+  await page
+    .getByRole('dialog')
+    .getByText(/sin lo que no alcanzó a subirse: boleta\.bmp/)
+    .waitFor();
+  const [ticket] = await readTickets();
+  expect(ticket!.comment.uploads).toHaveLength(1);
+});

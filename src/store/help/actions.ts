@@ -4,7 +4,7 @@ import {actionsOf} from '../actionsOf';
 import {showFailureMessage} from '../failure';
 import {findRoute, getPlace} from '../nav/model';
 import {createActionTypes} from '../slice';
-import type {RootState, Thunk} from '../types';
+import type {ApiResponse, RootState, Thunk} from '../types';
 
 import * as helpCenterService from './service';
 import {formatContactForm} from './ticket';
@@ -36,7 +36,7 @@ interface Options {
 
 /** Sends a message to the help desk and closes its form, also one under another screen, which could be sent again. */
 const submitContactForm =
-  (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<unknown>> =>
+  (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<ApiResponse>> =>
   (dispatch, getState, {nav}) => {
     const place = form === undefined ? getPlace(getState().nav) : form;
     return dispatch(

@@ -2,9 +2,13 @@ import {useLayoutEffect, useState} from 'react';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {strings} from '@/app/screens/Home/screens/Profile/texts';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {strings as home} from '@/config/texts/home';
 import {pickPhoto} from '@/platform/photos';
+import dialog from '@/store/dialog/actions';
+import {simple} from '@/store/dialog/simple';
 import help from '@/store/help/actions';
 import attachmentActions from '@/store/help/attachmentActions';
 import type {Attachment} from '@/store/help/types';
@@ -32,10 +36,12 @@ const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
 
   const send = useOneAtATime(async (values: Values) => {
     setSending(true);
-    const uploaded = await photos.collect();
-    if (uploaded) {
-      const message = {...toMessage(values), store: store?.zendeskId, attachments: uploaded};
-      await dispatch(help.submitContactForm(message, {form}));
+    const {photos: uploaded, missing} = await photos.collect();
+    const message = {...toMessage(values), store: store?.zendeskId, attachments: uploaded};
+    const {ok} = await dispatch(help.submitContactForm(message, {form}));
+    if (ok && missing.length) {
+      const notice = simple({message: strings.SENT_WITHOUT_PHOTOS(missing.join(', ')), acceptText: home.ACCEPT()});
+      dispatch(dialog.showDialogs([notice]));
     }
     setSending(false);
   });

@@ -24,6 +24,20 @@ export const week = (...days: string[]): Store['businessHours'] => ({
 
 export const everyDay = (hours: string) => week(...Array<string>(7).fill(hours));
 
+/** The fields of a store that takes orders for any time. */
+export const ALWAYS = {futureOrdersEnabled: true, orderMethod: 'both', businessHours: everyDay('00:00-24:00')} as const;
+
+/** The window from 13:50 to 14:00, this many days from now. */
+export const slotIn = (days: number) => ({
+  scheduledDeliveryDay: {id: days, option: days, name: '', date: new Date(Date.now() + days * 86_400_000)},
+  scheduledDeliveryTime: {
+    startTime: new Date('2000-01-01T13:50Z'),
+    endTime: new Date('2000-01-01T14:00Z'),
+    format: '13:50 - 14:00',
+    index: 0,
+  },
+});
+
 /** The window from 13:30 to 13:40 on 17 May 2024. */
 export const SLOT = {
   scheduledDeliveryDay: {id: 0, option: 0, name: 'Hoy', date: new Date(2024, 4, 17, 10)},

@@ -8,7 +8,6 @@ import {OrderTimeOptions} from '@/app/components/DispatchMethods/components/Sche
 import {IconButton} from '@/app/components/IconButton';
 import {StoreInfoCard} from '@/app/components/StoreInfoCard';
 import {WheelSheet} from '@/app/components/WheelPicker/WheelSheet';
-import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {normalizeStore} from '@/store/delivery/normalisers';
 import {normalizeSchedules} from '@/store/delivery/schedules';
 import type {DispatchSection} from '@/store/delivery/types';
@@ -64,10 +63,11 @@ const Timing = () => {
   return (
     <>
       <OrderTimeOptions
+        canSchedule
         deliveryWaitTime="35 min aprox"
         isOpenStore
+        isPickUp={false}
         onChooseTime={() => setPicking(true)}
-        options={deliveryTimeOptions}
         timeLabel={`Hoy, ${TIMES[index]}`}
       />
       <WheelSheet

@@ -30,8 +30,9 @@ const setLoginAddress = (address: Address | null): PlainAction =>
 /** Sends orders to the address from now on, and offers it again later unless it is a saved one. */
 export const activateAddress =
   (address: Address): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {delivery}) => {
     dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, address));
+    dispatch(delivery.setSlot(address.scheduledTime));
     const {addresses, currentUser} = getState().auth;
     const isSaved = Boolean(currentUser) && addresses.some(({textAddress}) => textAddress === address.textAddress);
     // The ghost store's address is not worth offering again.
@@ -59,7 +60,7 @@ const claimAddress = (): Thunk => (dispatch, getState) => {
   if (!isLoggedUserSelector(state) || activeAddress.memberId === currentUser!.id) return;
   if (isUsableBy(activeAddress, currentUser!.id)) void dispatch(setActiveAddress(activeAddress));
   else if (activeAddress.memberId !== undefined) {
-    dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, {}));
+    void dispatch(activateAddress({}));
     void authService.removeActiveAddress();
   }
 };

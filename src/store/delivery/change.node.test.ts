@@ -2,7 +2,6 @@ import type {Address} from '@/utils/addresses';
 
 import {BROWNIE_ID, GARLIC_SAUCE_ID} from '../../../sandbox/seed/complements';
 import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '../../../sandbox/seed/stores';
-import {SLOT} from '../../../test/businessHours';
 import {pizza, product} from '../../../test/cartLines';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
@@ -247,14 +246,6 @@ it("doesn't let a slow change in the background undo one that the customer has m
   await Promise.all([change(choice(ORIENTE, 'qz_delivery')), slow]);
 
   expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE, method: 'qz_delivery', address: 'Oriente 1'});
-});
-
-it('sends no earlier window with an order that is wanted now', async () => {
-  await change(choice(CENTRO, 'qz_delivery'), {...HOME, scheduledTime: SLOT});
-  expect(store.getState().delivery.requestedTime).toMatch(/^2024-05-17T13:30/);
-
-  await change(choice(CENTRO, 'qz_delivery'), {...HOME, scheduledTime: {}});
-  expect(store.getState().delivery.requestedTime).toBeNull();
 });
 
 describe('when the new store lacks an item in the cart', () => {

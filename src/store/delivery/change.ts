@@ -1,6 +1,6 @@
 import {strings as home} from '@/config/texts/home';
 import {bugsnagClient} from '@/platform/monitoring';
-import {type Address, hasValidScheduledTime} from '@/utils/addresses';
+import type {Address} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 import {getPromotedPromotions} from '@/utils/products';
 
@@ -24,9 +24,7 @@ import choiceActions from './choice';
 import {isPointDeliveryType} from './methods';
 import {getOrderAddress} from './rules';
 import * as deliveryService from './service';
-import timing from './timing';
 import type {DeliveryChange, DispatchChoice, StoreCatalogue, StoreChoice} from './types';
-import {toRequestedTime} from './windows';
 
 const toggleChangeStoreLoading = (isLoading: boolean): PlainAction =>
   set(actions.TOGGLE_CHANGE_STORE, 'changeStoreLoading', isLoading);
@@ -73,15 +71,6 @@ const replaceCatalogue =
     dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
   };
 
-/** The time sent with the order follows the address's slot, so that none goes out for a window chosen earlier. */
-const applySlot =
-  ({scheduledTime: slot}: Address): Thunk =>
-  dispatch => {
-    const isScheduled = hasValidScheduledTime(slot);
-    dispatch(timing.setRequestedTime(isScheduled ? toRequestedTime(slot) : null));
-    dispatch(timing.setScheduledDelivery(isScheduled ? slot : {}));
-  };
-
 /** Switches menu, store, method and address in one go, and moves on. */
 const confirmChange =
   ({choice, address, catalogue, route, inBackground, onApplied}: DeliveryChange): Thunk =>
@@ -102,7 +91,6 @@ const confirmChange =
       dispatch(cart.clearRedeemCoupon());
     }
     dispatch(auth.setActiveAddress(address));
-    dispatch(applySlot(address));
     onApplied?.();
 
     if (inBackground) return;

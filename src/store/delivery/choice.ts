@@ -1,8 +1,7 @@
 import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
-import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
-import {filterByProp} from '@/utils/records';
+import {hasValidAddress} from '@/utils/addresses';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {prefetchMenu} from '../menu/service';
@@ -14,6 +13,7 @@ import type {PlainAction, Thunk} from '../types';
 import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
 import {DELIVERY_TYPES} from './methods';
 import {normalizeStore} from './normalisers';
+import {isOffered} from './rules';
 import * as deliveryService from './service';
 import timing from './timing';
 import type {DispatchChoice, DispatchMethod, DispatchTab, Store} from './types';
@@ -155,8 +155,8 @@ const setStoreFromLinkParams =
  * what is in force is remembered for `discardChoice`.
  */
 const beginChoice = (): Thunk => (dispatch, getState) => {
-  const keys = ['selectedStore', 'requestedTime', 'deliveryTime', 'scheduledDelivery', 'typeDeliveryTime'] as const;
-  dispatch(setFormerChoice(filterByProp(getState().delivery, keys)));
+  const {selectedStore} = getState().delivery;
+  dispatch(setFormerChoice({selectedStore}));
 };
 
 /** Undoes what the address screen has written, unless its choice was applied. */
@@ -167,10 +167,7 @@ const discardChoice =
     if (!former) return;
     // A new object, so that the searches still pending count as stale.
     dispatch(setFormerChoice({...former}));
-    dispatch(timing.setRequestedTime(former.requestedTime));
-    dispatch(timing.setDeliveryTime(former.deliveryTime));
-    dispatch(timing.setScheduledDelivery(former.scheduledDelivery));
-    dispatch(timing.setTypeDeliveryTime(former.typeDeliveryTime));
+    dispatch(timing.setSlot(getState().auth.activeAddress.scheduledTime));
     if (!former.selectedStore || former.selectedStore === selectedStore) return;
 
     dispatch(selectStore(former.selectedStore));
@@ -200,7 +197,7 @@ const confirmOpenStore =
     if (response && !response.ok && response.status !== NOT_FOUND) return dispatch(showFailure(response));
 
     const store = response?.ok && response.data ? normalizeStore(response.data, dispatchMethod) : null;
-    if (store && (store.open || hasValidScheduledTime(getState().auth.activeAddress.scheduledTime))) {
+    if (store && (store.open || isOffered(getState().auth.activeAddress.scheduledTime, store, dispatchMethod))) {
       dispatch(nav.navigate('Cart'));
     } else {
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));

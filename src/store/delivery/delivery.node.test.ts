@@ -1,7 +1,7 @@
 import type {Address} from '@/utils/addresses';
 
 import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
-import {SLOT} from '../../../test/businessHours';
+import {slotIn} from '../../../test/businessHours';
 import {product} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens} from '../../../test/session';
@@ -197,14 +197,14 @@ it('goes back to the former store and time when the address screen is left, what
   await select(CENTRO, 'qz_delivery');
   store.dispatch(creators.delivery.beginChoice());
   await store.dispatch(creators.delivery.findStores(EAST));
-  store.dispatch(creators.delivery.setRequestedTime('2024-05-17T13:30-04:00'));
+  store.dispatch(creators.delivery.setSlot(slotIn(2)));
   expect(selectedId()).toBe(ORIENTE);
 
   const pending = store.dispatch(creators.delivery.findStores(EAST));
   store.dispatch(creators.delivery.discardChoice());
   await pending;
 
-  expect(state()).toMatchObject({selectedStore: {id: CENTRO}, requestedTime: null});
+  expect(state()).toMatchObject({selectedStore: {id: CENTRO}, scheduledDelivery: {}});
 });
 
 it.each([
@@ -214,7 +214,7 @@ it.each([
   ['is gone', 999, false, 'EditAddress'],
 ])('continues from the cart when the store %s', async (_name, id, isScheduled, screen) => {
   await select(id, 'qz_delivery');
-  await setAddress({...HOME, scheduledTime: isScheduled ? SLOT : {}});
+  await setAddress({...HOME, scheduledTime: isScheduled ? slotIn(2) : {}});
   await store.dispatch(creators.delivery.confirmOpenStore());
 
   expect(open().at(-1)).toBe(screen);

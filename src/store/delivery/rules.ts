@@ -1,6 +1,6 @@
-import type {Address} from '@/utils/addresses';
+import type {Address, ScheduledDelivery} from '@/utils/addresses';
 
-import {isDelivery, isPointDeliveryType} from './methods';
+import {isDelivery, isPointDeliveryType, replaceToDeliveryType} from './methods';
 import type {
   DeliveryDetails,
   DispatchChoice,
@@ -10,18 +10,26 @@ import type {
   PublicSpace,
   Store,
 } from './types';
+import {isUpcoming, isWithinHours, type Slot} from './windows';
 
-/** Whether the store takes home deliveries for later. */
-export const showFutureOrder = (store?: Partial<Store> | null): boolean =>
-  store?.futureOrdersEnabled === true && (store.orderMethod === 'both' || isDelivery(store.orderMethod));
+type Method = DispatchMethod | '' | null;
 
-/** A closed store that takes no orders for later either. */
-export const takesNoOrders = (store?: Partial<Store> | null): boolean =>
-  !store?.open && store?.futureOrdersEnabled === false;
+/** Whether the store takes orders for later by this method. A point counts as the method that the back end serves it with. */
+export const takesLaterOrders = (store: Store | null | undefined, method: Method): boolean =>
+  store?.futureOrdersEnabled === true &&
+  (store.orderMethod === 'both' || (Boolean(method) && store.orderMethod === replaceToDeliveryType(method as string)));
+
+/** Whether the order can still be had in that window: it hasn't begun, and the store serves it by this method. */
+export const isOffered = (
+  slot: ScheduledDelivery | null | undefined,
+  store: Store | null | undefined,
+  method: Method,
+): slot is Slot => isUpcoming(slot) && takesLaterOrders(store, method) && isWithinHours(slot, store);
 
 /** The sections that can still be chosen. A closed store stays if it opens later today and takes orders for later. */
 export const getOpenDispatchMethods = (sections: DispatchSection[], store?: Store | null): DispatchSection[] => {
-  const canDeliver = ({open, isClosedForToday}: Store) => (store && !showFutureOrder(store) ? open : !isClosedForToday);
+  const canDeliver = ({open, isClosedForToday}: Store) =>
+    store && !takesLaterOrders(store, 'qz_delivery') ? open : !isClosedForToday;
   return sections
     .map(section => (section.title === 'qz_delivery' ? {...section, items: section.items.filter(canDeliver)} : section))
     .filter(({items}) => items.length > 0);

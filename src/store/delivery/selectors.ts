@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 
-import {hasValidAddress, hasValidScheduledTime, type ScheduledDay} from '@/utils/addresses';
+import {hasValidAddress, type ScheduledDay, type ScheduledWindow} from '@/utils/addresses';
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
 import {distanceBetweenLocations} from '@/utils/maps';
 
@@ -13,10 +13,18 @@ import {
   isDelivery,
   isPointDeliveryType,
 } from './methods';
-import type {PlaceId} from './rules';
+import {isOffered, type PlaceId, takesLaterOrders} from './rules';
 import {isClosedForToday} from './schedules';
-import type {DispatchSection, PickUpPlaces, StoreChoice} from './types';
-import {type DayWithWindows, deliveryDateTimeFormat, formatWindow, getDaysRange} from './windows';
+import type {DispatchSection, DraftChoice, PickUpPlaces, StoreChoice} from './types';
+import {
+  type DayWithWindows,
+  deliveryDateTimeFormat,
+  formatWindow,
+  getDaysRange,
+  type Slot,
+  toRequestedTime,
+  toScheduledWindows,
+} from './windows';
 
 const NEAR_STORE_KM = 1;
 const NO_PLACES: PickUpPlaces = {pickupStores: [], publicSpaces: []};
@@ -129,10 +137,43 @@ export const hasNearStoreSelector = (state: RootState): boolean => {
 export const shouldShowFutureOrdersSelector = ({settings}: RootState): boolean =>
   Boolean(settings.settings.futureOrdersEnabled);
 
-/** "Mañana, 13:30 - 13:40" for a scheduled order, otherwise "35 min aprox". */
-export const deliveryTimeSelector = ({auth: {activeAddress}, delivery}: RootState): string => {
-  const slot = activeAddress.scheduledTime;
-  return hasValidScheduledTime(slot)
+export interface Schedule {
+  day?: ScheduledDay;
+  windows: ScheduledWindow[];
+}
+
+/** The first day for which a place still takes orders for later, with its windows. The customer doesn't choose the day. */
+export const getSchedule = (state: RootState, {store, type}: DraftChoice): Schedule => {
+  if (!shouldShowFutureOrdersSelector(state) || !takesLaterOrders(store, type)) return {windows: []};
+  const wait = isDelivery(type) ? store?.deliveryWaitTime : (store?.pickUpWaitTime ?? 0);
+  const days = getDaysRange(state.settings.orderSettings.maxHoursOrderDelay, store?.businessHours, wait);
+  const first = days.find(({deliveryRanges}) => deliveryRanges.length > 0);
+  return first ? {day: toScheduledDay(first), windows: toScheduledWindows(first)} : {windows: []};
+};
+
+/** Whether a place is closed, and can't be ordered from for later either. */
+export const takesNoOrders = (state: RootState, choice: DraftChoice): boolean =>
+  !choice.store?.open && getSchedule(state, choice).windows.length === 0;
+
+/**
+ * The window that the order is wanted in; none means as soon as possible. Every screen and the order itself go by it. It
+ * depends on the clock, so a screen reads it with `useTimedSelector`.
+ */
+export const slotSelector = ({auth, delivery}: RootState): Slot | undefined => {
+  const {scheduledTime} = auth.activeAddress;
+  return isOffered(scheduledTime, delivery.selectedStore, delivery.deliveryType) ? scheduledTime : undefined;
+};
+
+/** The start of that window as the back end takes it, or null. */
+export const requestedTimeSelector = (state: RootState): string | null => {
+  const slot = slotSelector(state);
+  return slot ? toRequestedTime(slot) : null;
+};
+
+/** "Mañana, 13:30 - 13:40" for an order for later, otherwise "35 min aprox". */
+export const deliveryTimeSelector = (state: RootState): string => {
+  const slot = slotSelector(state);
+  return slot
     ? deliveryDateTimeFormat(slot, ', ')
-    : getDeliveryWaitTime(delivery.deliveryType, delivery.selectedStore);
+    : getDeliveryWaitTime(state.delivery.deliveryType, state.delivery.selectedStore);
 };

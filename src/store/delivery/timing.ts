@@ -1,11 +1,11 @@
-import type {ScheduledDelivery} from '@/utils/addresses';
+import {hasValidScheduledTime, type ScheduledDelivery} from '@/utils/addresses';
 
+import {removeScheduledTimeFromAddress} from '../auth/userFlowHelpers';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
-import {isDelivery, LATER} from './methods';
 import type {DeliveryValues, Store} from './types';
-import {isUpcoming} from './windows';
+import {toRequestedTime} from './windows';
 
 /** Sets when an order for later is wanted, in the back end's format; null means as soon as possible. */
 const setRequestedTime = (time: string | null): PlainAction => set(actions.SET_REQUESTED_TIME, 'requestedTime', time);
@@ -30,25 +30,29 @@ const setActiveFutureOrderStore = (store: Partial<Store>): PlainAction =>
 const setCurrentScheduleTime = (text: string): PlainAction =>
   set(actions.SET_CURRENT_SCHEDULE_TIME, 'currentScheduleTime', text);
 
-/** Records when the order is wanted as an address screen is confirmed. False if that takes a slot and there is none. */
-const settleDeliveryTime = (): Thunk<boolean> => (dispatch, getState) => {
-  const {auth, delivery} = getState();
-  const {deliveryStore, dispatchMethod, scheduledDelivery, typeDeliveryTime} = delivery;
-  const isLater = typeDeliveryTime.id === LATER;
+/**
+ * Keeps all that follows from a slot in step with it: the one of the active address, or the one being picked on an address
+ * screen. What is shown and sent goes by `slotSelector` instead, since a slot can pass.
+ */
+const setSlot =
+  (slot?: ScheduledDelivery): Thunk =>
+  dispatch => {
+    const wanted = hasValidScheduledTime(slot) ? slot : undefined;
+    dispatch(setScheduledDelivery(wanted ?? {}));
+    dispatch(setDeliveryTime(wanted ?? {}));
+    dispatch(setRequestedTime(wanted ? toRequestedTime(wanted) : null));
+    dispatch(setCurrentScheduleTime(wanted?.scheduledDeliveryTime.format ?? ''));
+  };
 
-  if (!isDelivery(dispatchMethod) || (!isLater && deliveryStore?.open)) {
-    dispatch(setDeliveryTime({}));
-    return true;
-  }
-
-  const hasSlot = isUpcoming(scheduledDelivery);
-  if (isLater && !hasSlot) return false;
-  dispatch(setDeliveryTime(hasSlot ? scheduledDelivery : {}));
-  return hasSlot || isUpcoming(auth.activeAddress.scheduledTime);
-};
+/** The order is wanted as soon as possible from now on. */
+const clearSlot =
+  (): Thunk<Promise<void>> =>
+  (dispatch, getState, {auth}) =>
+    dispatch(auth.setActiveAddress(removeScheduledTimeFromAddress(getState().auth.activeAddress)));
 
 export default {
-  settleDeliveryTime,
+  setSlot,
+  clearSlot,
   setRequestedTime,
   setScheduledDelivery,
   setDeliveryTime,

@@ -152,10 +152,7 @@ export interface DeliveryChange {
 
 export interface DeliveryValues {
   /** What was in force when the address screen opened; null once its choice is applied or it has closed. */
-  formerChoice: Pick<
-    DeliveryValues,
-    'selectedStore' | 'requestedTime' | 'deliveryTime' | 'scheduledDelivery' | 'typeDeliveryTime'
-  > | null;
+  formerChoice: Pick<DeliveryValues, 'selectedStore'> | null;
   /** An empty array until a search succeeds. */
   pointDeliveryStores: PickUpPlaces | never[];
   /** The store that delivers to the address under consideration. */
@@ -167,10 +164,11 @@ export interface DeliveryValues {
   /** The address found for a position on the map. */
   address: Address;
   stores: Store[];
-  /** When an order for later is wanted; null means as soon as possible. */
+  /** Like `deliveryTime` and `currentScheduleTime`, it follows `scheduledDelivery`. An order goes by `slotSelector`. */
   requestedTime: string | null;
   changeStoreLoading: boolean;
   deliveryTime: ScheduledDelivery;
+  /** The window of the order or, on an address screen, the one being picked. */
   scheduledDelivery: ScheduledDelivery;
   /** The tab shown on the address screens. */
   dispatchMethod: DispatchTab;

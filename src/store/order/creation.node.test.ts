@@ -1,10 +1,11 @@
+import {slotIn} from '../../../test/businessHours';
 import {added, giftCard, HAM, halves, offer, pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
 import type {CartItem} from '../cart/types';
-import {type Slot, toRequestedTime} from '../delivery/windows';
+import {toRequestedTime} from '../delivery/windows';
 import type {SimpleDialogContent} from '../dialog/simple';
 
 import {timers} from './timers';
@@ -65,6 +66,9 @@ const expectNothingSent = async () => {
   expect(isBusy()).toBe(false);
 };
 
+const schedule = (slot = slotIn(2)) =>
+  shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slot}));
+
 const openCheckout = async () => {
   await shop.fill(PEPPERONI, COLA);
   selectMethod('cash');
@@ -80,12 +84,11 @@ beforeEach(async () => {
 describe('the order that is sent', () => {
   it('has the cart, the customer and the values of the checkout', async () => {
     setFlags({showCheckoutSauces: true});
-    const requestedTime = new Date(Date.now() + 7_200_000).toISOString();
-    shop.dispatch(shop.creators.delivery.setRequestedTime(requestedTime));
+    await schedule();
     await order({companyId: 7, privacyPolicies: true, freeGarlicSauces: true});
 
     expect(await sentBody()).toMatchObject({
-      requested_time: requestedTime,
+      requested_time: toRequestedTime(slotIn(2)),
       order: {
         user_email: 'ana@sandbox.test',
         user_phone: state().auth.currentUser!.phone,
@@ -103,7 +106,6 @@ describe('the order that is sent', () => {
       },
     });
     expect(await shop.control.orders()).toMatchObject([{id: state().order.newOrder!.id}]);
-    expect(state().delivery.requestedTime).toBeNull();
     expect(isShown('orderCreated')).toBe(true);
   });
 
@@ -121,12 +123,7 @@ describe('the order that is sent', () => {
   });
 
   it('is still for the window that the checkout shows when it follows an abandoned payment', async () => {
-    const scheduledTime = {
-      scheduledDeliveryDay: {date: new Date(Date.now() + 2 * 86_400_000)},
-      scheduledDeliveryTime: {startTime: new Date('2000-01-01T13:50Z')},
-    } as Slot;
-    await shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime}));
-    shop.dispatch(shop.creators.delivery.setRequestedTime(toRequestedTime(scheduledTime)));
+    await schedule();
     selectMethod('webpay');
     await validate();
     clock.advance(timers.orderGeneration);
@@ -137,7 +134,7 @@ describe('the order that is sent', () => {
     clock.advance(timers.orderGeneration);
     await until(async () => (await posts()).length === 2);
 
-    const scheduled = {body: {requested_time: toRequestedTime(scheduledTime)}};
+    const scheduled = {body: {requested_time: toRequestedTime(slotIn(2))}};
     expect(await posts()).toMatchObject([scheduled, scheduled]);
   });
 
@@ -439,13 +436,27 @@ describe('the grace period', () => {
     expect(isShown('orderCreated')).toBe(true);
   });
 
-  it('orders nothing for a time that passes meanwhile', async () => {
-    shop.dispatch(shop.creators.delivery.setRequestedTime(new Date(Date.now() + 5000).toISOString()));
+  it.each([
+    ['has passed', /La hora que elegiste ya pasó/, () => schedule(slotIn(-2))],
+    [
+      'the store no longer offers',
+      /ya no recibe pedidos para la hora/,
+      async () => {
+        await schedule();
+        await shop.control.change('stores', 11, {order_method: 'in_store'});
+        await shop.dispatch(shop.creators.delivery.updateStorePayments());
+      },
+    ],
+  ])('orders nothing for a time that %s, and for now with the next press', async (_which, message, lose) => {
+    await lose();
     await order();
-
-    expect(shop.message()).toMatch(/La hora que elegiste ya pasó/);
-    expect(state().delivery.requestedTime).toBeNull();
+    expect(shop.message()).toMatch(message);
     await expectNothingSent();
+
+    close();
+    await order();
+    expect(await sentBody()).not.toHaveProperty('requested_time');
+    expect(isShown('orderCreated')).toBe(true);
   });
 });
 

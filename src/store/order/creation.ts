@@ -1,11 +1,13 @@
 import {strings as home} from '@/config/texts/home';
 import {setRecordingTag} from '@/platform/monitoring';
+import {hasValidScheduledTime} from '@/utils/addresses';
 import {API_ERROR_CODES, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
-import {isUpcoming, toRequestedTime} from '../delivery/windows';
+import {slotSelector} from '../delivery/selectors';
+import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName, getPlace} from '../nav/model';
@@ -45,7 +47,7 @@ const handleFailure =
 /** Sends the cart as an order, and hands the order to the payment. */
 const createOrder =
   (values: OrderValues = {}): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, delivery, payment}) => {
+  async (dispatch, getState, {auth, payment}) => {
     if (isSent(getAttempt())) return;
     const attempt = dispatch(beginAttempt({phase: 'creating', dialog: getAttempt()?.dialog}));
     const confirmed = getState();
@@ -67,8 +69,6 @@ const createOrder =
     if (!isCurrent(attempt)) return;
     if (!response.ok || !response.data?.id) return dispatch(handleFailure(attempt, response));
 
-    dispatch(delivery.setRequestedTime(null));
-    dispatch(delivery.setDeliveryTime({}));
     // The payment goes by the selected method, which has to be the one that the order names.
     if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
     dispatch(beginAttempt({phase: 'paying', dialog: attempt.dialog}));
@@ -84,28 +84,18 @@ const refuse =
   };
 
 /** Whether the store has closed, and the order isn't for later. */
-const isStoreClosed = ({auth, delivery}: RootState): boolean =>
-  delivery.selectedStore?.open === false && !delivery.requestedTime && !isUpcoming(auth.activeAddress.scheduledTime);
+const isStoreClosed = (state: RootState): boolean =>
+  state.delivery.selectedStore?.open === false && !slotSelector(state);
 
-/** Refuses an order for a time that has passed, and drops that time. Returns whether it did. */
-const refusePastTime =
+/** Refuses an order whose chosen time has passed or is no longer offered, and drops that time. Returns whether it did. */
+const refuseLostTime =
   (): Thunk<boolean> =>
   (dispatch, getState, {delivery}) => {
-    const {requestedTime} = getState().delivery;
-    if (!requestedTime || Date.parse(requestedTime) > Date.now()) return false;
-    dispatch(delivery.setRequestedTime(null));
-    dispatch(delivery.setDeliveryTime({}));
-    dispatch(refuse(home.REQUESTED_TIME_PASSED()));
+    const {scheduledTime} = getState().auth.activeAddress;
+    if (!hasValidScheduledTime(scheduledTime) || slotSelector(getState())) return false;
+    void dispatch(delivery.clearSlot());
+    dispatch(refuse(isUpcoming(scheduledTime) ? home.REQUESTED_TIME_GONE() : home.REQUESTED_TIME_PASSED()));
     return true;
-  };
-
-/** An earlier order has used up the requested time, but the customer is still shown the address's window. */
-const restoreRequestedTime =
-  (): Thunk =>
-  (dispatch, getState, {delivery}) => {
-    const slot = getState().auth.activeAddress.scheduledTime;
-    if (!getState().delivery.requestedTime && isUpcoming(slot))
-      dispatch(delivery.setRequestedTime(toRequestedTime(slot)));
   };
 
 /**
@@ -117,7 +107,7 @@ const isStillConfirmed =
   async (dispatch, getState, {cart}) => {
     const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet: () => !isCurrent(attempt)}));
     await dispatch(cart.waitForEdits());
-    if (!isCurrent(attempt) || dispatch(refusePastTime())) return false;
+    if (!isCurrent(attempt) || dispatch(refuseLostTime())) return false;
     if (isPriced && compareTwoObjects(terms, getOrderTerms(getState()))) return true;
     // The cart has already reported why it couldn't be priced.
     dispatch(isPriced ? refuse(home.ORDER_CHANGED()) : endAttempt());
@@ -161,8 +151,7 @@ const confirmOrder =
   (values: OrderValues): Thunk =>
   (dispatch, getState, {analytics, dialog}) => {
     const former = getAttempt();
-    if (former?.phase === 'waiting' || isSent(former) || dispatch(refusePastTime())) return;
-    dispatch(restoreRequestedTime());
+    if (former?.phase === 'waiting' || isSent(former) || dispatch(refuseLostTime())) return;
     const question = getPaymentQuestion(getState(), values);
     if (question) {
       void dispatch(askForPaymentDetails(values, question));
@@ -195,7 +184,7 @@ const validateOrder =
   async (dispatch, getState, {auth, delivery, dialog, order}) => {
     const {cart, nav, dialog: queue} = getState();
     // The flag is also set while a payment is being confirmed.
-    if (getAttempt() || cart.loadingOrder) return;
+    if (getAttempt() || cart.loadingOrder || dispatch(refuseLostTime())) return;
     const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {place: getPlace(nav)};
     const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
 

@@ -4,6 +4,7 @@ import {removeNumbers} from '@/utils/format';
 import {toRequestLine} from '../cart/request';
 import type {CartItem} from '../cart/types';
 import {shouldUseTipSelector, totalPriceSelector} from '../checkout/selectors';
+import {requestedTimeSelector} from '../delivery/selectors';
 import {mapGifcardItems} from '../loyalties/giftCards';
 import {getBackPaymentMethod, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState} from '../types';
@@ -27,7 +28,7 @@ export const getOrderPayload = (state: RootState, values: OrderValues, isGuest: 
   const others = lines.filter(line => !line.offerType);
   return {
     user: (isGuest && values.guestUser) || {...currentUser, phone: values.userPhone || currentUser?.phone},
-    deliveryData: delivery,
+    deliveryData: {...delivery, requestedTime: requestedTimeSelector(state)},
     address: auth.activeAddress,
     items: others.filter(line => !line.isGiftCard),
     offerItems: offers.map(line => ({...line, description: line.variantName})),
@@ -65,7 +66,7 @@ export const getOrderTerms = (state: RootState) => {
     storeId: delivery.selectedStore?.id,
     hotspotId: delivery.selectedPointDelivery.store?.hotspotId,
     deliveryType: delivery.deliveryType,
-    requestedTime: delivery.requestedTime,
+    requestedTime: requestedTimeSelector(state),
     address: auth.activeAddress.textAddress,
   };
 };

@@ -5,7 +5,7 @@ import {compareTwoObjects} from '@/utils/records';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
-import {redirectToEspecificTab, removeScheduledTimeFromAddress} from '../auth/userFlowHelpers';
+import {redirectToEspecificTab} from '../auth/userFlowHelpers';
 import {removeCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
@@ -72,18 +72,9 @@ const spendPoints =
     dispatch(auth.updatePoints());
   };
 
-const clearSchedule =
-  (): Thunk =>
-  (dispatch, getState, {auth, delivery}) => {
-    const {activeAddress} = getState().auth;
-    dispatch(delivery.setScheduledDelivery({}));
-    dispatch(delivery.setTypeDeliveryTime({}));
-    if (activeAddress) dispatch(auth.setActiveAddress(removeScheduledTimeFromAddress(activeAddress)));
-  };
-
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, cart, dialog, order}) => {
+  (dispatch, getState, {analytics, cart, delivery, dialog, order}) => {
     const {prices, method} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
@@ -95,7 +86,7 @@ export const onSuccesfullPayment =
     void cancelLeaveCartWarning();
     dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
-    dispatch(clearSchedule());
+    void dispatch(delivery.clearSlot());
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
     dispatch(dialog.showDialog({...created, onRemoved}));
     dispatch(order.getActiveOrders({withStores: !isOnline, cleanPayments: isOnline}));

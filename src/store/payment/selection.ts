@@ -2,10 +2,10 @@ import {createSelector} from 'reselect';
 
 import {MAX_DELIVERY_CASH_PEYA} from '@/config/country';
 import {isIos} from '@/config/device';
-import {hasValidScheduledTime} from '@/utils/addresses';
 
 import {isLoggedUserSelector} from '../auth/selectors';
 import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../delivery/methods';
+import {slotSelector} from '../delivery/selectors';
 import type {RootState} from '../types';
 
 import {findSavedCard, isKnownMethod, isOnlineMethod, isPaymentMethodWithCoupon, PAYMENT_METHODS} from './methods';
@@ -59,7 +59,7 @@ export const offeredMethodsSelector = createSelector(
   [
     acceptedMethodsSelector,
     ({delivery}: RootState) => delivery.deliveryType,
-    ({auth}: RootState) => hasValidScheduledTime(auth.activeAddress.scheduledTime),
+    (state: RootState) => Boolean(slotSelector(state)),
     getExternalDeliveryCashLimit,
     getExternalDeliveryCreditLimit,
     couponMethodSelector,

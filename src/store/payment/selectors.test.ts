@@ -1,3 +1,4 @@
+import {ALWAYS, slotIn} from '../../../test/businessHours';
 import {inCountry} from '../../../test/inCountry';
 import type {RootState} from '../types';
 
@@ -19,7 +20,7 @@ interface Situation {
 }
 
 const CARDS = [{id: 7, lastDigits: '4242', kind: 'Visa'}];
-const LATER = {scheduledDeliveryDay: {}, scheduledDeliveryTime: {}};
+const LATER = slotIn(2);
 const C2P = 'direct_click_to_pay';
 
 const stateOf = ({accepted = ['cash', 'credit', 'webpay'], deliveryType = 'qz_delivery', ...rest}: Situation) =>
@@ -32,7 +33,7 @@ const stateOf = ({accepted = ['cash', 'credit', 'webpay'], deliveryType = 'qz_de
     payment: {paymentMethod: rest.selected ?? null},
     delivery: {
       deliveryType,
-      selectedStore: {paymentMethods: accepted},
+      selectedStore: {...ALWAYS, paymentMethods: accepted},
       deliveryStore: {externalDelivery: true, externalDeliveryCompany: rest.courier},
     },
     settings: {settings: {uberDirectCashMaxAmount: rest.uberLimit}},

@@ -7,7 +7,7 @@ import store, {reduxStore} from '@/store';
 import delivery from '@/store/delivery/actions';
 import type {DispatchSection, Store} from '@/store/delivery/types';
 
-import {everyDay} from '../../../../test/businessHours';
+import {ALWAYS, everyDay, slotIn} from '../../../../test/businessHours';
 import {inTimeZone} from '../../../../test/inTimeZone';
 import {rawAction} from '../../../../test/rawAction';
 
@@ -21,6 +21,7 @@ const centro = {
   open: true,
   pickUpWaitTime: 20,
   deliveryWaitTime: 30,
+  ...ALWAYS,
   businessHours: everyDay('12:00-23:00'),
 } as Store;
 const norte = {...centro, id: 12, name: 'Norte', open: false};
@@ -70,7 +71,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   store.dispatch(delivery.setTypeDeliveryTime({}));
-  store.dispatch(delivery.setScheduledDelivery({}));
+  store.dispatch(delivery.setSlot());
 });
 
 it.each([
@@ -94,7 +95,7 @@ it.each([
   inSantiago(now, () => {
     show(deliverFrom(norte));
     expect(screen.queryByText('Cuanto antes')).toBeNull();
-    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
+    expect(screen.getAllByText('Elige una hora')).not.toHaveLength(0);
 
     chooseWindow(2);
 
@@ -118,7 +119,7 @@ it('keeps the chosen window while time passes, until it begins', () =>
 
     jest.setSystemTime(new Date('2024-05-18T14:31'));
     press('button', 'Elige una hora');
-    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
+    expect(onScheduledTime).toHaveBeenLastCalledWith({});
   }));
 
 it('reports a window only while the order is for later', () =>
@@ -137,7 +138,6 @@ it('reports a window only while the order is for later', () =>
     chooseWindow();
     press('radio', 'Cuanto antes');
     expect(onScheduledTime).toHaveBeenLastCalledWith({});
-    expect(state()).toMatchObject({requestedTime: '2024-05-17T13:30-04:00'});
   }));
 
 it("doesn't carry a window over to a store that is closed by then", () =>
@@ -148,24 +148,36 @@ it("doesn't carry a window over to a store that is closed by then", () =>
     press('radio', /Sur/);
 
     expect(onScheduledTime).toHaveBeenLastCalledWith({});
-    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
   }));
 
-it('records nothing when the store has no window left', () => {
-  show(deliverFrom({...norte, businessHours: everyDay('')}));
+it('keeps the window of the order when the screen is opened again', () => {
+  store.dispatch(delivery.setSlot(slotIn(1)));
+  show(deliverFrom(centro));
 
-  chooseWindow();
-
-  expect(state().scheduledDelivery).toEqual({});
-  expect(screen.queryByText('Confirmar')).toBeNull();
+  expect(screen.getByRole('radio', {name: /Más tarde/, checked: true})).toHaveTextContent(/Mañana, 13:50 - 14:00/);
+  expect(onScheduledTime).toHaveBeenLastCalledWith(slotIn(1));
 });
 
-it.each([
-  ['an open store', deliverFrom(centro), 1, false],
-  ['a closed store', deliverFrom(norte), 0, true],
-  ['an open pick-up store', pickUp, 0, false],
-])('offers nothing for later from %s when scheduling is off', (_case, section, rows, hasWarning) => {
-  show(section, {}, false);
+const noHours = {businessHours: everyDay('')};
+const onlyPickUps = {orderMethod: 'in_store'} as const;
+const onlyDeliveries = {orderMethod: 'qz_delivery'} as const;
+
+it.each<[string, DispatchSection, number, boolean, boolean]>([
+  ['an open store while scheduling is off', deliverFrom(centro), 1, false, false],
+  ['a closed store while scheduling is off', deliverFrom(norte), 0, true, false],
+  ['an open counter while scheduling is off', pickUp, 0, false, false],
+  ['an open store without a window left', deliverFrom({...centro, ...noHours}), 1, false, true],
+  ['a closed store without a window left', deliverFrom({...norte, ...noHours}), 0, true, true],
+  ['an open store that schedules only pick-ups', deliverFrom({...centro, ...onlyPickUps}), 1, false, true],
+  [
+    'a counter that schedules only deliveries',
+    {title: 'in_store', items: [{...centro, ...onlyDeliveries}]},
+    0,
+    false,
+    true,
+  ],
+])('offers nothing for later from %s', (_case, section, rows, hasWarning, isOn) => {
+  show(section, {}, isOn);
 
   expect(screen.queryAllByRole('radio', {name: /Cuanto antes|Más tarde/})).toHaveLength(rows);
   expect(Boolean(screen.queryByText(/no podemos procesar tu pedido/))).toBe(hasWarning);
@@ -180,7 +192,6 @@ it('offers no window at a closed store that takes no orders for later, not even 
 
     expect(screen.getByText(/no podemos procesar tu pedido/)).toBeTruthy();
     expect(onScheduledTime).toHaveBeenLastCalledWith({});
-    expect(state()).toMatchObject({currentScheduleTime: 'Elige una hora', requestedTime: null});
   }));
 
 it('reports a kind of address only while the customer wants it saved', () => {

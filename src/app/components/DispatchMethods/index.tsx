@@ -63,7 +63,6 @@ const Section = ({
   setShowError,
   style,
 }: SectionProps) => {
-  const deliveryStore = useSelector(({delivery}) => delivery.deliveryStore);
   const timeOption = useSelector(({delivery}) => delivery.typeDeliveryTime);
   const {places, choice, choose} = useDispatchChoice(selectedSection, selectedPointId, onChangeStore);
   const [details, setDetails] = useState<DeliveryDetails>({
@@ -106,7 +105,7 @@ const Section = ({
       )}
       {!isPickUpSection && isDeliveryAddress && (
         <>
-          <ScheduleDeliverySelector {...scheduling} selectedMethod={choice} store={deliveryStore} />
+          <ScheduleDeliverySelector {...scheduling} choice={choice} />
           <DeliveryDetailsFields
             canSave={Boolean(isLogged && !selectedAddress?.id)}
             details={details}

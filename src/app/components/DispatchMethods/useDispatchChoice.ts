@@ -2,12 +2,19 @@ import {useEffect, useEffectEvent, useMemo, useState} from 'react';
 
 import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
-import {getPickUpMethod, getSelectedPickupPointIndex, listPlaces, type PlaceId} from '@/store/delivery/rules';
+import {
+  getPickUpMethod,
+  getSelectedPickupPointIndex,
+  isOffered,
+  listPlaces,
+  type PlaceId,
+} from '@/store/delivery/rules';
 import type {DispatchSection, DraftChoice} from '@/store/delivery/types';
 
-const [NOW_OPTION] = deliveryTimeOptions;
+const [NOW_OPTION, LATER_OPTION] = deliveryTimeOptions;
 
 /** The section's places and the chosen one: at first the place of `chosenBefore`, or else the first. */
 export const useDispatchChoice = (
@@ -34,7 +41,12 @@ export const useDispatchChoice = (
     if (chosen.store?.open || isPointDeliveryType(chosen.type)) dispatch(delivery.setTypeDeliveryTime(NOW_OPTION));
   };
 
-  const reportPreselection = useEffectEvent(report);
+  // A window that was chosen before stays, if this place has it too.
+  const slot = useSelector(state => state.delivery.scheduledDelivery);
+  const reportPreselection = useEffectEvent((chosen: DraftChoice) => {
+    report(chosen);
+    if (isOffered(slot, chosen.store, chosen.type)) dispatch(delivery.setTypeDeliveryTime(LATER_OPTION));
+  });
   useEffect(() => {
     reportPreselection(preselected);
   }, [preselected]);

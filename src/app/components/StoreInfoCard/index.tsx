@@ -11,7 +11,9 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
-import {getPickUpMethod, isSamePlace, takesNoOrders} from '@/store/delivery/rules';
+import {useSelector} from '@/app/useSelector';
+import {getPickUpMethod, isSamePlace} from '@/store/delivery/rules';
+import {takesNoOrders} from '@/store/delivery/selectors';
 import type {DispatchMethod, DraftChoice, Store} from '@/store/delivery/types';
 import type {Address} from '@/utils/addresses';
 
@@ -33,8 +35,9 @@ export interface StoreInfoCardProps extends SchedulingProps {
 const ONE_LINE = {numberOfLines: 1};
 
 const Availability = ({store}: {store: Store}) => {
+  const isClosed = useSelector(state => takesNoOrders(state, {store, type: getPickUpMethod(store)}));
   if (store.open) return !store.fornocar && <EstimatedDeliveryTime estimatedTime={store.pickUpWaitTime} />;
-  if (takesNoOrders(store))
+  if (isClosed)
     return (
       <Text xxsBodyBold error700>
         {strings.CLOSED_STORE()}
@@ -96,9 +99,7 @@ export const StoreInfoCard = ({
           </Touchable>
         )}
       </View>
-      {isChosen && !contactFormSearch && (
-        <ScheduleDeliverySelector {...scheduling} isPickUp selectedMethod={selected} store={storeInfo} />
-      )}
+      {isChosen && selected && !contactFormSearch && <ScheduleDeliverySelector {...scheduling} choice={selected} />}
     </View>
   );
 };

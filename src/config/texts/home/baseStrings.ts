@@ -18,6 +18,8 @@ const spanish = {
   activeOrder: 'Ya tienes un pedido activo',
   orderChanged: 'Tu pedido cambió y no lo hemos enviado. Revísalo y confírmalo de nuevo.',
   requestedTimePassed: 'La hora que elegiste ya pasó. Elige otra, o confirma de nuevo para pedir ahora.',
+  requestedTimeGone:
+    'La tienda ya no recibe pedidos para la hora que elegiste. Elige otra, o confirma de nuevo para pedir ahora.',
   activeOrderDescription: '¿Estás seguro de confirmar este nuevo pedido?',
   confirmOrder: 'Confirmar pedido',
   buyWithOneClickAccept: 'Confirmar pedido',
@@ -97,6 +99,8 @@ const portuguese = {
   activeOrder: 'Você já tem um pedido ativo',
   orderChanged: 'O teu pedido mudou e não foi enviado. Revê-o e confirma-o novamente.',
   requestedTimePassed: 'A hora que escolheste já passou. Escolhe outra, ou confirma novamente para pedir agora.',
+  requestedTimeGone:
+    'A loja já não aceita pedidos para a hora que escolheste. Escolhe outra, ou confirma novamente para pedir agora.',
   activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
   confirmOrder: 'Para confirmar o pedido',
   buyWithOneClickAccept: 'Para confirmar o pedido',

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {useSelector} from '@/app/useSelector';
+import {useTimedSelector} from '@/app/useTimedSelector';
 import {getDeliveryType} from '@/store/delivery/methods';
 import {deliveryTimeSelector} from '@/store/delivery/selectors';
 import {formatMoney} from '@/utils/format';
@@ -12,7 +13,7 @@ import {strings} from './texts';
 export const DeliveryDetails = () => {
   const title = useSelector(({delivery}) => getDeliveryType(delivery.deliveryType));
   const {textAddress, apartmentDetails, dispatchNote} = useSelector(({auth}) => auth.activeAddress);
-  const time = useSelector(deliveryTimeSelector);
+  const time = useTimedSelector(deliveryTimeSelector);
   const details = [apartmentDetails, dispatchNote].filter(Boolean).join(' - ');
 
   return (

@@ -4,7 +4,6 @@ import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 import {LATER} from '@/store/delivery/methods';
-import type {DeliveryTimeOption} from '@/store/delivery/types';
 
 import {strings} from '../../texts';
 
@@ -12,8 +11,10 @@ import {OrderTimeOption} from './OrderTimeOption';
 import {useOrderFutureSelection} from './useOrderFutureSelection';
 
 interface Props {
-  options: readonly DeliveryTimeOption[];
   isOpenStore: boolean;
+  /** The store takes orders for later. */
+  canSchedule: boolean;
+  isPickUp: boolean;
   /** Shown beside "now". */
   deliveryWaitTime?: string;
   /** Shown under "later" while that is selected. */
@@ -21,10 +22,11 @@ interface Props {
   onChooseTime: () => void;
 }
 
-export const OrderTimeOptions = ({options, isOpenStore, deliveryWaitTime, timeLabel, onChooseTime}: Props) => {
-  const {selected, handleSelected} = useOrderFutureSelection(isOpenStore);
-  const offered = options.filter(({id}) => isOpenStore || id === LATER);
-  if (offered.length === 0) return null;
+export const OrderTimeOptions = ({isOpenStore, canSchedule, isPickUp, ...texts}: Props) => {
+  const {deliveryWaitTime, timeLabel, onChooseTime} = texts;
+  const {offered, selected, handleSelected} = useOrderFutureSelection(isOpenStore, canSchedule);
+  // A card without a choice says enough.
+  if (isPickUp && !canSchedule) return null;
 
   return (
     <View role="radiogroup" style={styles.options}>

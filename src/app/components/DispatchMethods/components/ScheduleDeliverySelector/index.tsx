@@ -2,10 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {WheelSheet} from '@/app/components/WheelPicker/WheelSheet';
-import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {spacingTokens} from '@/app/styles';
-import {getDeliveryWaitTime, NOW} from '@/store/delivery/methods';
-import type {DraftChoice, Store} from '@/store/delivery/types';
+import {getDeliveryWaitTime, isDelivery} from '@/store/delivery/methods';
+import type {DraftChoice} from '@/store/delivery/types';
 
 import {strings} from '../../texts';
 import {DeliveryWarning} from '../DeliveryWarning';
@@ -17,17 +16,16 @@ import {type SchedulingProps, useScheduledDelivery} from './useScheduledDelivery
 export type {SchedulingProps};
 
 interface Props extends SchedulingProps {
-  store?: Store | null;
-  /** Under a store's card, which already names the store and its wait. */
-  isPickUp?: boolean;
-  selectedMethod?: DraftChoice;
+  choice: DraftChoice;
 }
 
 /** Asks when the order is wanted from a store: as soon as possible, or in a later window. */
-export const ScheduleDeliverySelector = ({selectedMethod, ...props}: Props) => {
-  const {store, isPickUp} = props;
-  const {showFutureOrders, ...schedule} = useScheduledDelivery(props);
+export const ScheduleDeliverySelector = (props: Props) => {
+  const {store, type} = props.choice;
+  const {canSchedule, ...schedule} = useScheduledDelivery(props);
   const isOpenStore = Boolean(store?.open);
+  // A pick-up place's card already names the store and its wait.
+  const isPickUp = !isDelivery(type);
 
   return (
     <View style={styles.selector}>
@@ -39,12 +37,13 @@ export const ScheduleDeliverySelector = ({selectedMethod, ...props}: Props) => {
           <StoreStatusTag isOpenStore={isOpenStore} />
         </View>
       )}
-      {isOpenStore || showFutureOrders ? (
+      {isOpenStore || canSchedule ? (
         <OrderTimeOptions
-          deliveryWaitTime={isPickUp ? undefined : getDeliveryWaitTime(selectedMethod?.type, selectedMethod?.store)}
+          canSchedule={canSchedule}
+          deliveryWaitTime={isPickUp ? undefined : getDeliveryWaitTime(type, store)}
           isOpenStore={isOpenStore}
+          isPickUp={isPickUp}
           onChooseTime={schedule.handleDeliveryTimeInputPress}
-          options={deliveryTimeOptions.filter(({id}) => showFutureOrders || (id === NOW && !isPickUp))}
           timeLabel={schedule.timeLabel}
         />
       ) : (

@@ -7,21 +7,21 @@ import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
 import type {DeliveryTimeOption} from '@/store/delivery/types';
 
-const [, LATER_OPTION] = deliveryTimeOptions;
-
-/** The choice between now and later. A closed store leaves only later. */
-export const useOrderFutureSelection = (isOpenStore: boolean) => {
+/** The choice between now, at an open store, and later, where that can be scheduled. A single option is selected by itself. */
+export const useOrderFutureSelection = (isOpenStore: boolean, canSchedule: boolean) => {
   const dispatch = useDispatch();
   const selected = useSelector(state => state.delivery.typeDeliveryTime);
+  const offered = deliveryTimeOptions.filter(({id}) => (id === LATER ? canSchedule : isOpenStore));
+  const only = offered.length === 1 ? offered[0] : undefined;
 
   useEffect(() => {
-    if (!isOpenStore && selected.id !== LATER) dispatch(delivery.setTypeDeliveryTime(LATER_OPTION));
-  }, [dispatch, isOpenStore, selected]);
+    if (only && selected.id !== only.id) dispatch(delivery.setTypeDeliveryTime(only));
+  }, [dispatch, only, selected]);
 
   const handleSelected = (option: DeliveryTimeOption) => {
     dispatch(delivery.setTypeDeliveryTime(option));
-    if (option.id !== LATER) dispatch(delivery.setScheduledDelivery({}));
+    if (option.id !== LATER) dispatch(delivery.setSlot());
   };
 
-  return {selected, handleSelected};
+  return {offered, selected, handleSelected};
 };

@@ -1,19 +1,19 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {useStore} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
-import {takesNoOrders} from '@/store/delivery/rules';
-import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
-import type {Store} from '@/store/delivery/types';
-import {isUpcoming, isWithinHours, type Slot, toRequestedTime} from '@/store/delivery/windows';
+import {isOffered} from '@/store/delivery/rules';
+import {getSchedule, type Schedule} from '@/store/delivery/selectors';
+import type {DraftChoice} from '@/store/delivery/types';
+import type {Slot} from '@/store/delivery/windows';
+import type {RootState} from '@/store/types';
 import type {ScheduledDelivery} from '@/utils/addresses';
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
 
 import {strings} from '../../texts';
-
-import {getScheduleInfo, type ScheduleInfo} from './getScheduleInfo';
 
 export interface SchedulingProps {
   /** Receives the slot while the order is wanted for later, and an empty one otherwise. */
@@ -23,49 +23,41 @@ export interface SchedulingProps {
 }
 
 interface Options extends SchedulingProps {
-  store?: Store | null;
-  isPickUp?: boolean;
+  choice: DraftChoice;
 }
 
-/** The slot chosen here, or else one kept from before, unless it has begun or the store is closed by then. */
-const useSlot = (chosen?: Slot, store?: Store | null): Slot | undefined => {
+/** The slot chosen here, or else one kept from before, if it can still be had from this place. */
+const useSlot = ({store, type}: DraftChoice, chosen?: Slot): Slot | undefined => {
   const pending = useSelector(state => state.delivery.scheduledDelivery);
   const active = useSelector(state => state.auth.activeAddress.scheduledTime);
-  return [chosen, pending, active].filter(isUpcoming).find(slot => isWithinHours(slot, store));
+  return [chosen, pending, active].find((slot): slot is Slot => isOffered(slot, store, type));
 };
 
 /** Holds the sheet with the windows, and keeps the store and the screen in step with the slot that is shown. */
-export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowError}: Options) => {
+export const useScheduledDelivery = ({choice, onScheduledTime, setShowError}: Options) => {
   const dispatch = useDispatch();
-  const maxHoursOrderDelay = useSelector(state => state.settings.orderSettings.maxHoursOrderDelay);
-  const showFutureOrders = useSelector(shouldShowFutureOrdersSelector) && !takesNoOrders(store);
+  const {getState} = useStore<RootState>();
+  const canSchedule = useSelector(state => getSchedule(state, choice).windows.length > 0);
   const isLater = useSelector(state => state.delivery.typeDeliveryTime.id === LATER);
   const [visible, setVisible] = useState(false);
-  const [{day, windows}, setSchedule] = useState<ScheduleInfo>({windows: []});
+  const [{day, windows}, setSchedule] = useState<Schedule>({windows: []});
   const [chosen, setChosen] = useState<Slot>();
 
-  const kept = useSlot(chosen, store);
-  const slot = showFutureOrders ? kept : undefined;
+  const kept = useSlot(choice, chosen);
+  const slot = canSchedule ? kept : undefined;
   const scheduledTime = slot?.scheduledDeliveryTime.format ?? strings.CHOOSE_TIME();
-
-  const apply = (wanted: Slot) => {
-    dispatch(delivery.setScheduledDelivery(wanted));
-    dispatch(delivery.setRequestedTime(toRequestedTime(wanted)));
-    onScheduledTime?.(wanted);
-  };
 
   // Choosing another place also changes between now and later, without a press on either row.
   const wanted = isLater ? slot : undefined;
-  const report = useEffectEvent(() => (wanted ? apply(wanted) : onScheduledTime?.({})));
+  const report = useEffectEvent(() => {
+    if (wanted) dispatch(delivery.setSlot(wanted));
+    onScheduledTime?.(wanted ?? {});
+  });
   useEffect(() => {
     report();
   }, [wanted]);
 
-  useEffect(() => {
-    dispatch(delivery.setCurrentScheduleTime(scheduledTime));
-    if (scheduledTime === strings.CHOOSE_TIME()) dispatch(delivery.setRequestedTime(null));
-  }, [dispatch, scheduledTime]);
-
+  const {store} = choice;
   useEffect(() => {
     if (store?.id) dispatch(delivery.setActiveFutureOrderStore(store));
   }, [dispatch, store]);
@@ -73,7 +65,7 @@ export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowE
   const isOfDay = slot && day && diffDaysFromNow(slot.scheduledDeliveryDay.date) === day.id;
 
   return {
-    showFutureOrders,
+    canSchedule,
     visible,
     windows,
     /** The day that the sheet offers. */
@@ -83,19 +75,17 @@ export const useScheduledDelivery = ({store, isPickUp, onScheduledTime, setShowE
     // Windows drop off the start of the list as time passes, so the slot's own index is no guide.
     selectedIndex: Math.max(isOfDay ? windows.findIndex(({format}) => format === scheduledTime) : 0, 0),
     handleDeliveryTimeInputPress: () => {
-      setSchedule(getScheduleInfo({store, isPickUp, maxHoursOrderDelay}));
-      setVisible(true);
+      const schedule = getSchedule(getState(), choice);
+      setSchedule(schedule);
+      setVisible(schedule.windows.length > 0);
     },
     handleCloseModal: () => setVisible(false),
     updateDeliveryTime: (index: number) => {
       const window = windows[index];
       setVisible(false);
       if (!day || !window) return;
-      const confirmed = {scheduledDeliveryDay: day, scheduledDeliveryTime: window};
       setShowError?.(false);
-      setChosen(confirmed);
-      dispatch(delivery.setDeliveryTime(confirmed));
-      apply(confirmed);
+      setChosen({scheduledDeliveryDay: day, scheduledDeliveryTime: window});
     },
   };
 };

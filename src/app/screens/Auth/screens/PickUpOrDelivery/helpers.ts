@@ -1,29 +1,6 @@
-import {DISPATCH_METHODS, isDelivery, LATER} from '@/store/delivery/methods';
-import type {DeliveryTimeOption, DispatchSection, DispatchTab, DraftChoice} from '@/store/delivery/types';
+import {DISPATCH_METHODS} from '@/store/delivery/methods';
+import type {DispatchSection, DispatchTab} from '@/store/delivery/types';
 import type {NavigatorState} from '@/store/nav/model';
-import type {Address, ScheduledDelivery} from '@/utils/addresses';
-import {isEmptyObject} from '@/utils/records';
-
-interface Timing {
-  /** What the customer picked on this screen. */
-  slot: ScheduledDelivery;
-  /** The address whose earlier slot fills in what they didn't pick. */
-  address?: Address;
-  option?: Partial<DeliveryTimeOption>;
-}
-
-/** The slot to keep with the active address; empty for an order that is wanted as soon as possible. */
-export const getScheduledDelivery = (
-  {store, type}: DraftChoice,
-  {slot, address, option}: Timing,
-): ScheduledDelivery => {
-  const isDeliveredLater = isDelivery(type) && (option?.id === LATER || !store?.open);
-  if (!isDeliveredLater && isEmptyObject(slot)) return {};
-  return {
-    scheduledDeliveryDay: slot.scheduledDeliveryDay ?? address?.scheduledTime?.scheduledDeliveryDay,
-    scheduledDeliveryTime: slot.scheduledDeliveryTime ?? address?.scheduledTime?.scheduledDeliveryTime,
-  };
-};
 
 /** Whether the checkout is open in the main stack. */
 export const isButtonToGoToCheckout = ({routes: [mainStack]}: NavigatorState): boolean =>

@@ -15,16 +15,13 @@ import {EVENTS} from '@/store/analytics/events';
 import auth from '@/store/auth/actions';
 import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
-import {LATER} from '@/store/delivery/methods';
-import {getOpenDispatchMethods, isDispatchDisabled, takesNoOrders} from '@/store/delivery/rules';
-import {dispatchMethodsSelector, failedTabsSelector} from '@/store/delivery/selectors';
+import {getOpenDispatchMethods, isDispatchDisabled} from '@/store/delivery/rules';
+import {dispatchMethodsSelector, failedTabsSelector, takesNoOrders} from '@/store/delivery/selectors';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
-import {isUpcoming} from '@/store/delivery/windows';
 import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
 
 import {PickUpOrDeliveryView} from './PickUpOrDeliveryView';
 import {isDispatchNotesRequired} from './constants';
-import {getScheduledDelivery} from './helpers';
 
 /** Confirms how an address is served: by home delivery if a store delivers there, and otherwise by pick-up. */
 const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
@@ -33,7 +30,6 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const hasUser = useSelector(hasCurrentUserSelector);
   const dispatchMethods = useSelector(dispatchMethodsSelector);
   const deliveryStore = useSelector(state => state.delivery.deliveryStore);
-  const option = useSelector(state => state.delivery.typeDeliveryTime);
   const isConfirming = useSelector(state => state.delivery.changeStoreLoading);
   const loading = useSelector(({delivery: slice}) => slice.deliveryStoreLoading || slice.pointDeliveryStoresLoading);
   const hasFailed = useSelector(state => failedTabsSelector(state).length > 0) && dispatchMethods.length === 0;
@@ -65,12 +61,12 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
     if (section) dispatch(delivery.setDispatchMethod(section.title));
   }, [dispatch, section]);
 
-  const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder(() => {
-    const {store, type} = selectedStore;
+  const isClosed = useSelector(state => takesNoOrders(state, selectedStore));
+  const {store, type} = selectedStore;
+  const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder({store, slot}, () => {
     if (!store || !type) return;
-    const scheduledTime = getScheduledDelivery(selectedStore, {slot, option});
     const onApplied = () => dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'PickUpOrDelivery'})));
-    const active = {...address, ...deliveryDetails, scheduledTime};
+    const active = {...address, ...deliveryDetails, scheduledTime: slot};
     dispatch(delivery.changeDelivery({store, type}, active, {route: 'Home', onApplied}));
   });
 
@@ -78,8 +74,6 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
 
   const gotoModifyLocation = () => navigation.pop(2);
   const isDeliveryAddress = isUserAddress(address.textAddress);
-  const isTimeMissing = option.id === LATER && !isUpcoming(slot);
-  const confirm = () => (isTimeMissing ? setShowError(true) : handleSubmit());
   const openSections = getOpenDispatchMethods(dispatchMethods, deliveryStore);
 
   const renderBody = () => {
@@ -104,7 +98,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   return (
     <PickUpOrDeliveryView
       disabledBtn={
-        takesNoOrders(selectedStore.store) ||
+        isClosed ||
         isDispatchDisabled({
           selectedStore,
           streetNumber: address.streetNumber,
@@ -118,7 +112,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
       gotoModifyLocation={gotoModifyLocation}
       isConfirming={isConfirming}
       isTimeMissing={showError}
-      onConfirm={hasFailed ? undefined : confirm}
+      onConfirm={hasFailed ? undefined : handleSubmit}
       orderLocation={address.textAddress}
     >
       {renderBody()}

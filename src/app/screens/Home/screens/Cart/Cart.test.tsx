@@ -8,6 +8,7 @@ import order from '@/store/order/actions';
 import payment from '@/store/payment/actions';
 import settings from '@/store/settings/actions';
 
+import {ALWAYS, slotIn} from '../../../../../../test/businessHours';
 import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
 import {rawAction} from '../../../../../../test/rawAction';
 
@@ -36,15 +37,11 @@ jest.mock('./components/CheckoutCard', () => {
 });
 
 const MEMBER = {id: 1, externalId: 'member', email: 'ana@sandbox.test', phone: '+56911112222'};
-const STORE = {id: 11, name: 'Centro', paymentMethods: ['cash', 'credit', 'paypal', 'powertranz', 'sinpe_movil']};
+const METHODS = ['cash', 'credit', 'paypal', 'powertranz', 'sinpe_movil'];
+const STORE = {...ALWAYS, id: 11, name: 'Centro', paymentMethods: METHODS};
 const ADDRESS = {textAddress: 'Central 1', latitude: 1, longitude: 1, region: '', commune: '', googlePlaceId: ''};
 const LINE = {menuableId: 1, menuableType: 'Complement', name: 'Agua', quantity: 1, price: 9000, total: 9000};
 const ORDER = {privacyPolicies: true, freeGarlicSauces: true};
-
-const slotIn = (days: number) => ({
-  scheduledDeliveryDay: {date: new Date(Date.now() + days * 86_400_000)},
-  scheduledDeliveryTime: {startTime: new Date('2000-01-01T13:50Z'), format: '13:50 - 14:00'},
-});
 
 const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
 const setUser = (user: object | null) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', user);
@@ -190,11 +187,8 @@ describe('what stops an order', () => {
     expect(submitted()).toEqual([]);
   });
 
-  it.each([
-    ['the window has passed', () => setAddress({...ADDRESS, scheduledTime: slotIn(-2)})],
-    ['there is no store', () => setStore(null)],
-  ])('opens the address screen when %s', (_case, arrange) => {
-    arrange();
+  it('opens the address screen when there is no store', () => {
+    setStore(null);
     open('paypal');
     fireEvent.press(confirmButton());
 

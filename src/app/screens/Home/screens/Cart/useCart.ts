@@ -7,11 +7,9 @@ import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import {isPortugal} from '@/config/country';
 import {shouldShowMinPriceRequired} from '@/store/checkout/selectors';
-import {isUpcoming} from '@/store/delivery/windows';
 import order from '@/store/order/actions';
 import {paymentMethodSelector} from '@/store/payment/selectors';
 import type {RootState} from '@/store/types';
-import {hasValidScheduledTime} from '@/utils/addresses';
 
 import {useCheckoutValue, useFormState} from './formState';
 
@@ -23,11 +21,6 @@ export interface Reveal {
 
 const hasBillDetails = ({auth, cart}: RootState) =>
   Boolean(isPortugal ? cart.electronicBillInput : auth.currentUser?.company);
-
-/** Whether there is no store to order from, or the chosen window has begun while the customer was deciding. */
-const needsNewDispatch = ({auth: {activeAddress}, delivery}: RootState) =>
-  !delivery.selectedStore ||
-  (hasValidScheduledTime(activeAddress.scheduledTime) && !isUpcoming(activeAddress.scheduledTime));
 
 /** The state of the price button, and what pressing it does. */
 export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
@@ -47,7 +40,7 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
     const state = getState();
     if (!form.getValues().privacyPolicies) showConsent();
     else if (shouldShowMinPriceRequired(state).showMinPriceRequired) showMinPriceWarning();
-    else if (needsNewDispatch(state)) navigation.navigate('EditAddress', {goToCart: true});
+    else if (!state.delivery.selectedStore) navigation.navigate('EditAddress', {goToCart: true});
     else return false;
     return true;
   };

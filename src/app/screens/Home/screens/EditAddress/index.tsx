@@ -32,7 +32,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
 
   const {start, form, isLocating, handlers} = useAddressForm();
   const sections = useDispatchSections(form);
-  const confirmation = useConfirmation(form, {start, sections, goToCart});
+  const confirmation = useConfirmation(form, {sections, goToCart});
 
   const handleTabPress = (tab: DispatchTab) => {
     dispatch(delivery.setDispatchMethod(tab));

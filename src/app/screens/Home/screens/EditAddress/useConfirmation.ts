@@ -1,16 +1,15 @@
 import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
 import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
 import {isDispatchNotesRequired} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
-import {getScheduledDelivery, isButtonToGoToCheckout} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
+import {isButtonToGoToCheckout} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {EVENTS} from '@/store/analytics/events';
 import delivery from '@/store/delivery/actions';
-import {isDelivery, LATER} from '@/store/delivery/methods';
-import {isDispatchDisabled, takesNoOrders} from '@/store/delivery/rules';
-import {shouldShowFutureOrdersSelector} from '@/store/delivery/selectors';
+import {isDelivery} from '@/store/delivery/methods';
+import {isDispatchDisabled} from '@/store/delivery/rules';
+import {takesNoOrders} from '@/store/delivery/selectors';
 import type {Thunk} from '@/store/types';
-import {type Address, hasValidScheduledTime} from '@/utils/addresses';
 
 import type {AddressForm} from './form';
 import {strings} from './texts';
@@ -32,37 +31,29 @@ const finishChoice =
   };
 
 interface Options {
-  /** The address that the screen opened with. */
-  start: Address;
   sections: DispatchSections;
   goToCart?: boolean;
 }
 
 /** The state of the confirm button, and what pressing it does. */
-export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: Options) => {
+export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options) => {
   const dispatch = useDispatch();
-  const option = useSelector(state => state.delivery.typeDeliveryTime);
-  const onlyFutureOrder = useSelector(state => state.delivery.onlyFutureOrder);
-  const hasNoTime = useSelector(state => state.delivery.currentScheduleTime === strings.CHOOSE_TIME());
   const loading = useSelector(state => state.delivery.changeStoreLoading);
-  const showFutureOrders = useSelector(shouldShowFutureOrdersSelector);
+  const isClosed = useSelector(state => takesNoOrders(state, form.choice));
   const isFromCheckout = useSelector(state => isButtonToGoToCheckout(state.nav));
 
-  const {address, choice, details} = form;
+  const {address, choice, details, slot} = form;
   const {store, type} = choice;
   const isDeliveryAddress = isUserAddress(address.textAddress);
-  const scheduledTime = getScheduledDelivery(choice, {slot: form.slot, address: start, option});
 
-  const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder(() => {
+  const {isTimeMissing, showError, setShowError, handleSubmit} = useSubmitScheduledOrder({store, slot}, () => {
     if (!store || !type) return;
-    const active = {...address, ...details, kind: details.kind || form.currentKind || address.kind, scheduledTime};
+    const kind = details.kind || form.currentKind || address.kind;
+    const active = {...address, ...details, kind, scheduledTime: slot};
     const onApplied = () => dispatch(finishChoice(form));
     void dispatch(delivery.changeDelivery({store, type}, active, {route: goToCart ? 'Cart' : 'Home', onApplied}));
   });
 
-  const isLater = option.id === LATER;
-  const needsTime = isLater || onlyFutureOrder || (!option.id && !(store?.open && isDelivery(type)));
-  const isTimeMissing = (needsTime && hasNoTime) || (isLater && !hasValidScheduledTime(scheduledTime));
   const isIncomplete = isDispatchDisabled({
     selectedStore: choice,
     streetNumber: address.streetNumber,
@@ -83,9 +74,7 @@ export const useConfirmation = (form: AddressForm, {start, sections, goToCart}: 
     button: {
       title: isFromCheckout ? strings.CONFIRM_AND_CHECKOUT() : strings.CONFIRM(),
       error:
-        showFutureOrders && canChoose && store && !takesNoOrders(store) && (showError || isTimeMissing)
-          ? strings.CHOOSE_DELIVERY_TIME()
-          : undefined,
+        canChoose && store && !isClosed && (showError || isTimeMissing) ? strings.CHOOSE_DELIVERY_TIME() : undefined,
       disabled: !canChoose || form.displayList || isIncomplete || isTimeMissing,
       loading,
       onPress: handleSubmit,

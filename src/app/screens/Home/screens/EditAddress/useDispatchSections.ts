@@ -5,12 +5,13 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
-import {getOpenDispatchMethods, showFutureOrder} from '@/store/delivery/rules';
+import {getOpenDispatchMethods} from '@/store/delivery/rules';
 import {
   dispatchMethodsSelector,
   failedTabsSelector,
   pendingTabsSelector,
   shouldShowFutureOrdersSelector,
+  takesNoOrders,
 } from '@/store/delivery/selectors';
 
 import type {AddressForm} from './form';
@@ -40,9 +41,11 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   }, [activeTab, dispatch, wantedTab]);
 
   const shownStore = isDelivery(activeTab) ? deliveryStore : (choice.store ?? deliveryStore);
-  // The section would offer windows for later even at a store that takes no such orders.
-  const refusesLater = offersLater && isDelivery(activeTab) && !showFutureOrder(shownStore);
-  const isClosed = selected && !shownStore?.open && (open.length === 0 || refusesLater);
+  // Where orders for later are switched off, the section itself says so.
+  const refusesDelivery = useSelector(
+    state => offersLater && isDelivery(activeTab) && takesNoOrders(state, {store: shownStore, type: 'qz_delivery'}),
+  );
+  const isClosed = selected && !shownStore?.open && (open.length === 0 || refusesDelivery);
   // The other tab may still have something.
   const loading = pendingTabs.length > 0 && (!selected || isClosed);
   return {

@@ -1,6 +1,8 @@
 import '@/config/i18n';
 import type {RootState} from '@/store/types';
 
+import {ALWAYS, slotIn} from '../../../../../../../../test/businessHours';
+
 import {dispatchInformationSelector} from './useDispatchInformation';
 
 const STORE = {
@@ -8,10 +10,9 @@ const STORE = {
   textAddress: 'Plaza 1',
   deliveryWaitTime: 35,
   pickUpWaitTime: 15,
-  futureOrdersEnabled: true,
-  orderMethod: 'both',
+  ...ALWAYS,
 };
-const slot = {scheduledDeliveryDay: {date: new Date()}, scheduledDeliveryTime: {format: '13:50 - 14:00'}};
+const LATER = {scheduledTime: slotIn(1)};
 
 const describeOrder = ({type = 'qz_delivery', address = {}, store = STORE as object | null, line = {}}) => {
   const state = {
@@ -21,7 +22,6 @@ const describeOrder = ({type = 'qz_delivery', address = {}, store = STORE as obj
       deliveryType: type,
       selectedStore: store,
       selectedPointDelivery: {store: {name: 'Parque'}},
-      deliveryTime: {},
     },
   };
   const {title, nameTitle, dispatchNote, origin, deliverTime} = dispatchInformationSelector(
@@ -37,12 +37,21 @@ it.each([
     {address: {apartmentDetails: '4B', dispatchNote: 'Timbre'}},
     'Delivery | Central 1 / 4B | Timbre | Desde tienda Centro | 35 min aprox',
   ],
-  [{address: {scheduledTime: slot}}, 'Delivery programado | Central 1 | Desde tienda Centro | Hoy, 13:50 - 14:00'],
-  [{address: {scheduledTime: slot}, store: {...STORE, futureOrdersEnabled: false}}, AT_ONCE],
+  [{address: LATER}, 'Delivery programado | Central 1 | Desde tienda Centro | Mañana, 13:50 - 14:00'],
+  [{address: LATER, store: {...STORE, futureOrdersEnabled: false}}, AT_ONCE],
+  [{address: {scheduledTime: slotIn(-1)}}, AT_ONCE],
   [{address: {scheduledTime: {scheduledDeliveryDay: undefined}}}, AT_ONCE],
   [{store: null}, 'Delivery | Central 1'],
   [{type: 'in_store', address: {dispatchNote: 'Timbre'}}, 'Retiro en local | Tienda Centro | Plaza 1 | 15 min aprox'],
-  [{type: 'hotspot', address: {scheduledTime: slot}}, 'Retiro en espacio público | Parque | Desde tienda Centro'],
+  [
+    {type: 'in_store', address: LATER, store: {...STORE, orderMethod: 'in_store'}},
+    'Retiro en local programado | Tienda Centro | Plaza 1 | Mañana, 13:50 - 14:00',
+  ],
+  [{type: 'hotspot'}, 'Retiro en espacio público | Parque | Desde tienda Centro'],
+  [
+    {type: 'hotspot', address: LATER},
+    'Retiro en espacio público | Parque | Desde tienda Centro | Mañana, 13:50 - 14:00',
+  ],
   [{type: 'fornocar'}, 'Delivery a tu auto | Parque | Desde tienda Centro | 15 min aprox'],
   [{line: {isGiftCard: true}}, 'Entrega digital | Consulta los detalles en la sección "Tus productos" | 5 min aprox'],
 ])('tells how, where and when (%#)', (order, expected) => {

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 
-import {useSelector} from '@/app/useSelector';
+import {useTimedSelector} from '@/app/useTimedSelector';
 import {isDigitalDispatchSelector} from '@/store/cart/selectors';
 import {
   DELIVERY_TYPES,
@@ -9,12 +9,10 @@ import {
   isFornocar,
   isHotspot,
   isPickUp,
-  isPointDeliveryType,
 } from '@/store/delivery/methods';
-import {showFutureOrder} from '@/store/delivery/rules';
+import {slotSelector} from '@/store/delivery/selectors';
 import {deliveryDateTimeFormat} from '@/store/delivery/windows';
 import type {RootState} from '@/store/types';
-import {hasValidScheduledTime} from '@/utils/addresses';
 
 import {strings} from '../../texts';
 
@@ -39,6 +37,12 @@ interface DispatchInformation {
   isDigitalDispatch: boolean;
 }
 
+/** "Mañana, 13:30 - 13:40", which is another text after midnight. */
+const slotTextSelector = (state: RootState) => {
+  const slot = slotSelector(state);
+  return slot && deliveryDateTimeFormat(slot, ', ');
+};
+
 const formatWait = (wait?: number | string | null) =>
   typeof wait === 'number' ? strings.APROX_TIME(wait) : (wait ?? undefined);
 
@@ -47,22 +51,19 @@ export const dispatchInformationSelector = createSelector(
     ({delivery}: RootState) => delivery.deliveryType,
     ({delivery}: RootState) => delivery.selectedStore,
     ({delivery}: RootState) => delivery.selectedPointDelivery.store,
-    ({delivery}: RootState) => delivery.deliveryTime,
+    slotTextSelector,
     ({auth}: RootState) => auth.activeAddress,
     isDigitalDispatchSelector,
   ],
-  (type, store, point, deliveryTime, address, isDigitalDispatch): DispatchInformation => {
-    const canSchedule = !isPointDeliveryType(type) && showFutureOrder(store);
-    const slot = canSchedule ? [address.scheduledTime, deliveryTime].find(hasValidScheduledTime) : undefined;
+  (type, store, point, slotText, address, isDigitalDispatch): DispatchInformation => {
     const kind = isDigitalDispatch ? DELIVERY_TYPES.DIGITAL : type;
     const storeWait = isPickUp(type) || isFornocar(type) ? store?.pickUpWaitTime : store?.deliveryWaitTime;
-    const time = slot
-      ? deliveryDateTimeFormat(slot, ', ')
-      : formatWait(isDigitalDispatch ? DIGITAL_DISPATCH_TIME : storeWait);
+    const wait = formatWait(isDigitalDispatch ? DIGITAL_DISPATCH_TIME : storeWait);
+    const scheduledTitle = slotText && deliveryTypesInfoV2[`${kind}_${DELIVERY_TYPES.SCHEDULED}`];
 
     const common = {
-      title: deliveryTypesInfoV2[slot ? `${kind}_${DELIVERY_TYPES.SCHEDULED}` : kind]?.(),
-      deliverTime: isHotspot(type) ? undefined : time,
+      title: (scheduledTitle || deliveryTypesInfoV2[kind])?.(),
+      deliverTime: slotText ?? (isHotspot(type) ? undefined : wait),
       isDigitalDispatch,
     };
     if (isDigitalDispatch) return {...common, nameTitle: strings.DIGITAL_INSTRUCTIONS_V2()};
@@ -78,4 +79,4 @@ export const dispatchInformationSelector = createSelector(
 );
 
 /** How, where and when the customer gets the order. */
-export const useDispatchInformation = () => useSelector(dispatchInformationSelector);
+export const useDispatchInformation = () => useTimedSelector(dispatchInformationSelector);

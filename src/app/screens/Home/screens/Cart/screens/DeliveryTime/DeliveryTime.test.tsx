@@ -31,7 +31,6 @@ beforeEach(() => {
     deliveryWaitTime: 30,
     businessHours: everyDay('12:00-23:00'),
   });
-  put('@@DELIVERY/SET_REQUESTED_TIME', 'requestedTime', null);
   put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime: {}});
   put('@@PAYMENT/SET_PAYMENT_METHOD', 'paymentMethod', 'chosen');
 });
@@ -72,7 +71,6 @@ it('orders for the window that was picked on the next screen', () => {
 
 it('drops the window for delivery as soon as possible', () => {
   put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime: slot});
-  put('@@DELIVERY/SET_REQUESTED_TIME', 'requestedTime', '2024-05-18T13:50-04:00');
   openScreen('DeliveryTime', DeliveryTime, {});
 
   press('radio', /Lo antes posible/);

@@ -5,8 +5,7 @@ import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import auth from '@/store/auth/actions';
-import delivery from '@/store/delivery/actions';
-import {deliveryDateTimeFormat, isUpcoming, type Slot, toRequestedTime} from '@/store/delivery/windows';
+import {deliveryDateTimeFormat, isUpcoming, type Slot} from '@/store/delivery/windows';
 import payment from '@/store/payment/actions';
 
 import {DeliveryTimeView} from './DeliveryTimeView';
@@ -26,10 +25,8 @@ const DeliveryTime = ({navigation, params: {selectedPaymentMethod, onSubmit}}: S
       selectedDeliveryDay: slot?.scheduledDeliveryDay,
       selectedDeliveryTime: slot?.scheduledDeliveryTime,
       onSubmit: ({selectedDeliveryDay, selectedDeliveryTime}) => {
-        const picked = {scheduledDeliveryDay: selectedDeliveryDay, scheduledDeliveryTime: selectedDeliveryTime};
-        setChosen(picked);
+        setChosen({scheduledDeliveryDay: selectedDeliveryDay, scheduledDeliveryTime: selectedDeliveryTime});
         setScheduled(true);
-        dispatch(delivery.setDeliveryTime(picked));
       },
     });
 
@@ -38,8 +35,6 @@ const DeliveryTime = ({navigation, params: {selectedPaymentMethod, onSubmit}}: S
     const asksForPayment = slot ? !selectedPaymentMethod?.isOnline : !selectedPaymentMethod;
     if (slot) {
       const wanted = isScheduled ? slot : undefined;
-      dispatch(delivery.setRequestedTime(wanted ? toRequestedTime(wanted) : null));
-      dispatch(delivery.setScheduledDelivery(wanted ?? {}));
       dispatch(auth.setActiveAddress({...address, scheduledTime: wanted ?? {}}, false));
       onSubmit?.(wanted);
       if (asksForPayment) dispatch(payment.updatePaymentMethod());

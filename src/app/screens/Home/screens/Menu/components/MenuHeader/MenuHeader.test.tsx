@@ -4,6 +4,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import store from '@/store';
 import nav from '@/store/nav/actions';
 
+import {ALWAYS, slotIn} from '../../../../../../../../test/businessHours';
 import {openScreen} from '../../../../../../../../test/openScreen';
 import {rawAction} from '../../../../../../../../test/rawAction';
 
@@ -13,10 +14,9 @@ import {MenuHeader} from '.';
 const north = (km: number) => ({latitude: km / 111 - 33, longitude: -70});
 
 const address = {textAddress: 'Central 742', region: '', commune: '', googlePlaceId: '', ...north(0)};
-const slot = {scheduledDeliveryDay: {date: new Date(2024, 4, 17)}, scheduledDeliveryTime: {format: '13:50 - 14:00'}};
 const homeDelivery = {
   deliveryType: 'qz_delivery',
-  selectedStore: {name: 'Centro', deliveryWaitTime: 35, pickUpWaitTime: 15, coordinate: north(2)},
+  selectedStore: {...ALWAYS, name: 'Centro', deliveryWaitTime: 35, pickUpWaitTime: 15, coordinate: north(2)},
   selectedPointDelivery: {},
   currentCoordinates: {},
   pointDeliveryStores: [],
@@ -48,7 +48,6 @@ afterEach(() => jest.useRealTimers());
 it.each<[Changes, string, string]>([
   [{activeAddress: {}}, 'Delivery ·', 'Ingrese su dirección'],
   [{}, 'Delivery · 35 min aprox', 'Central 742'],
-  [{activeAddress: {...address, scheduledTime: slot}}, 'Delivery · Vie 17/05, 13:50 - 14:00', 'Central 742'],
   [{deliveryType: 'in_store'}, 'Recoger en Local: 15 min aprox', 'Centro'],
   [{deliveryType: 'in_store', selectedStore: null}, 'Recoger en Local:', 'Seleccione una tienda'],
   [
@@ -61,6 +60,18 @@ it.each<[Changes, string, string]>([
 
   expect(screen.getByText(method)).toBeOnTheScreen();
   expect(screen.getByText(place)).toBeOnTheScreen();
+});
+
+it('keeps the day and the time true as the clock goes on', () => {
+  jest.setSystemTime(new Date(2024, 4, 17, 23, 58));
+  show({activeAddress: {...address, scheduledTime: slotIn(1)}});
+  const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
+
+  expect(screen.getByText('Delivery · Mañana, 13:50 - 14:00')).toBeOnTheScreen();
+  wait(2);
+  expect(screen.getByText('Delivery · Hoy, 13:50 - 14:00')).toBeOnTheScreen();
+  wait(14 * 60);
+  expect(screen.getByText('Delivery · 35 min aprox')).toBeOnTheScreen();
 });
 
 describe('the distance tooltip', () => {

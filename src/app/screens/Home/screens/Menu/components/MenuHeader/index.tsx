@@ -9,6 +9,7 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';
+import {useTimedSelector} from '@/app/useTimedSelector';
 import {isAndroid} from '@/config/device';
 import {strings as appStrings} from '@/config/texts/app';
 import {showNearbyLocationTooltip} from '@/store/settings/flags';
@@ -38,7 +39,7 @@ const CartHeaderButton = () => {
 export const MenuHeader = memo(function MenuHeader() {
   const navigation = useScreenNavigation();
   const {top} = useSafeAreaInsets();
-  const deliveryType = useSelector(getDeliveryTypeText);
+  const deliveryType = useTimedSelector(getDeliveryTypeText);
   const location = useSelector(getLocationText);
   const tooltipEnabled = useFlag(showNearbyLocationTooltip);
 

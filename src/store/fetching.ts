@@ -46,7 +46,7 @@ interface History {
   count: number;
   /** By action type and by loading flag. */
   lastStarted: Map<string, number>;
-  /** By action type. */
+  /** By loading flag. */
   lastSucceeded: Map<string, number>;
 }
 
@@ -68,7 +68,7 @@ const request =
     const isStale = (payload: Payload) =>
       Boolean(
         (action.latest && lastStarted.get(series) !== id) ||
-        (action.inOrder && (lastSucceeded.get(type) ?? 0) > id) ||
+        (action.inOrder && (lastSucceeded.get(flag) ?? 0) > id) ||
         (action.perCustomer && hasSessionChanged()) ||
         action.isStale?.(getState(), payload, stateAtStart),
       );
@@ -80,7 +80,7 @@ const request =
     }
 
     if (succeeded) {
-      lastSucceeded.set(type, id);
+      lastSucceeded.set(flag, id);
       const success = response as SuccessResponse<Data>;
       if (!steps.withSuccess && target) dispatch({type: `${type}_SUCCESS`, target, payload: selected});
       if (!steps.withSuccess || steps.withSuccess(dispatch, success, getState()) === true) {

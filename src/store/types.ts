@@ -43,7 +43,7 @@ export interface Injections<Data> {
 export interface StalenessRules<Payload> {
   /** Drop the response once another request of this type has started. With a string, only one with the same string. */
   latest?: boolean | string;
-  /** Drop the response once a later request of this type has succeeded. With `latest`, slow polls would all be dropped. */
+  /** Drop the response once a later request for this target has succeeded. With `latest`, slow polls would all be dropped. */
   inOrder?: boolean;
   /** Drop the response once somebody has signed in or out. */
   perCustomer?: boolean;

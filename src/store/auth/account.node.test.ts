@@ -46,6 +46,16 @@ describe('the profile', () => {
     expect(getScreens()).toEqual(['Home > Menu']);
   });
 
+  it('keeps a change that was saved while an older copy was on its way', async () => {
+    await start(['AccountConfiguration']);
+    await force('GET', '/users/me', {delay_ms: 500});
+    const late = store.dispatch(creators.auth.getUserInfo());
+    await until(async () => (await sandbox.control.received({path: '/users/me'})).length > 1);
+    await store.dispatch(creators.auth.updateUserData({newsletterSubscription: false}));
+    await late;
+    expect(store.getState().auth.currentUser?.subscription).toBe(false);
+  });
+
   it('closes no screen but the one it was changed on', async () => {
     await start(['AccountConfiguration']);
     const response = store.dispatch(creators.auth.updateUserData({name: 'Ana Otra'}));

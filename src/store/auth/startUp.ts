@@ -131,6 +131,8 @@ const loadUser =
         type: actions.USER_INFO,
         target: targets.user,
         service: authService.getSessionUser,
+        // A consent withdrawn meanwhile would come back.
+        inOrder: true,
         perCustomer: true,
         successSelector: ({data}) => ({
           ...(camelKeys(data!) as User),

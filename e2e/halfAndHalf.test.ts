@@ -67,6 +67,8 @@ it('builds a half-and-half pizza, and changes it again from its cart line', asyn
   await modifyLine(page);
   await button(page, 'Intentar nuevamente').click();
   expect(await ingredient(page, 'Bien cocida').isChecked()).toBe(true);
+  // The price is that of both units.
+  await next(page).getByText('2', {exact: true}).waitFor();
 
   // Both halves are complete, and a double press still moves only one step.
   await next(page).dblclick();

@@ -4,6 +4,8 @@ import {openSection} from '../test/phone/shop';
 import {PRICES} from '../test/priceRequests';
 import {until} from '../test/until';
 
+const PEPPERONI = 811;
+
 const openPromotions = async () => {
   await givenCombo(control(), 'cl');
   return openSection('Promociones');
@@ -58,6 +60,34 @@ it('offers no amount that isn’t the combo’s own, and sells nothing until the
   expect(await isDisabled('Añadir al carrito')).toBe(true);
   await pressWhenReady('Añadir al carrito');
   await until(() => lines().length);
+});
+
+it('asks about what a combo’s pizza has come to lack since it was put into the cart', async () => {
+  const {lines, pressWhenReady, see} = await openPromotions();
+  await pressWhenReady(/Combo Duo/);
+  await pressWhenReady(/Pepperoni/, 'radio');
+  await pressWhenReady(/Siguiente/);
+  await pressWhenReady(/Palitos/, 'radio');
+  await pressWhenReady(/Agua/, 'radio');
+  await pressWhenReady(/Finalizar/);
+  await pressWhenReady('Añadir al carrito');
+  await until(() => lines().length);
+  await control().change('ingredients', PEPPERONI, {disabled: true});
+
+  await pressWhenReady(/, 1$/, 'tab');
+  await pressWhenReady(/^Personalizar/);
+  await pressWhenReady('Bebidas, listo', 'tab');
+  await pressWhenReady(/Finalizar/);
+  await pressWhenReady('Confirmar');
+  await see('radio', 'Continuar sin Pepperoni');
+  await pressWhenReady('Pollo', 'radio');
+  await pressWhenReady('Continuar');
+
+  await until(() => lines()[0]?.groupProducts?.[0]?.ingredients);
+  expect(lines()[0]?.groupProducts?.[0]?.ingredients).toMatchObject([
+    {id: PEPPERONI, action: 'remove'},
+    {name: 'Pollo', action: 'add'},
+  ]);
 });
 
 it('offers another try after a failed request, and the way back from an offer that is no longer sold', async () => {

@@ -31,7 +31,7 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
   const dispatch = useDispatch();
   const showTutorial = useTutorial();
 
-  const {price, hidePrice, disabled, initialLoading, isCartLoading, variants} = useSelectorWhileOpen(
+  const {price, hidePrice, disabled, initialLoading, isCartLoading, isOfferPricing, variants} = useSelectorWhileOpen(
     ({cart, offer, pizza}) => ({
       // Until it has been priced, an offer shows its own price.
       price: isOffer ? offer.price || (offer.currentOffer.price ?? 0) : pizza.price,
@@ -41,11 +41,14 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
       disabled: !isStepComplete(pizza.compositions[compositionId], props) || (!isOffer && Boolean(pizza.priceError)),
       initialLoading: inheritedLoading || pizza.compositionsLoading || pizza.ingredientsLoading || pizza.priceLoading,
       isCartLoading: cart.pricesLoading,
+      isOfferPricing: isOffer && offer.priceLoading,
       variants: pizza.compositions[compositionId]?.variants,
     }),
   );
   const loading = useFirstLoading(initial, initialLoading);
-  const submitLoading = initialLoading || isCartLoading;
+  // An offer's lists can be used while it is priced, but its button would show the former price.
+  const paused = initialLoading || isCartLoading;
+  const submitLoading = paused || isOfferPricing;
 
   // Each loaded pizza has its own list of variants. Without this, the price would be that of the pizza before.
   useEffect(() => {
@@ -57,11 +60,7 @@ export const PizzaCustomizer = <Item extends StepItem, Sauce extends CheckboxIte
   return (
     <PizzaCustomizerView {...props} {...{disabled, hidePrice, loading, price, showTutorial, submitLoading}}>
       {props.children}
-      {props.offerStepItems ? (
-        <ProductLists {...props} paused={submitLoading} />
-      ) : (
-        <PizzaLists {...props} paused={submitLoading} />
-      )}
+      {props.offerStepItems ? <ProductLists {...props} paused={paused} /> : <PizzaLists {...props} paused={paused} />}
     </PizzaCustomizerView>
   );
 };

@@ -5,12 +5,16 @@ import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {isDelivery} from '@/store/delivery/methods';
+import offerActions from '@/store/offer/builderActions';
 import {offerMonitorSelector} from '@/store/offer/selectors';
 import type {Offer} from '@/store/offer/types';
 import type {Thunk} from '@/store/types';
 
+import {MissingIngredients} from '../OptionalIngredientChange';
+
 import {type MonitorButton, OfferMonitorFooter} from './OfferMonitorFooter';
 import {OfferMonitorList} from './OfferMonitorList';
+import {findMissingInOffer, type MissingInOffer} from './missing';
 
 export interface MonitorActions extends Record<MonitorButton, () => Thunk<unknown>> {
   handleCleanStep: (row: {index: number; name?: string}) => Thunk;
@@ -33,12 +37,37 @@ export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
   const isDeliveryType = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
   const isCartLoading = useSelector(({cart}) => cart.pricesLoading);
   const [pending, setPending] = useState<MonitorButton>();
+  /** Asked before the button does its work. */
+  const [question, setQuestion] = useState<MissingInOffer & {button: MonitorButton}>();
 
   const finish = useOneAtATime(async (button: MonitorButton) => {
     setPending(button);
     await dispatch(actions[button]());
     setPending(undefined);
   });
+
+  const askOrFinish = (button: MonitorButton) => {
+    const unanswered = dispatch(findMissingInOffer());
+    setQuestion(unanswered && {...unanswered, button});
+    if (!unanswered) void finish(button);
+  };
+
+  if (question) {
+    const {button, step, name, offerGroupId, missing} = question;
+    const keepAnswers = () => {
+      void dispatch(offerActions.addCurrentStepPizza(step, offerGroupId));
+      askOrFinish(button);
+    };
+    return (
+      <MissingIngredients
+        compositionId={offerGroupId}
+        key={offerGroupId}
+        missing={missing}
+        onAnswered={keepAnswers}
+        onRemoveProduct={() => dispatch(actions.handleCleanStep({index: step, name}))}
+      />
+    );
+  }
 
   return (
     <>
@@ -52,7 +81,7 @@ export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
       <OfferMonitorFooter
         disabled={isPricing || isCartLoading}
         isModify={isModify}
-        onPress={finish}
+        onPress={askOrFinish}
         pending={pending}
         total={isPricing ? undefined : price}
       />

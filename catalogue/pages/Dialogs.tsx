@@ -102,6 +102,7 @@ const others: Record<string, () => DialogDescriptor> = {
   loadingOrderCreated: () => getDialog('loadingOrderCreated'),
   orderCreated: () => getDialog('orderCreated')({isOnline: false}),
   fornoPointGuest: () => getDialog('fornoPointGuest'),
+  paymentCheck: () => getDialog('paymentCheck'),
   paymentError: () => getDialog('paymentError')('insufficient_funds'),
   creatingOrder: () => getDialog('creatingOrder'),
   creatingOrderError: () => getDialog('creatingOrderError')('El pago no fue autorizado.'),

@@ -3,6 +3,7 @@ import {type Address, hasValidAddress} from '@/utils/addresses';
 
 import {attempt} from '../attempt';
 import {removeCart} from '../cart/service';
+import {removeStoredPayments} from '../payment/openPayments';
 import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
@@ -73,6 +74,7 @@ const clearUserSession =
     authService.cleanLocalStorage();
     await keepAddress(activeAddress);
     await paymentMethodStorage.cleanLocalStorage();
+    await removeStoredPayments();
     await removeCart();
     dispatch(settings.resetLocalSettings());
     dispatch(set(actions.LOGOUT, targets.user, null));

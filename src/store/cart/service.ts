@@ -52,12 +52,8 @@ export const getSuggestivePromo = suggest<SnakeKeys<SuggestedPromo>[]>('suggesti
 export const getSuggestions = suggest<SnakeKeys<SuggestedProduct>[]>('suggestive_sells');
 export const getPromotedProducts = suggest<RawPromotedProduct[]>('promoted_products');
 
-/**
- * Saves the cart on the device, without the error of a rejected coupon. `orderId` is the order that was made of these
- * very lines and is being paid.
- */
-export const setCart = ({couponError: _couponError, ...cart}: RootState['cart'], orderId?: number) =>
-  storage.set(KEY, {...cart, orderId});
+/** Saves the cart on the device, without the error of a rejected coupon. */
+export const setCart = ({couponError: _couponError, ...cart}: RootState['cart']) => storage.set(KEY, cart);
 
 /** Whatever is stored: another version of the app may have written it. */
 export const getCart = () => storage.get<unknown>(KEY);

@@ -77,7 +77,7 @@ it('still knows the order that was being paid after a visit without a connection
   await restore();
 
   expect(await shop.dispatch(shop.cart.refreshPrices({isQuiet: true}))).toBe(false);
-  expect(await shop.stored()).toMatchObject({orderId: 7});
+  expect(await shop.device.getItem('@Payment:open')).toContain('"orderId":7');
 });
 
 it("clears yesterday's cart", async () => {

@@ -54,23 +54,30 @@ const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: Stor
   pricesLoading || (updatedAt !== null && new Date(updatedAt) > new Date(stored.updatedAt ?? 0));
 
 /** Restores the cart saved on the device, without its tip. An expired one is cleared instead. */
-const getStoredCart =
-  (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {loyalties, payment}) => {
-    const record = await getCart();
-    const stored = readStoredCart(record);
-    if (!stored || isNewerThan(getState().cart, stored)) return;
+const restoreCart =
+  (stored: StoredCart): Thunk =>
+  (dispatch, getState, {loyalties}) => {
+    if (isNewerThan(getState().cart, stored)) return;
     if (hasScheduleClearCart(stored.updatedAt)) {
       dispatch(clearCart());
       return;
     }
-
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
     dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue, pricedAt: null}});
     dispatch(loyalties.reestablishUnconfirmedPoints());
+  };
 
+/** Restores the cart, and goes on with the payments that the app was closed during. */
+const getStoredCart =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {payment}) => {
+    const record = await getCart();
+    const stored = readStoredCart(record);
+    if (stored) dispatch(restoreCart(stored));
     const orderId = isRecord(record) && record.orderId;
-    if (typeof orderId === 'number') await dispatch(payment.dropCartIfPaid(orderId, stored.prices.items));
+    await dispatch(
+      payment.resumePayments(stored && typeof orderId === 'number' ? {orderId, prices: stored.prices} : undefined),
+    );
   };
 
 const setUp = (): Thunk => (dispatch, getState) => {

@@ -104,7 +104,7 @@ export interface RouteParams {
   CardAddition: {shouldUpdatePaymentMethod?: boolean};
   DeliveryTime: DeliveryTimeParams;
   EditAddress: EditAddressParams;
-  OnlinePayment: {orderId: number; htmlForm?: string; onlinePaymentRoute?: string};
+  OnlinePayment: {orderId: number; htmlForm?: string; onlinePaymentRoute?: string; openedAt?: number};
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
   HandleAddress: {address?: SavedAddress};
   Home: MenuParams;

@@ -15,6 +15,8 @@ import type {OrderPayload, RawOrder, RawOrdersPage} from './types';
 
 const RETRY_PAUSE = 2000;
 const ORDER_RETRIES = 3;
+/** A bank can take this long to charge a card. */
+const CHARGE_DEADLINE = 100_000;
 const NO_JOB = {ok: false, problem: 'UNKNOWN_ERROR'} as const;
 
 /** Work that the back end goes on with after it has responded. */
@@ -44,18 +46,19 @@ const getOrderJob = <Result>({token}: Job) =>
  * A poll that was lost, cut off or refused with the session says nothing about the job, which may still create the order
  * or charge the card. Only the back end's own refusal means that it has failed.
  */
-const isJobPending = (response: ApiResponse): boolean => {
+export const isJobPending = (response: ApiResponse): boolean => {
   if (response.ok) return !response.data;
   if (isSessionRefused(response)) return true;
   return response.problem !== 'CLIENT_ERROR' && !getResponseError({data: response.data}).code;
 };
 
-const awaitJob = <Result>(job: Job) => singlePoll(getOrderJob<Result>, job, {isPending: isJobPending});
+const awaitJob = <Result>(job: Job, deadline?: number) =>
+  singlePoll(getOrderJob<Result>, job, {isPending: isJobPending, deadline});
 
-const runJob = async <Result>(request: Promise<ApiResponse<Job>>): Promise<ApiResponse<Result>> => {
+const runJob = async <Result>(request: Promise<ApiResponse<Job>>, deadline?: number): Promise<ApiResponse<Result>> => {
   const started = await request;
   if (!started.ok) return started;
-  return started.data?.token ? awaitJob(started.data) : NO_JOB;
+  return started.data?.token ? awaitJob(started.data, deadline) : NO_JOB;
 };
 
 /** The back end has made no order, or none yet, and may on another try. */
@@ -114,12 +117,24 @@ export const getOrders = (page = 1) => getContent<RawOrdersPage>('/orders', {pag
 
 export const getLastOrder = () => getContent<RawOrder>('/orders/last');
 
+/** The customer's order, null if there is none, or undefined if a request has failed. */
+export const findOrder = async (id: number): Promise<RawOrder | null | undefined> => {
+  const last = await getLastOrder();
+  if (!last.ok || last.data?.id === id) return last.ok ? last.data : undefined;
+  // They have ordered again since.
+  const [active, past] = await Promise.all([getActiveOrders(), getOrders()]);
+  if (!active.ok || !past.ok) return undefined;
+  return [...(active.data ?? []), ...(past.data?.page ?? [])].find(order => order.id === id) ?? null;
+};
+
 const runPaymentJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body));
+const runChargeJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body), CHARGE_DEADLINE);
 
 export const onlineStartPayment = ({orderId, paymentMethod}: ForOrder & {paymentMethod: string}) =>
   runPaymentJob(path`/orders/${orderId}/payments/${paymentMethod}`);
 
-export const onlineConfirm = (token: string) => awaitJob<RawPayment>({token});
+/** The token names the job that ends the payment. */
+export const onlineConfirm = (token: string) => awaitJob<RawPayment>({token}, CHARGE_DEADLINE);
 
 export const ingenicoStartPayment = ({
   orderId,
@@ -136,7 +151,7 @@ export const c2pStartPayment = ({orderId, requestBody}: ForOrder & {requestBody:
   runPaymentJob(path`/orders/${orderId}/payments/direct_click_to_pay`, requestBody);
 
 export const cardStartPayment = ({orderId, cardId}: ForOrder & {cardId: string}) =>
-  runPaymentJob(path`/orders/${orderId}/payments/oneclick`, {card_id: cardId});
+  runChargeJob(path`/orders/${orderId}/payments/oneclick`, {card_id: cardId});
 
 export const applePayStartPayment = ({orderId}: ForOrder) => runPaymentJob(path`/orders/${orderId}/payments/apple_pay`);
 
@@ -153,12 +168,10 @@ export const powertranzStartPayment = ({
     cvc: creditCardCode,
   });
 
-export const powertranzConfirm = (job: Job) => awaitJob<RawPayment>(job);
-
 export const mercadoPagoConfirmPayment = ({orderId, formData}: ForOrder & {formData: unknown}) =>
-  runPaymentJob(path`/orders/${orderId}/payments/mercado_pago`, formData);
+  runChargeJob(path`/orders/${orderId}/payments/mercado_pago`, formData);
 
 export const sinpeMovilConfirmPayment = ({orderId, identificationNumber}: ForOrder & {identificationNumber: string}) =>
-  runPaymentJob(
+  runChargeJob(
     path`/orders/${orderId}/payments/sinpe_movil/notification?client_id=${identificationNumber}&source_news=webhooks&reference_id=-1`,
   );

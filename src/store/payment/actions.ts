@@ -1,5 +1,4 @@
-import {cancelOnlinePayment, confirmOnlinePayment, leaveOnlinePayment, startPayment} from './flows';
-import {dropCartIfPaid} from './paidCart';
+import {cancelOnlinePayment, confirmOnlinePayment, leaveOnlinePayment, resumePayments, startPayment} from './flows';
 import {
   cleanPaymentProcessingId,
   guestCardDetails,
@@ -20,5 +19,5 @@ export default {
   confirmOnlinePayment,
   cancelOnlinePayment,
   leaveOnlinePayment,
-  dropCartIfPaid,
+  resumePayments,
 };

@@ -8,6 +8,7 @@ import {EVENTS} from '../analytics/events';
 import {redirectToEspecificTab} from '../auth/userFlowHelpers';
 import {removeCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import type {DialogDescriptor} from '../dialog/types';
 import {showFailureMessage} from '../failure';
 import {getPointsEarned} from '../loyalties/selectors';
 import {findRouteByName, getCurrentRouteName, getPlace, isShown} from '../nav/model';
@@ -18,6 +19,7 @@ import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod} from './methods';
+import {dropPayment, keepPayment} from './openPayments';
 import {getUnpaidLines, putBack} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {removePaymentProcessingId} from './values';
@@ -56,52 +58,81 @@ export const goToOnlinePayment =
     dispatch(order.getPastOrders());
   };
 
-/** Frees the checkout for the next order. */
+/** Frees the checkout for the next order. One that wasn't paid gives its lines back. */
 export const endPayment =
-  ({orderId}: PaymentAttempt): Thunk =>
-  (dispatch, _getState, {cart}) => {
+  (attempt: PaymentAttempt): Thunk =>
+  (dispatch, getState, {cart, dialog}) => {
+    const {orderId, prices, notice} = attempt;
+    const {attempt: confirmed} = getState().order;
+    dropPayment(attempt);
     dispatch(removePaymentProcessingId(orderId));
-    dispatch(cart.orderLoaded());
+    // The customer may have confirmed another order since they left the gateway's page.
+    if (!confirmed || confirmed.phase === 'paying') dispatch(cart.orderLoaded());
+    if (notice) dispatch(dialog.closeDialog(0, notice));
+    if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(prices.items, prices.sentCode));
+    attempt.isReleased = false;
   };
 
 /** Not before the order is paid: until then its rewards are in the cart, and their points would count twice. */
 const spendPoints =
-  ({pointsLeft}: PaymentAttempt): Thunk =>
+  ({pointsLeft, isReleased}: PaymentAttempt): Thunk =>
   (dispatch, _getState, {auth, loyalties}) => {
     dispatch(loyalties.updateUnconfirmedPoints(pointsLeft));
     dispatch(auth.updatePoints());
+    // The cart may hold other rewards by now.
+    if (isReleased) dispatch(loyalties.reestablishUnconfirmedPoints());
+  };
+
+/**
+ * Takes the order's lines out of the cart, and the customer to the orders. What they have added since comes back once the
+ * dialog has closed, which a failure to price it would replace.
+ */
+const releaseCart =
+  (attempt: PaymentAttempt, shown: DialogDescriptor): Thunk =>
+  (dispatch, getState, {cart, delivery, dialog}) => {
+    const added = getUnpaidLines(getState().cart.prices.items, attempt.prices.items);
+    void dispatch(delivery.clearSlot());
+    dispatch(dialog.showDialog({...shown, onRemoved: () => dispatch(putBack(added))}));
+    dispatch(showOrders(attempt));
+    dispatch(cart.clearCart());
+    dispatch(cart.orderLoaded());
+  };
+
+/** Tells the customer that the outcome is still open. Once it takes long, they can order something else. */
+export const showPaymentCheck =
+  (attempt: PaymentAttempt, takesLong: boolean): Thunk =>
+  (dispatch, _getState, {dialog}) => {
+    attempt.notice = getDialog(dialogNames.PAYMENT_CHECK);
+    if (takesLong) keepPayment(attempt, {isReleased: true});
+    dispatch(takesLong ? releaseCart(attempt, attempt.notice) : dialog.showDialog(attempt.notice));
   };
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, cart, delivery, dialog, order}) => {
-    const {prices, method} = attempt;
+  (dispatch, getState, {analytics, delivery, dialog, order}) => {
+    const {prices, method, isReleased} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
-    const added = getUnpaidLines(getState().cart.prices.items, prices.items);
-    // Only once the dialog has closed, which a failure to price them would replace.
-    const onRemoved = isOnline ? () => dispatch(putBack(added)) : created.onRemoved;
 
     // On Android an order goes on after the customer has left the app, which schedules the reminder.
     void cancelLeaveCartWarning();
     dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
-    void dispatch(delivery.clearSlot());
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
-    dispatch(dialog.showDialog({...created, onRemoved}));
     dispatch(order.getActiveOrders({withStores: !isOnline, cleanPayments: isOnline}));
     dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
     if (isOnline) {
-      dispatch(showOrders(attempt));
-      dispatch(cart.clearCart());
+      // It counts as running until the list has reloaded, or its order would show as unpaid meanwhile.
+      dropPayment(attempt);
+      dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     } else {
+      void dispatch(delivery.clearSlot());
+      dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();
+      dispatch(endPayment(attempt));
     }
-    // An online payment counts as running until the list has reloaded, or its order would show as unpaid meanwhile.
-    if (isOnline) dispatch(cart.orderLoaded());
-    else dispatch(endPayment(attempt));
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.SUCCESS);
   };
 
@@ -117,8 +148,8 @@ export const onOnlinePaymentError =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, _getState, {order}) => {
     attempt.hasFailedBefore = true;
-    dispatch(showOnlinePaymentError(attempt.method));
     dispatch(endPayment(attempt));
+    dispatch(showOnlinePaymentError(attempt.method));
     // The order exists either way, and the list shows what became of it.
     dispatch(order.getActiveOrders());
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);

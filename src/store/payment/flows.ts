@@ -1,15 +1,13 @@
 import {removeNumbers} from '@/utils/format';
 
-import {setCart} from '../cart/service';
 import {findRouteByName, getPlace} from '../nav/model';
 import {PAYMENT_STATUS} from '../order/status';
 import {watchSession} from '../sessionChanges';
 import type {RootState, Thunk} from '../types';
 
-import {onConfirmOnlinePayment, onOnlinePaymentError, onSuccesfullPayment} from './endings';
+import {endPayment, leave, onConfirmOnlinePayment, onOnlinePaymentError, onSuccesfullPayment} from './endings';
 import {
   cardStartPayment,
-  gatewayCancelPayment,
   gatewayConfirmPayment,
   ingenicoStartPayment,
   mercadoPagoConfirmPayment,
@@ -18,24 +16,21 @@ import {
   powertranzStartPayment,
   sinpeMovilConfirmPayment,
 } from './gateways';
-import {
-  applePayStartPayment,
-  c2pStartPayment,
-  onlineCancelPayment,
-  onlineConfirmPayment,
-  onlineStartPayment,
-} from './handlers';
-import {getEffectiveMethod, type PaymentMethodKey} from './methods';
-import {awaitSettlement} from './requests';
-import type {PaymentAttempt, PaymentHandler} from './types';
+import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
+import {getEffectiveMethod, PAYMENT_ACTIONS, type PaymentMethodKey} from './methods';
+import {findPayment, getStoredPayments, keepPayment} from './openPayments';
+import {awaitOutcome} from './outcome';
+import {paymentMethodStorage} from './service';
+import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
+
+/** How often the order is looked at after its page has reported an exception. */
+const EXCEPTION_LOOKS = 10;
 
 /** The order itself says that it is paid at the door or in the store. */
 const PAID_LATER = {startPayment: onSuccesfullPayment};
-const CONFIRMED_BY_TOKEN = {confirmPayment: onlineConfirmPayment, cancelPayment: onlineCancelPayment};
-const CONFIRMED_BY_ORDER = {confirmPayment: gatewayConfirmPayment, cancelPayment: gatewayCancelPayment};
-const TOKEN_PAGE = {startPayment: onlineStartPayment, ...CONFIRMED_BY_TOKEN};
-const CLICK_TO_PAY = {startPayment: c2pStartPayment, ...CONFIRMED_BY_TOKEN};
+const TOKEN_PAGE = {startPayment: onlineStartPayment, confirmPayment: onlineConfirmPayment};
+const CLICK_TO_PAY = {startPayment: c2pStartPayment, confirmPayment: onlineConfirmPayment};
 
 const paymentMethodHandlers: Partial<Record<string, PaymentHandler>> = {
   cash: PAID_LATER,
@@ -43,17 +38,13 @@ const paymentMethodHandlers: Partial<Record<string, PaymentHandler>> = {
   webpay: TOKEN_PAGE,
   paypal: TOKEN_PAGE,
   bizum: TOKEN_PAGE,
-  apple_pay: {startPayment: applePayStartPayment, ...CONFIRMED_BY_TOKEN},
+  apple_pay: {startPayment: applePayStartPayment, confirmPayment: onlineConfirmPayment},
   direct_click_to_pay: CLICK_TO_PAY,
   direct_click_to_pay_edenred: CLICK_TO_PAY,
   direct_click_to_pay_sodexo: CLICK_TO_PAY,
-  sodexo: {startPayment: onlineStartPayment, ...CONFIRMED_BY_ORDER},
-  ingenico: {startPayment: ingenicoStartPayment, ...CONFIRMED_BY_ORDER},
-  powertranz: {
-    startPayment: powertranzStartPayment,
-    confirmPayment: powertranzConfirmPayment,
-    cancelPayment: onlineCancelPayment,
-  },
+  sodexo: {startPayment: onlineStartPayment, confirmPayment: gatewayConfirmPayment},
+  ingenico: {startPayment: ingenicoStartPayment, confirmPayment: gatewayConfirmPayment},
+  powertranz: {startPayment: powertranzStartPayment, confirmPayment: powertranzConfirmPayment},
   mercado_pago: {startPayment: mercadoPagoStartPayment, confirmPayment: mercadoPagoConfirmPayment},
   oneclick: {startPayment: cardStartPayment},
   sinpe_movil: {startPayment: sinpeMovilConfirmPayment},
@@ -61,15 +52,21 @@ const paymentMethodHandlers: Partial<Record<string, PaymentHandler>> = {
 
 const getHandler = (method: string) => paymentMethodHandlers[removeNumbers(method)];
 
-/** The payment that started last. There is one payment page, and it belongs to this one. */
-let latest: PaymentAttempt | undefined;
-
 /** The payment that waits for its page's result. A page reports one result, so a repeated report gets nothing. */
 const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
-  if (latest?.orderId !== orderId || !latest.awaitsPage || latest.hasSessionChanged()) return undefined;
-  latest.awaitsPage = false;
-  return latest;
+  const attempt = findPayment(orderId);
+  if (!attempt?.awaitsPage || attempt.hasSessionChanged()) return undefined;
+  attempt.awaitsPage = false;
+  return attempt;
 };
+
+const createAttempt = (payment: StoredPayment, place = ''): PaymentAttempt => ({
+  ...payment,
+  hasSessionChanged: watchSession(),
+  place,
+  awaitsPage: false,
+  hasFailedBefore: false,
+});
 
 /**
  * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has
@@ -80,19 +77,19 @@ export const startPayment =
   async (dispatch, getState) => {
     const {loyalties, nav, payment} = getState();
     const cart = ordered ?? getState().cart;
-    const attempt: PaymentAttempt = {
-      orderId,
-      method: payment.paymentMethod ?? '',
-      prices: cart.prices,
-      pointsLeft: loyalties.unconfirmedPoints,
-      hasSessionChanged: watchSession(),
-      place: getPlace(nav),
-      awaitsPage: false,
-      hasFailedBefore: false,
-    };
-    latest = attempt;
+    const attempt = createAttempt(
+      {
+        orderId,
+        method: payment.paymentMethod ?? '',
+        prices: cart.prices,
+        pointsLeft: loyalties.unconfirmedPoints,
+        isCharging: false,
+        isReleased: false,
+      },
+      getPlace(nav),
+    );
+    keepPayment(attempt);
     dispatch(guestCardDetails(null));
-    setCart(cart, orderId);
 
     const start = getHandler(getEffectiveMethod(cart, attempt.method) ?? '')?.startPayment ?? onOnlinePaymentError;
     await dispatch(start(attempt, {extra, card: payment.guestCardDetails}));
@@ -110,23 +107,54 @@ export const confirmOnlinePayment =
     await dispatch(confirm(attempt, confirmData));
   };
 
-/** The gateway's page has returned without a payment. `action` is the first segment of the return URL's path. */
-export const cancelOnlinePayment =
-  (action: string, orderId: number): Thunk =>
-  dispatch => {
-    const attempt = takeAttempt(orderId);
-    if (attempt) dispatch((getHandler(attempt.method)?.cancelPayment ?? onlineCancelPayment)(attempt, action));
+/** The gateway's page has gone without a result. That ends nothing, unless the customer had already paid there. */
+const abandonPage =
+  (attempt: PaymentAttempt): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {cart}) => {
+    dispatch(cart.orderLoading());
+    const status = (await dispatch(awaitOutcome(attempt, {looks: 1})))?.payment_status;
+    dispatch(status === PAYMENT_STATUS.COMPLETED ? onConfirmOnlinePayment(attempt, status) : endPayment(attempt));
   };
 
-/** The customer has left the gateway's page before it returned. That ends nothing, unless they had already paid there. */
+/** The gateway's page has returned without a payment. `action` is the first segment of the return URL's path. */
+export const cancelOnlinePayment =
+  (action: string, orderId: number): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {cart}) => {
+    const attempt = takeAttempt(orderId);
+    if (!attempt) return;
+    dispatch(leave(attempt, 'OnlinePayment'));
+    if (action !== PAYMENT_ACTIONS.EXCEPTION) return dispatch(abandonPage(attempt));
+    // Ingenico returns a declined card like this, but also one whose result it doesn't know yet.
+    dispatch(cart.orderLoading());
+    await dispatch(settle(attempt, {looks: EXCEPTION_LOOKS}));
+  };
+
+/** The customer has left the gateway's page before it returned. */
 export const leaveOnlinePayment =
   (orderId: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const attempt = findRouteByName(getState().nav, 'OnlinePayment') ? undefined : takeAttempt(orderId);
+    if (attempt) await dispatch(abandonPage(attempt));
+  };
+
+let isResumed = false;
+
+/**
+ * The app was closed during these payments. It asks on about those that may have taken the money. `former` is one that an
+ * earlier version has stored with the cart.
+ */
+export const resumePayments =
+  (former?: Pick<StoredPayment, 'orderId' | 'prices'>): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart}) => {
-    const state = getState();
-    const attempt = !findRouteByName(state.nav, 'OnlinePayment') && !state.cart.loadingOrder && takeAttempt(orderId);
-    if (!attempt) return;
-    dispatch(cart.orderLoading());
-    const status = (await awaitSettlement(attempt, 0))?.payment_status;
-    if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));
-    else dispatch(cart.orderLoaded());
+    if (isResumed) return;
+    isResumed = true;
+    const method = (former && (await paymentMethodStorage.getPaymentMethod())) ?? '';
+    const {unconfirmedPoints: pointsLeft} = getState().loyalties;
+    const older = former && {...former, method, pointsLeft, isCharging: false, isReleased: false};
+
+    for (const stored of [...(await getStoredPayments()), ...(older ? [older] : [])]) {
+      const attempt = createAttempt(stored);
+      if (!stored.isReleased) dispatch(cart.orderLoading());
+      void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));
+    }
   };

@@ -7,31 +7,22 @@ import {PAYMENT_STATUS} from '../order/status';
 import type {Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
-import {
-  endPayment,
-  goToOnlinePayment,
-  leave,
-  onConfirmOnlinePayment,
-  showOnlinePaymentError,
-  showOrders,
-} from './endings';
-import {onlineCancelPayment, settle} from './handlers';
-import {PAYMENT_ACTIONS} from './methods';
+import {endPayment, goToOnlinePayment, leave, onConfirmOnlinePayment, showOrders} from './endings';
+import {charge, settle} from './handlers';
+import {keepPayment} from './openPayments';
+import {awaitOutcome} from './outcome';
 import {getIngenicoBodyRequest, getIngenicoBodyUrls, ingenico3DSv2} from './requestBodies';
-import {awaitSettlement, isLost, recoverStatus, sendPayment} from './requests';
+import {getPayment, sendPayment} from './requests';
 import type {PaymentAttempt, PaymentInput} from './types';
 import {addPaymentProcessingId, tokenizeCard} from './values';
 
 type Step = Thunk<Promise<void>>;
 
-/** Two seconds apart, so about 50 seconds. */
-const SETTLEMENT_RETRIES = 25;
-
 /** These gateways report to the back end, not to the app, so the outcome is read from the order. */
 const awaitGateway =
   (attempt: PaymentAttempt): Step =>
   async (dispatch, getState, {auth, dialog, order}) => {
-    const {payment_status: status, external_error: error} = (await awaitSettlement(attempt, SETTLEMENT_RETRIES)) ?? {};
+    const {payment_status: status, external_error: error} = (await dispatch(awaitOutcome(attempt))) ?? {};
     if (attempt.hasSessionChanged()) return dispatch(onConfirmOnlinePayment(attempt, status));
 
     dispatch(showOrders(attempt));
@@ -53,15 +44,6 @@ export const gatewayConfirmPayment =
     return dispatch(awaitGateway(attempt));
   };
 
-/** Ingenico returns a declined card as an exception too. */
-export const gatewayCancelPayment =
-  (attempt: PaymentAttempt, action: string): Thunk =>
-  dispatch => {
-    // The page closes either way: it has had its one result, so a second try on it would go unnoticed.
-    dispatch(onlineCancelPayment(attempt));
-    if (action === PAYMENT_ACTIONS.EXCEPTION) dispatch(showOnlinePaymentError(attempt.method));
-  };
-
 export const ingenicoStartPayment =
   (attempt: PaymentAttempt): Step =>
   async (dispatch, getState) => {
@@ -70,7 +52,7 @@ export const ingenicoStartPayment =
     const createCard = getState().payment.tokenizeCard;
 
     dispatch(addPaymentProcessingId(orderId));
-    const {response, payment} = await dispatch(
+    const request = dispatch(
       sendPayment(attempt, async () => {
         const browser = await ingenico3DSv2();
         const requestBody = cardId
@@ -79,24 +61,20 @@ export const ingenicoStartPayment =
         return ordersService.ingenicoStartPayment({orderId, requestBody, cardId});
       }),
     );
+    const payment = getPayment(await request);
 
-    if (!payment || attempt.hasSessionChanged()) {
-      // A saved card is charged by this very request.
-      const mayBePaid = cardId && isLost(response);
-      dispatch(onConfirmOnlinePayment(attempt, mayBePaid ? await recoverStatus(attempt, response) : null));
-    } else if (payment.status === PAYMENT_STATUS.SECURE_VALIDATION) {
+    if (payment && !attempt.hasSessionChanged() && (!cardId || payment.status === PAYMENT_STATUS.SECURE_VALIDATION)) {
       dispatch(goToOnlinePayment(attempt, payment.htmlAnswer));
     } else if (cardId) {
-      dispatch(leave(attempt, 'Cart'));
-      await dispatch(awaitGateway(attempt));
-    } else {
-      dispatch(goToOnlinePayment(attempt));
-    }
+      // A saved card is charged by this very request.
+      if (payment) dispatch(leave(attempt, 'Cart'));
+      await dispatch(payment ? awaitGateway(attempt) : settle(attempt, {charge: request}));
+    } else dispatch(onConfirmOnlinePayment(attempt));
   };
 
 /** A saved card in Chile is charged without a page. */
 export const cardStartPayment = (attempt: PaymentAttempt): Step =>
-  settle(attempt, () =>
+  charge(attempt, () =>
     ordersService.cardStartPayment({orderId: attempt.orderId, cardId: onlyNumbers(attempt.method)}),
   );
 
@@ -104,55 +82,56 @@ export const powertranzStartPayment =
   (attempt: PaymentAttempt, {extra, card}: PaymentInput): Step =>
   async (dispatch, getState) => {
     dispatch(addPaymentProcessingId(attempt.orderId));
-    const {payment} = await dispatch(
-      sendPayment(attempt, () =>
-        ordersService.powertranzStartPayment({
-          orderId: attempt.orderId,
-          creditCardCode: extra,
-          cardId: onlyNumbers(attempt.method),
-          cardNumber: onlyNumbers(card?.cardNumber ?? ''),
-          expiration: card?.expiryDate ?? '',
-          guest: getState().auth.currentUser?.guest,
-        }),
-      ),
-    );
+    const request = () =>
+      ordersService.powertranzStartPayment({
+        orderId: attempt.orderId,
+        creditCardCode: extra,
+        cardId: onlyNumbers(attempt.method),
+        cardNumber: onlyNumbers(card?.cardNumber ?? ''),
+        expiration: card?.expiryDate ?? '',
+        guest: getState().auth.currentUser?.guest,
+      });
+    const payment = getPayment(await dispatch(sendPayment(attempt, request)));
     const page = !attempt.hasSessionChanged() && payment?.redirectData;
     dispatch(page ? goToOnlinePayment(attempt, page) : onConfirmOnlinePayment(attempt));
   };
 
-/** The customer waits on the checkout, and stays there if the request fails. */
 export const powertranzConfirmPayment =
   (attempt: PaymentAttempt, token: unknown): Step =>
   async dispatch => {
     dispatch(leave(attempt, 'OnlinePayment'));
-    const {response, payment} = await dispatch(
-      sendPayment(attempt, () => ordersService.powertranzConfirm({token: String(token ?? '')})),
-    );
-    const status = payment?.status ?? (await recoverStatus(attempt, response));
-    if (response.ok && !attempt.hasSessionChanged()) dispatch(showOrders(attempt));
-    dispatch(onConfirmOnlinePayment(attempt, status));
+    const request = dispatch(sendPayment(attempt, () => ordersService.onlineConfirm(String(token ?? ''))));
+    const order = await dispatch(awaitOutcome(attempt, {charge: request}));
+    if (!attempt.hasSessionChanged()) dispatch(showOrders(attempt));
+    dispatch(onConfirmOnlinePayment(attempt, order?.payment_status));
   };
 
 /** A campaign's coupon is valid only for cards whose number starts with its code. */
+const prepareCardForm = ({prices: {total, appliedPromos}}: PaymentAttempt) => {
+  const coupon = appliedPromos?.[0]?.appliedCoupon;
+  const page = {amount: Math.trunc(total), bin: coupon?.campaign ? coupon.code : ''};
+  return set(actions.INIT_ONLINE_PAYMENT, 'onlinePayment', page);
+};
+
 export const mercadoPagoStartPayment =
   (attempt: PaymentAttempt): Thunk =>
   dispatch => {
-    const {total, appliedPromos} = attempt.prices;
-    const coupon = appliedPromos?.[0]?.appliedCoupon;
-    const page = {amount: Math.trunc(total), bin: coupon?.campaign ? coupon.code : ''};
     dispatch(addPaymentProcessingId(attempt.orderId));
-    dispatch(set(actions.INIT_ONLINE_PAYMENT, 'onlinePayment', page));
+    dispatch(prepareCardForm(attempt));
     dispatch(goToOnlinePayment(attempt));
   };
 
-/** The card form stays open, so after a failure the customer can try another card for the same order. */
+/** After a failure the card form opens afresh, so the customer can try another card for the same order. */
 export const mercadoPagoConfirmPayment =
   (attempt: PaymentAttempt, formData: unknown): Step =>
-  async (dispatch, getState) => {
-    await dispatch(
-      settle(attempt, () => ordersService.mercadoPagoConfirmPayment({orderId: attempt.orderId, formData})),
-    );
-    attempt.awaitsPage = getCurrentRouteName(getState().nav) === 'OnlinePayment';
+  async (dispatch, getState, {nav}) => {
+    const {orderId} = attempt;
+    await dispatch(charge(attempt, () => ordersService.mercadoPagoConfirmPayment({orderId, formData})));
+    if (!attempt.hasFailedBefore || getCurrentRouteName(getState().nav) !== 'OnlinePayment') return;
+    attempt.awaitsPage = true;
+    keepPayment(attempt, {isCharging: false});
+    dispatch(prepareCardForm(attempt));
+    dispatch(nav.navigate('OnlinePayment', {orderId, openedAt: Date.now()}));
   };
 
 export const sinpeMovilConfirmPayment =
@@ -161,6 +140,6 @@ export const sinpeMovilConfirmPayment =
     const {orderId} = attempt;
     dispatch(addPaymentProcessingId(orderId));
     return dispatch(
-      settle(attempt, () => ordersService.sinpeMovilConfirmPayment({orderId, identificationNumber: extra})),
+      charge(attempt, () => ordersService.sinpeMovilConfirmPayment({orderId, identificationNumber: extra})),
     );
   };

@@ -1,27 +1,34 @@
 import * as ordersService from '../order/service';
 import type {Thunk} from '../types';
 
-import {endPayment, goToOnlinePayment, leave, onConfirmOnlinePayment, showOrders} from './endings';
+import {goToOnlinePayment, onConfirmOnlinePayment, showOrders} from './endings';
+import {awaitOutcome, type Evidence} from './outcome';
 import {c2pRequestBody} from './requestBodies';
-import {type PaymentRequest, recoverStatus, sendPayment} from './requests';
+import {getPayment, type PaymentRequest, sendPayment} from './requests';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId} from './values';
 
 type Step = Thunk<Promise<void>>;
 
-/** Sends a request that takes the money, and ends the payment with its result. */
+/** Ends the payment once its order shows the result. */
 export const settle =
-  (attempt: PaymentAttempt, request: PaymentRequest): Step =>
+  (attempt: PaymentAttempt, evidence?: Evidence): Step =>
   async dispatch => {
-    const {response, payment} = await dispatch(sendPayment(attempt, request));
-    dispatch(onConfirmOnlinePayment(attempt, payment?.status ?? (await recoverStatus(attempt, response))));
+    const order = await dispatch(awaitOutcome(attempt, evidence));
+    dispatch(onConfirmOnlinePayment(attempt, order?.payment_status));
   };
+
+/** Sends a request that takes the money. */
+export const charge =
+  (attempt: PaymentAttempt, request: PaymentRequest): Step =>
+  dispatch =>
+    dispatch(settle(attempt, {charge: dispatch(sendPayment(attempt, request))}));
 
 const startOnPage =
   (attempt: PaymentAttempt, request: PaymentRequest): Step =>
   async dispatch => {
     dispatch(addPaymentProcessingId(attempt.orderId));
-    const {payment} = await dispatch(sendPayment(attempt, request));
+    const payment = getPayment(await dispatch(sendPayment(attempt, request)));
     const hasPage = (payment?.url || payment?.approveUrl) && !attempt.hasSessionChanged();
     dispatch(hasPage ? goToOnlinePayment(attempt) : onConfirmOnlinePayment(attempt));
   };
@@ -43,12 +50,5 @@ export const onlineConfirmPayment =
   (attempt: PaymentAttempt, token: unknown): Step =>
   dispatch => {
     dispatch(showOrders(attempt));
-    return dispatch(settle(attempt, () => ordersService.onlineConfirm(String(token ?? ''))));
-  };
-
-export const onlineCancelPayment =
-  (attempt: PaymentAttempt): Thunk =>
-  dispatch => {
-    dispatch(endPayment(attempt));
-    dispatch(leave(attempt, 'OnlinePayment'));
+    return dispatch(charge(attempt, () => ordersService.onlineConfirm(String(token ?? ''))));
   };

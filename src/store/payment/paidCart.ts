@@ -1,8 +1,5 @@
 import {isSameCartItem} from '../cart/identity';
 import type {CartItem} from '../cart/types';
-import {getLastOrder} from '../order/service';
-import {PAYMENT_STATUS} from '../order/status';
-import {watchSession} from '../sessionChanges';
 import type {Thunk} from '../types';
 
 /** A special price depends on the other lines, so it may have come or gone since the order. */
@@ -21,26 +18,11 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
   return left.filter(({quantity}) => quantity > 0);
 };
 
-/** Fills the emptied cart with the lines that weren't part of the order. */
+/** Fills the emptied cart with lines that weren't part of the order, or with those of an order that wasn't paid. */
 export const putBack =
-  (lines: CartItem[]): Thunk =>
+  (lines: CartItem[], code?: string | null): Thunk =>
   (dispatch, getState, {cart}) => {
-    const isEmpty = getState().cart.prices.items.length === 0;
-    if (isEmpty && lines.length > 0) void dispatch(cart.replaceCartItems(lines));
-  };
-
-/** The app was closed during this order's payment. If the payment went through, its lines mustn't be ordered again. */
-export const dropCartIfPaid =
-  (orderId: number, ordered: readonly CartItem[]): Thunk<Promise<void>> =>
-  async (dispatch, getState, {cart}) => {
-    // A payment that is still running clears the cart itself.
-    if (getState().cart.loadingOrder) return;
-    const hasSessionChanged = watchSession();
-    const {ok, data} = await getLastOrder();
-    const isPaid = ok && data?.id === orderId && data.payment_status === PAYMENT_STATUS.COMPLETED;
-    if (!isPaid || hasSessionChanged() || getState().cart.loadingOrder) return;
-
-    const added = getUnpaidLines(getState().cart.prices.items, ordered);
-    dispatch(cart.clearCart());
-    dispatch(putBack(added));
+    if (lines.length === 0 || getState().cart.prices.items.length > 0) return;
+    if (code) dispatch(cart.setCouponFromQrCode(code));
+    void dispatch(cart.replaceCartItems(lines));
   };

@@ -80,7 +80,7 @@ const pressOnPage = async (link: string) => {
 
   return async () => {
     if (gateway.isSuccesfullPayment(url)) await confirm(gateway.confirmData(url));
-    else app.store.dispatch(app.creators.payment.cancelOnlinePayment(app.pages.getReturnAction(url) ?? '', orderId));
+    else await app.store.dispatch(app.creators.payment.cancelOnlinePayment(app.pages.getReturnAction(url)!, orderId));
   };
 };
 
@@ -309,19 +309,97 @@ describe('when the money is taken and the response is lost', () => {
   });
 });
 
-it.each<[string, string, Partial<ForcedResponse>, number]>([
-  ['paypal', 'Paypal', {body: {id: 1, payment_status: 'completed'}}, 1],
-  ['sodexo', 'Sodexo', {body: {id: 1, payment_status: 'completed'}}, 26],
-  ['sodexo', 'Sodexo', {error: 1002}, 26],
-])('gives up on %s when the payment never settles', async (method, name, lastOrder, requests) => {
-  await checkOut('es', method);
-  await start();
-  await force(LAST_ORDER, {...lastOrder, times: 0});
+describe("the back end's record of the order decides", () => {
+  const settle = (payment_status: string) =>
+    app.control.advance(orderId, {payment_status, ...(payment_status === 'failed' && {status: 'payment_failed'})});
+  const isToldToWait = () => state().dialog.dialogs[0]?.dialogContent?.title === 'Estamos comprobando tu pago';
+  const restart = async () => {
+    app = {...app, ...app.restart()};
+    await app.store.dispatch(app.creators.auth.setUp(false));
+    await app.store.dispatch(app.creators.cart.getStoredCart());
+  };
 
-  await confirm(new URL(state().payment.onlinePayment!.approveUrl ?? 'https://gateway.test').searchParams.get('token'));
+  it('when a card takes the bank a minute', async () => {
+    await checkOut('cl', `oneclick${GOOD_CARD}`);
+    await force(JOB, {status: 204, times: 40});
+    await force('/orders/last', {
+      body: {id: orderId, status: 'pending_online_payment', payment_status: 'created'},
+      times: 3,
+    });
+    await start();
+    expect(await outcome()).toEqual(PAID);
+  });
 
-  expect(await outcome()).toEqual(failed(name, ORDERS));
-  expect(await count(LAST_ORDER)).toBe(requests);
+  it('when the phone is locked while the app waits', async () => {
+    await checkOut('es', 'ingenico');
+    const report = await startAndPress('pay');
+    await force(LAST_ORDER, {drop: true});
+    const confirming = report();
+    clock.advance(300_000);
+    await confirming;
+    expect(await outcome()).toEqual(PAID);
+  });
+
+  it.each(['exception', 'cancel'])('when a paid page returns to "%s"', async action => {
+    await checkOut('es', 'ingenico');
+    await startAndPress('pay');
+    await app.store.dispatch(app.creators.payment.cancelOnlinePayment(action, orderId));
+    expect(await outcome()).toEqual(PAID);
+  });
+
+  it('when the page returns with the token of another payment', async () => {
+    await checkOut('cl', 'webpay');
+    const report = await startAndPress('pay');
+    const {token} = state().payment.onlinePayment!;
+    await report();
+    app.store.dispatch(app.creators.dialog.closeDialog());
+
+    await app.store.dispatch(app.creators.cart.replaceCartItems([product(COLA)]));
+    ({id: orderId} = await app.control.placeOrder({payment_method: 'online'}));
+    await start();
+    await confirm(token);
+    expect(await outcome()).toEqual(failed('Webpay', ORDERS));
+  });
+
+  describe('however long it takes:', () => {
+    /** Returns from the gateway, whose result doesn't reach the back end, and waits until the app lets go of the cart. */
+    const returnWithoutResult = async () => {
+      await checkOut('es', 'ingenico');
+      await start();
+      void confirm(undefined);
+      await until(isToldToWait);
+      expect(state().cart).toMatchObject({loadingOrder: true, prices: {items: [{}, {}]}});
+      await until(() => !state().cart.loadingOrder);
+    };
+
+    it.each([
+      ['completed', {dialog: 'orderCreated', hasCart: false}],
+      ['failed', {dialog: expect.stringMatching(/ Ingenico$/), hasCart: true}],
+    ])('%s', async (status, expected) => {
+      await returnWithoutResult();
+      expect(await outcome()).toMatchObject({screens: ORDERS, hasCart: false, isBusy: true});
+      expect(isToldToWait()).toBe(true);
+
+      await settle(status);
+      await until(() => !isToldToWait());
+      await until(() => state().payment.paymentProcessingIds.length === 0);
+      await until(() => !state().cart.pricesLoading);
+      expect(await outcome()).toMatchObject({...expected, isBusy: false});
+    });
+
+    it.each([
+      ['completed', {dialog: 'orderCreated', hasCart: false}],
+      ['failed', {dialog: expect.stringMatching(/ Ingenico$/), hasCart: true}],
+    ])('%s after a restart', async (status, expected) => {
+      await returnWithoutResult();
+      await restart();
+      await until(isToldToWait);
+      await settle(status);
+      await until(() => !isToldToWait());
+      await until(() => !state().cart.pricesLoading);
+      expect(await outcome()).toMatchObject(expected);
+    });
+  });
 });
 
 describe('while a confirmation runs', () => {
@@ -393,7 +471,7 @@ describe('the cart', () => {
 
   it.each([
     ['pay', PAID],
-    ['refuse', {...GIVEN_UP, isBusy: true}],
+    ['refuse', GIVEN_UP],
   ])('goes only if it was paid when the customer goes back before the page returns: %s', async (link, expected) => {
     await checkOut('cl', 'webpay');
     await startAndPress(link);
@@ -415,6 +493,7 @@ describe('the cart', () => {
     app = {...app, ...app.restart()};
     await app.store.dispatch(app.creators.auth.setUp(false));
     await app.store.dispatch(app.creators.cart.getStoredCart());
+    await until(() => !state().cart.loadingOrder);
 
     expect(contents()).toHaveLength(lines);
   });

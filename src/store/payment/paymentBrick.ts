@@ -8,9 +8,6 @@ export const PAYMENT_BRICK_BASE_URL = SANDBOX_URL || 'https://sdk.mercadopago.co
 
 const SDK_URL = `${PAYMENT_BRICK_BASE_URL}/${SANDBOX_URL ? 'v2.js' : 'js/v2'}`;
 
-/** The brick spins until its submission settles. By then the app has left the page, unless the payment failed. */
-const SUBMISSION_MS = 5000;
-
 const CARD_NOT_ELIGIBLE =
   'Lo sentimos, tu tarjeta no aplica para esta promoción. Verifica que los datos estén correctos e intenta nuevamente.';
 
@@ -75,9 +72,10 @@ const onBinChange = typedBin => {
   checkCard();
 };
 
+// The form waits until the app closes the page or, after a refusal, opens it afresh.
 const onSubmit = ({formData}) => {
   window.ReactNativeWebView.postMessage(JSON.stringify(formData || {}));
-  return new Promise((resolve, reject) => setTimeout(reject, ${SUBMISSION_MS}));
+  return formData && formData.token ? new Promise(() => {}) : Promise.reject();
 };
 
 const onError = error => console.error(error);

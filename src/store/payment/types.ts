@@ -1,4 +1,5 @@
 import type {Prices} from '../cart/types';
+import type {DialogDescriptor} from '../dialog/types';
 import type {Thunk} from '../types';
 
 /** The response to the last payment request. Each gateway fills different fields. */
@@ -22,17 +23,25 @@ export interface GuestCardDetails {
   creditCardCode?: string;
 }
 
-/**
- * The payment of one order. It keeps what was ordered and how, because the customer can use the app while a gateway
- * responds, and the selected method and the cart may have changed by the end.
- */
-export interface PaymentAttempt {
+/** What the device keeps of a payment until its outcome is known. */
+export interface StoredPayment {
   readonly orderId: number;
   /** The selected key, with the id of a saved card. */
   readonly method: string;
   readonly prices: Prices;
   /** The customer's points once the order is paid. */
   readonly pointsLeft: number;
+  /** The money may be taken at any time. Until then the gateway's page is only being filled in. */
+  isCharging: boolean;
+  /** The order's lines have left the cart, so that the customer can order others meanwhile. */
+  isReleased: boolean;
+}
+
+/**
+ * The payment of one order. It keeps what was ordered and how, because the customer can use the app while a gateway
+ * responds, and the selected method and the cart may have changed by the end.
+ */
+export interface PaymentAttempt extends StoredPayment {
   readonly hasSessionChanged: () => boolean;
   /** The screen on which the flow last left the customer. */
   place: string;
@@ -40,6 +49,8 @@ export interface PaymentAttempt {
   awaitsPage: boolean;
   /** The order may still show the refusal of an earlier card. */
   hasFailedBefore: boolean;
+  /** The dialog that says that the outcome is open. */
+  notice?: DialogDescriptor;
 }
 
 /** What a payment needs besides the order. It is read once, when the payment starts. */
@@ -49,9 +60,8 @@ export interface PaymentInput {
   card: GuestCardDetails | null;
 }
 
-/** How one method is paid. Only a method with a gateway page is confirmed or cancelled. */
+/** How one method is paid. Only a method with a gateway page is confirmed. */
 export interface PaymentHandler {
   startPayment: (attempt: PaymentAttempt, input: PaymentInput) => Thunk<unknown>;
   confirmPayment?: (attempt: PaymentAttempt, confirmData: unknown) => Thunk<unknown>;
-  cancelPayment?: (attempt: PaymentAttempt, action: string) => Thunk;
 }

@@ -79,6 +79,8 @@ const GatewayPage = ({navigation, params: {orderId, htmlForm}}: Props) => {
 };
 
 /** Shows the gateway's page for an order, and confirms or cancels the payment when the gateway returns. */
-const OnlinePaymentScreen = (props: Props) => <GatewayPage key={props.params.orderId} {...props} />;
+const OnlinePaymentScreen = (props: Props) => (
+  <GatewayPage key={`${props.params.orderId} ${props.params.openedAt}`} {...props} />
+);
 
 export default OnlinePaymentScreen;

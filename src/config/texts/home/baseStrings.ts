@@ -21,6 +21,9 @@ const spanish = {
   requestedTimeGone:
     'La tienda ya no recibe pedidos para la hora que elegiste. Elige otra, o confirma de nuevo para pedir ahora.',
   activeOrderDescription: '¿Estás seguro de confirmar este nuevo pedido?',
+  paymentCheckTitle: 'Estamos comprobando tu pago',
+  paymentCheckMessage:
+    'Te avisaremos en cuanto sepamos el resultado. Mientras tanto puedes seguir en la app, pero no pagues este pedido otra vez.',
   confirmOrder: 'Confirmar pedido',
   buyWithOneClickAccept: 'Confirmar pedido',
   helpWithOrder: 'te ayudamos con tu pedido',
@@ -102,6 +105,9 @@ const portuguese = {
   requestedTimeGone:
     'A loja já não aceita pedidos para a hora que escolheste. Escolhe outra, ou confirma novamente para pedir agora.',
   activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
+  paymentCheckTitle: 'Estamos a verificar o teu pagamento',
+  paymentCheckMessage:
+    'Avisamos-te assim que soubermos o resultado. Entretanto podes continuar na app, mas não pagues este pedido outra vez.',
   confirmOrder: 'Para confirmar o pedido',
   buyWithOneClickAccept: 'Para confirmar o pedido',
   helpWithOrder: 'nós ajudamos você com seu pedido',

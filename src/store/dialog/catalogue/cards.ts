@@ -1,6 +1,7 @@
 import {strings as home} from '@/config/texts/home';
 
 import {store} from '../../access';
+import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import type {GuestCardDetails} from '../../payment/types';
 import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
@@ -20,6 +21,17 @@ export const paymentError =
   (responseError: string): DialogDescriptor<PaymentErrorContent> => ({
     dialogType: dialogTypes.PAYMENT_ERROR,
     dialogContent: {responseError},
+  });
+
+/** The outcome of a payment is still open. */
+export const paymentCheck = () =>
+  simple({
+    title: home.PAYMENT_CHECK_TITLE(),
+    message: home.PAYMENT_CHECK_MESSAGE(),
+    acceptText: home.GO_TO_ORDER(),
+    onAcceptDialog: () => redirectToEspecificTab(store.dispatch, 'ActiveOrders'),
+    denyText: home.CLOSE(),
+    secondAction: true,
   });
 
 export const tokenizeCard = () => () => {

@@ -40,6 +40,7 @@ export const dialogNames = {
   MODIFY_PIZZA_V2: 'modifyPizzaV2',
   UPSELLING_MODAL: 'upsellingModal',
   PAYMENT_ERROR: 'paymentError',
+  PAYMENT_CHECK: 'paymentCheck',
   ACTIVE_ORDER: 'activeOrder',
   DELETE_ACCOUNT: 'deleteAccount',
   OB_REMOVE_ITEM: 'obRemoveItem',

@@ -26,7 +26,6 @@ export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}:
   const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
   const hasFailed = status === orderStatus.PAYMENT_FAILED;
 
-  // A customer who left the gateway's page has ended nothing, so the payment still counts as running.
   if (isProcessing && !hasFailed) {
     return (
       <View style={styles.block}>

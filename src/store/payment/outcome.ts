@@ -1,0 +1,87 @@
+import {wait} from '@/platform/api/poller';
+import {within} from '@/utils/within';
+
+import {isOrderingSelector} from '../order/selectors';
+import {findOrder, isJobPending} from '../order/service';
+import {orderStatus, PAYMENT_STATUS} from '../order/status';
+import type {RawOrder} from '../order/types';
+import type {Thunk} from '../types';
+
+import {showPaymentCheck} from './endings';
+import {keepPayment} from './openPayments';
+import {getStatus, type PaymentResponse} from './requests';
+import type {PaymentAttempt} from './types';
+import {addPaymentProcessingId} from './values';
+
+const {COMPLETED, FAILED, UNAUTHORIZED, CANCELLED, REVERSED} = PAYMENT_STATUS;
+const REFUSALS: unknown[] = [FAILED, UNAUTHORIZED, CANCELLED, REVERSED];
+
+/** The kind of payment that an order names until a gateway has started one for it. */
+const NOT_STARTED = 'online';
+
+const PAUSE_MS = 2000;
+/** Most charges have ended by then, so that there is nothing to tell the customer. */
+const USUAL_CHARGE_MS = 5000;
+/** How long the checkout waits. Then the customer can order something else, and the app asks less often. */
+const PATIENCE_MS = 100_000;
+const LONG_PAUSE_MS = 15_000;
+/** How often the record is read again after the payment can have changed it, in case it is late. */
+const FINAL_LOOKS = 10;
+
+export type PaymentRecord = Partial<Pick<RawOrder, 'payment_status' | 'external_error'>>;
+
+export interface Evidence {
+  /** The request that takes the money. */
+  charge?: Promise<PaymentResponse>;
+  /** How often an open payment is looked at, if it can't go on: the customer has left the gateway's page. */
+  looks?: number;
+}
+
+/** How many more looks the record is worth: none if it tells how the payment ended. */
+const countLooksLeft = (
+  order: RawOrder | null,
+  {hasFailedBefore}: PaymentAttempt,
+  {charge}: Evidence,
+  response?: PaymentResponse,
+): number => {
+  const status = order?.payment_status;
+  const hasEnded = response !== undefined && !isJobPending(response);
+  const isRefusal = !hasFailedBefore || (hasEnded && getStatus(response) !== COMPLETED);
+  if (status === COMPLETED || (isRefusal && REFUSALS.includes(status))) return 0;
+
+  const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
+  if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
+  return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_LOOKS;
+};
+
+/**
+ * Asks until the back end's record of this order tells how its payment ended. A page's URL, a job, a lost request or the
+ * clock don't tell it, and a customer who hears too early that it failed pays again. Meanwhile they can't pay for the same
+ * cart: the checkout is locked, and later the order's lines are out of the cart. Resolves to null without such an order.
+ */
+export const awaitOutcome =
+  (attempt: PaymentAttempt, evidence: Evidence = {}): Thunk<Promise<PaymentRecord | null>> =>
+  async (dispatch, getState) => {
+    const {charge, looks = Infinity} = evidence;
+    const end = Date.now() + PATIENCE_MS;
+    let response: PaymentResponse | undefined;
+    const answer = charge?.then(value => (response = value));
+    keepPayment(attempt, {isCharging: looks === Infinity});
+
+    for (let left = looks, isTold = false; ; isTold = true) {
+      if (answer && !response) await within(USUAL_CHARGE_MS, () => answer);
+      const order = attempt.hasSessionChanged() ? undefined : await findOrder(attempt.orderId);
+      // The next customer can't ask for this order.
+      if (attempt.hasSessionChanged()) return charge ? {payment_status: getStatus(await charge)} : null;
+
+      if (order !== undefined) left = Math.min(left - 1, countLooksLeft(order, attempt, evidence, response));
+      // By now the customer may be confirming another order, which the outcome mustn't interrupt.
+      if (left <= 0 && !(attempt.isReleased && isOrderingSelector(getState()))) return order ?? null;
+
+      if (!getState().payment.paymentProcessingIds.includes(attempt.orderId))
+        dispatch(addPaymentProcessingId(attempt.orderId));
+      const takesLong = Date.now() > end && !attempt.isReleased;
+      if (!isTold || takesLong) dispatch(showPaymentCheck(attempt, takesLong));
+      await wait(attempt.isReleased ? LONG_PAUSE_MS : PAUSE_MS);
+    }
+  };

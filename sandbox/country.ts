@@ -47,6 +47,7 @@ const DEFAULT_OPTIONS = {
   token_age_s: 0,
   job_pending: 2,
   status_seconds: 30,
+  charge_seconds: 0,
   /** The least time a response takes: some screens rely on a request that is still running. */
   latency_ms: 80,
   /** Multiplies the products of the menu, for benchmarks. */

@@ -54,6 +54,16 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
     return {orderId: orderId as number, htmlForm: htmlForm as string | undefined};
   };
 
+  /** What the payment page's screen does when it closes, by whatever route. */
+  const checkClosedPages = () => {
+    let open: number | undefined;
+    app.store.subscribe(() => {
+      const closed = open;
+      open = findRouteByName(state().nav, 'OnlinePayment')?.params?.orderId as number | undefined;
+      if (closed && closed !== open) void dispatch(app.creators.payment.leaveOnlinePayment(closed));
+    });
+  };
+
   return {
     control,
     close,
@@ -66,6 +76,7 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
     open: async () => {
       if (isUsed) app = restart();
       isUsed = true;
+      checkClosedPages();
       const {auth, cart, menu} = app.creators;
       await dispatch(auth.initialLoading());
       await Promise.all([dispatch(menu.getMenu()), dispatch(cart.getStoredCart())]);
@@ -114,30 +125,35 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
       if ((dialog.dialogContent as SimpleDialogContent).onRejectDialog?.() !== false) dismiss(dialog);
     },
 
-    /** Presses a link of the gateway's page twice. The result reports the return to the app. */
+    /** Presses a link of the gateway's page twice. Resolves to the URL that it returns to. */
     pressOnPage: async (link: string) => {
-      const {orderId, htmlForm} = getPage();
+      const {htmlForm} = getPage();
       const {paymentMethod, onlinePayment} = state().payment;
-      const {payment} = app.creators;
       const gateway = app.pages.getGatewayPage(paymentMethod)!;
       const follow = await openGatewayPage(htmlForm ? {html: htmlForm} : gateway.source!(onlinePayment!));
-      const [url] = await Promise.all([follow(link), follow(link)]);
+      return (await Promise.all([follow(link), follow(link)]))[0];
+    },
 
-      return () => {
+    /** The web view reports this URL twice. */
+    returnTo: (url: string) => {
+      const {orderId} = getPage();
+      const {payment} = app.creators;
+      const gateway = app.pages.getGatewayPage(state().payment.paymentMethod)!;
+      for (let report = 0; report < 2; report++) {
         if (gateway.isSuccesfullPayment(url))
           void dispatch(payment.confirmOnlinePayment(gateway.confirmData(url), orderId));
-        else dispatch(payment.cancelOnlinePayment(app.pages.getReturnAction(url) ?? '', orderId));
-      };
+        else void dispatch(payment.cancelOnlinePayment(app.pages.getReturnAction(url) ?? '', orderId));
+      }
     },
+
+    /** The orders whose payments the app still asks about. */
+    openPayments: async (): Promise<number[]> =>
+      JSON.parse((await device.getItem('@Payment:open')) ?? '[]').map(({orderId}: {orderId: number}) => orderId),
 
     submitCardForm: (token: string) =>
       void dispatch(app.creators.payment.confirmOnlinePayment({token}, getPage().orderId)),
 
-    leavePage: () => {
-      const {orderId} = getPage();
-      dispatch(app.creators.nav.back());
-      void dispatch(app.creators.payment.leaveOnlinePayment(orderId));
-    },
+    leavePage: () => dispatch(app.creators.nav.back()),
   };
 };
 

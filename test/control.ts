@@ -63,6 +63,7 @@ export const controlOf = (origin: string, country: CountryCode) => {
       token_age_s?: number;
       job_pending?: number;
       status_seconds?: number;
+      charge_seconds?: number;
       latency_ms?: number;
       menu_factor?: number;
     }) => call('PATCH', '/options', options),

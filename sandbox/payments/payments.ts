@@ -27,7 +27,7 @@ export interface Payment {
   savesCard?: boolean;
   /** The links of its page, by element ID. */
   links?: Record<string, {outcome: Outcome; returnUrl: string}>;
-  /** Without a page, it settles at this time or after this many polls of its order, whichever comes first. */
+  /** It is charged at this time or after this many polls of its order, whichever comes first. */
   due?: {at: number; polls: number};
 }
 
@@ -62,11 +62,16 @@ export const startPayment = (
 };
 
 /**
- * A payment settles once. Like a real gateway, this doesn't know of the order's other payments: two that were started
+ * A payment settles once, and a charge only when the bank has made it. Like a real gateway, this doesn't know of the order's other payments: two that were started
  * side by side can both be taken.
  */
 export const settle = (country: Country, payment: Payment, wanted: Outcome) => {
   if (payment.status !== 'created') return;
+  const {charge_seconds: seconds} = country.options;
+  if (wanted === PAID && seconds && !payment.due) {
+    payment.due = {at: Date.now() + seconds * 1000, polls: Infinity};
+    return;
+  }
   const {status, error = null} = wanted === PAID && isDeclined(payment.card ?? '') ? NO_FUNDS : wanted;
   payment.status = status;
 

@@ -75,7 +75,7 @@ export const paymentRoutes =
     const chargeAtOnce = (request: FastifyRequest, details: Details) => {
       const payment = start(request, details);
       settle(country, payment, PAID);
-      return jobs.start(() => ({status: payment.status}));
+      return jobs.start(() => (payment.status === 'created' ? undefined : {status: payment.status}));
     };
 
     for (const method of TOKEN_METHODS) {

@@ -15,6 +15,8 @@ const FIRST_SEED = Number(process.env.ORDER_SEED ?? 0);
 const VISITS = Math.ceil(Number(process.env.ORDER_ROUNDS ?? 60) / ROUNDS_PER_VISIT);
 /** The longest flow takes less even if every request times out. */
 const MAX_SECONDS = 1000;
+/** A payment can't be charged later than this. */
+const OPEN_SECONDS = 400;
 
 const CLICK_TO_PAY = ['', '_edenred', '_sodexo'].map(brand => `direct_click_to_pay${brand}`);
 /** Ana's saved cards: one that pays, one that asks for 3-D Secure, and one that is declined. */
@@ -52,6 +54,8 @@ const POLL_FAULTS: Record<string, Fault[] | undefined> = {
   '/orders/last': [{body: {id: 1, payment_status: 'completed'}}],
 };
 
+const PAYMENT_FAILURE = /error al generar el pago|erro ao processar o pagamento/;
+
 const clock = withClock();
 const totals: Record<string, number> = {};
 const tally = (name: string, count: number | boolean = 1) => (totals[name] = (totals[name] ?? 0) + Number(count));
@@ -64,8 +68,17 @@ let second: number;
 let kills = 0;
 /** The share of requests that fail, and the fault that all of them, or those of one path, have until a given second. */
 let network: {faultRate: number; outage?: {fault: Fault; end: number; path?: string}};
-/** What the round has come to. */
-let round: {successes: number; submissions: number; faults: number; isUndone: boolean; isKilled: boolean};
+/** What the round has come to. "successes" and "failures" are what the customer was told. */
+let round: {
+  successes: number;
+  failures: number;
+  submissions: number;
+  faults: number;
+  isUndone: boolean;
+  isKilled: boolean;
+};
+/** Where the gateways' pages have returned to in this visit. */
+let returns: string[];
 
 const pick = <Value>(values: readonly Value[]) => values[random.next().value % values.length]!;
 const chance = (share: number) => random.next().value % 1000 < share * 1000;
@@ -106,7 +119,9 @@ const open = async () => {
     if (!dialog || dialog === lastDialog) return;
     lastDialog = dialog;
     note(`sees ${(dialog.dialogContent as SimpleDialogContent | undefined)?.message ?? dialog.dialogType}`);
+    const {message} = (dialog.dialogContent ?? {}) as SimpleDialogContent;
     if (dialog.dialogType === 'orderCreated') round.successes += 1;
+    if (dialog.dialogType === 'paymentError' || PAYMENT_FAILURE.test(message ?? '')) round.failures += 1;
   });
   await app.idle();
 };
@@ -135,13 +150,20 @@ const actOnPage = async (method: string): Promise<boolean> => {
     return true;
   }
 
+  if (returns.length > 0 && chance(0.1)) {
+    const old = pick(returns);
+    note(`returns to ${old}, as an earlier payment`);
+    buyer.returnTo(old);
+    return !old.includes('/cancel');
+  }
   const link = pick(['pay', 'pay', 'pay', 'refuse', 'cancel']);
-  const report = await buyer.pressOnPage(link);
+  const url = await buyer.pressOnPage(link);
   const next = pick(['returns', 'returns', 'returns', 'returns', 'goes back', 'is killed']);
   note(`presses ${link}, and ${next}`);
   if (next === 'is killed') await reopen();
   else if (next === 'goes back') buyer.leavePage();
-  else [report, report].forEach(press => press());
+  else buyer.returnTo(url);
+  returns.push(url);
   return next === 'returns' && link !== 'cancel';
 };
 
@@ -175,10 +197,21 @@ const act = async (method: string): Promise<boolean> => {
   return true;
 };
 
-/** Waits until the app is no longer busy and its dialogs are closed, and then for any timer that is left. */
+/** Waits until the app is no longer busy, knows how each payment ended and has told it. */
 const comeToRest = async () => {
   for (const end = second + MAX_SECONDS; isBusy() && second < end;) await pass(2);
   network = {faultRate: 0};
+  if (buyer.screen() === 'OnlinePayment') buyer.leavePage();
+  for (const patience = second + OPEN_SECONDS; (await buyer.openPayments()).length > 0;) {
+    if (second > patience + OPEN_SECONDS) throw new Error('The app never learns how the payment ended.');
+    // A payment that nobody completes any more is given up by the back end.
+    if (second > patience) {
+      for (const id of await buyer.openPayments())
+        await buyer.control.advance(id, {status: 'payment_failed', payment_status: 'failed'});
+    }
+    await pass(15);
+  }
+
   for (const seconds of [1, 10, 70]) {
     const dialog = buyer.dialog();
     expect(dialog?.dialogType).not.toBe('creatingOrder');
@@ -206,34 +239,40 @@ const confirmOnce = async (method: string, isMember: boolean) => {
 };
 
 const playRound = async (method: string, isMember: boolean) => {
-  round = {successes: 0, submissions: 0, faults: 0, isUndone: false, isKilled: false};
+  round = {successes: 0, failures: 0, submissions: 0, faults: 0, isUndone: false, isKilled: false};
   second = 0;
+  await buyer.control.options({charge_seconds: pick([0, 0, 0, 8, 40, 150])});
   const before = await buyer.control.orders();
   await confirmOnce(method, isMember);
   await comeToRest();
-  if (buyer.screen() === 'Maintenance' || chance(0.05)) await reopen();
+  if (buyer.screen() === 'Maintenance' || chance(0.05)) {
+    await reopen();
+    await comeToRest();
+  }
 
   const all = await buyer.control.orders();
   const orders = all.slice(0, all.length - before.length);
   const countPayments = (list: typeof all) => list.map(order => [order.payments_started, order.payments_taken]);
   const [started = 0, taken = 0] = countPayments(orders)[0] ?? [];
-  const isPlaced = method === 'cash' || method === 'credit' ? orders.length > 0 : taken > 0;
+  const isOnline = method !== 'cash' && method !== 'credit';
+  const isPlaced = isOnline ? taken > 0 : orders.length > 0;
 
   expect(orders.length).toBeLessThanOrEqual(round.isUndone ? 0 : 1);
   expect(started).toBeLessThanOrEqual(Math.max(1, round.submissions));
   expect(taken).toBeLessThanOrEqual(1);
   expect(countPayments(all.slice(orders.length))).toEqual(countPayments(before));
-  // Success is reported only for what was paid, and always if nothing came between.
-  expect(round.successes).toBeLessThanOrEqual(Number(isPlaced));
-  if (!round.faults && !round.isKilled) expect(round.successes).toBe(Number(isPlaced));
-  // A cart that was paid is gone, even if the app was killed before it knew.
-  if (round.successes || (taken && round.isKilled)) expect(hasCart()).toBe(false);
+  // What the customer was told of a payment is what the back end has on record.
+  if (isOnline || (!round.faults && !round.isKilled)) expect(round.successes).toBe(Number(isPlaced));
+  else expect(round.successes).toBeLessThanOrEqual(Number(isPlaced));
+  if (taken && round.submissions <= 1) expect(round.failures).toBe(0);
+  if (round.successes) expect(hasCart()).toBe(false);
 
   tally('confirmations');
   tally('orders', orders.length);
   tally('payments started', started);
   tally('payments taken', taken);
   tally('successes shown', round.successes);
+  tally('failed payments shown', round.failures);
   tally('faults', round.faults);
   tally('undone', round.isUndone);
   tally('killed', round.isKilled);
@@ -260,6 +299,7 @@ it.each(Array.from({length: VISITS}, (_, index) => FIRST_SEED + index))(
     const [country, methods, savedCards] = SHOPS[seed % SHOPS.length]!;
     const isMember = seed % 5 < 3;
     steps = [];
+    returns = [];
     network = {faultRate: 0};
     buyer = await createBuyer(country, isMember);
     app = createAppProcess(buyer.control, getFault);

@@ -69,7 +69,7 @@ export const endPayment =
     // The customer may have confirmed another order since they left the gateway's page.
     if (!confirmed || confirmed.phase === 'paying') dispatch(cart.orderLoaded());
     if (notice) dispatch(dialog.closeDialog(0, notice));
-    if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(prices.items, prices.sentCode));
+    if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(prices.items, prices.pricedFor?.code));
     attempt.isReleased = false;
   };
 

@@ -18,7 +18,7 @@ import {
 } from './gateways';
 import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
 import {getEffectiveMethod, PAYMENT_ACTIONS, type PaymentMethodKey} from './methods';
-import {findPayment, getStoredPayments, keepPayment} from './openPayments';
+import {dropPayment, findPayment, getStoredPayments, keepPayment} from './openPayments';
 import {awaitOutcome} from './outcome';
 import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
@@ -26,6 +26,8 @@ import {guestCardDetails} from './values';
 
 /** How often the order is looked at after its page has reported an exception. */
 const EXCEPTION_LOOKS = 10;
+/** The same after the customer has left the page, 15 seconds apart. */
+const ABANDONED_LOOKS = 20;
 
 /** The order itself says that it is paid at the door or in the store. */
 const PAID_LATER = {startPayment: onSuccesfullPayment};
@@ -107,13 +109,24 @@ export const confirmOnlinePayment =
     await dispatch(confirm(attempt, confirmData));
   };
 
+/** The customer may still pay in their bank's app, or the gateway may be slow to tell. */
+const watchAbandoned =
+  (attempt: PaymentAttempt): Thunk<Promise<void>> =>
+  async dispatch => {
+    const status = (await dispatch(awaitOutcome(attempt, {looks: ABANDONED_LOOKS, isQuiet: true})))?.payment_status;
+    if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));
+    else dropPayment(attempt);
+  };
+
 /** The gateway's page has gone without a result. That ends nothing, unless the customer had already paid there. */
 const abandonPage =
   (attempt: PaymentAttempt): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart}) => {
     dispatch(cart.orderLoading());
     const status = (await dispatch(awaitOutcome(attempt, {looks: 1})))?.payment_status;
-    dispatch(status === PAYMENT_STATUS.COMPLETED ? onConfirmOnlinePayment(attempt, status) : endPayment(attempt));
+    if (status === PAYMENT_STATUS.COMPLETED) return dispatch(onConfirmOnlinePayment(attempt, status));
+    dispatch(endPayment(attempt));
+    if (!attempt.hasSessionChanged()) void dispatch(watchAbandoned(attempt));
   };
 
 /** The gateway's page has returned without a payment. `action` is the first segment of the return URL's path. */

@@ -1,7 +1,7 @@
 import * as ordersService from '../order/service';
 import type {Thunk} from '../types';
 
-import {goToOnlinePayment, onConfirmOnlinePayment, showOrders} from './endings';
+import {endPayment, goToOnlinePayment, onConfirmOnlinePayment, showOrders} from './endings';
 import {awaitOutcome, type Evidence} from './outcome';
 import {c2pRequestBody} from './requestBodies';
 import {getPayment, type PaymentRequest, sendPayment} from './requests';
@@ -15,7 +15,7 @@ export const settle =
   (attempt: PaymentAttempt, evidence?: Evidence): Step =>
   async dispatch => {
     const order = await dispatch(awaitOutcome(attempt, evidence));
-    dispatch(onConfirmOnlinePayment(attempt, order?.payment_status));
+    dispatch(order ? onConfirmOnlinePayment(attempt, order.payment_status) : endPayment(attempt));
   };
 
 /** Sends a request that takes the money. */

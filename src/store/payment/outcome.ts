@@ -33,8 +33,10 @@ export type PaymentRecord = Partial<Pick<RawOrder, 'payment_status' | 'external_
 export interface Evidence {
   /** The request that takes the money. */
   charge?: Promise<PaymentResponse>;
-  /** How often an open payment is looked at, if it can't go on: the customer has left the gateway's page. */
+  /** How often an open payment is looked at, if it probably ended with the gateway's page. */
   looks?: number;
+  /** Asks now and then while the customer goes on as if nothing had been paid. */
+  isQuiet?: boolean;
 }
 
 /** How many more looks the record is worth: none if it tells how the payment ended. */
@@ -54,6 +56,16 @@ const countLooksLeft = (
   return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_LOOKS;
 };
 
+/** Once it takes long, the customer is told again, and can order something else. */
+const showOpenPayment =
+  (attempt: PaymentAttempt, isTold: boolean, takesLong: boolean): Thunk =>
+  (dispatch, getState) => {
+    const {paymentProcessingIds} = getState().payment;
+    if (!paymentProcessingIds.includes(attempt.orderId)) dispatch(addPaymentProcessingId(attempt.orderId));
+    const isRelease = takesLong && !attempt.isReleased;
+    if (!isTold || isRelease) dispatch(showPaymentCheck(attempt, isRelease));
+  };
+
 /**
  * Asks until the back end's record of this order tells how its payment ended. A page's URL, a job, a lost request or the
  * clock don't tell it, and a customer who hears too early that it failed pays again. Meanwhile they can't pay for the same
@@ -62,7 +74,7 @@ const countLooksLeft = (
 export const awaitOutcome =
   (attempt: PaymentAttempt, evidence: Evidence = {}): Thunk<Promise<PaymentRecord | null>> =>
   async (dispatch, getState) => {
-    const {charge, looks = Infinity} = evidence;
+    const {charge, looks = Infinity, isQuiet = false} = evidence;
     const end = Date.now() + PATIENCE_MS;
     let response: PaymentResponse | undefined;
     const answer = charge?.then(value => (response = value));
@@ -76,12 +88,9 @@ export const awaitOutcome =
 
       if (order !== undefined) left = Math.min(left - 1, countLooksLeft(order, attempt, evidence, response));
       // By now the customer may be confirming another order, which the outcome mustn't interrupt.
-      if (left <= 0 && !(attempt.isReleased && isOrderingSelector(getState()))) return order ?? null;
+      if (left <= 0 && !((isQuiet || attempt.isReleased) && isOrderingSelector(getState()))) return order ?? null;
 
-      if (!getState().payment.paymentProcessingIds.includes(attempt.orderId))
-        dispatch(addPaymentProcessingId(attempt.orderId));
-      const takesLong = Date.now() > end && !attempt.isReleased;
-      if (!isTold || takesLong) dispatch(showPaymentCheck(attempt, takesLong));
-      await wait(attempt.isReleased ? LONG_PAUSE_MS : PAUSE_MS);
+      if (!isQuiet) dispatch(showOpenPayment(attempt, isTold, Date.now() > end));
+      await wait(isQuiet || attempt.isReleased ? LONG_PAUSE_MS : PAUSE_MS);
     }
   };

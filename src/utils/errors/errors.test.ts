@@ -1,4 +1,5 @@
 import '@/config/i18n';
+import home from '@/config/texts/home';
 
 import {API_ERROR_CODES, getErrorMessage, getResponseError} from '.';
 
@@ -61,17 +62,22 @@ it.each([
     'Este código no es válido para la pizza "Napolitana", masa  y tamaño ',
   ],
   [error('e1157'), 'El código no es válido para la tienda Centro'],
-  [error('e1062'), 'MIN_ORDER_DELAY_NOT_REACHED'],
+  [error('e1062'), 'La hora elegida está demasiado cerca. Elige otra.'],
 ])('has a message for %j', (record, text) => {
   expect(getErrorMessage(record, cartItems, {name: 'Centro'})).toBe(text);
 });
 
-it.each([1031, 1033, 1039, 1041, 1042, 1043, 1081, 1082, 4711, 'NetworkError', undefined])(
+it.each([1002, 1031, 1033, 1039, 1041, 1042, 1043, 1081, 1082, 4711, 'NetworkError', undefined])(
   'shows the generic message for code %s',
   code => {
     expect(getErrorMessage({code})).toBe('Por favor intenta más tarde');
   },
 );
+
+it('shows no customer the name of a code', () => {
+  const texts = Object.values(home).flatMap(country => Object.values(country));
+  expect(texts.filter(text => Object.values<unknown>(API_ERROR_CODES).includes(text))).toEqual([]);
+});
 
 it('never throws on an incomplete error', () => {
   for (const [code, description] of Object.entries(API_ERROR_CODES)) {

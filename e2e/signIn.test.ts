@@ -1,9 +1,11 @@
 import type {Page} from 'playwright-core';
 
 import {PASSWORD} from '../sandbox/seed/accounts';
+import {lastVisit} from '../test/lastVisit';
 
-import {openApp} from './app';
+import {openApp, sandboxOf} from './app';
 import {button, field, tab} from './elements';
+import {rememberMember} from './memory';
 
 const EMAIL = 'bea@sandbox.test';
 
@@ -121,6 +123,36 @@ describe('through a provider', () => {
     await alert.getByRole('button').click();
     await button(page, 'Ingresar').click({trial: true});
   });
+});
+
+it('leads a member whose session has ended back to where they were', async () => {
+  const {origin} = await sandboxOf('cl');
+  const storage = {...lastVisit(), ...(await rememberMember(origin, 'cl', 'ana'))};
+  const {page, control} = await openApp({storage, width: 320, height: 640});
+  await page.getByRole('tab', {name: 'Perfil'}).click();
+  await control.force({path: '/addresses', error: 1021});
+  await button(page, 'Mis Direcciones').click();
+  await page.getByText(/^Tu sesión ha terminado/).waitFor();
+
+  await button(page, 'Iniciar Sesión').click();
+  await signIn(page, 'ana@sandbox.test', PASSWORD);
+
+  await button(page, /^Mi casa/).waitFor();
+  await button(page, /^Mi casa/).click();
+  await field(page, 'Piso/Oficina').fill('9Z');
+  await control.force({path: '/addresses/201', error: 1021});
+  await button(page, 'Guardar').click();
+  await page
+    .getByRole('dialog')
+    .getByText(/^Tu sesión ha terminado/)
+    .waitFor();
+  await button(page, 'Iniciar Sesión').click();
+  await signIn(page, 'ana@sandbox.test', PASSWORD);
+
+  await button(page, 'Guardar').click();
+  await field(page, 'Piso/Oficina').waitFor({state: 'detached'});
+  const [, saved] = await control.received({method: 'PATCH', path: '/addresses/201'});
+  expect(JSON.stringify(saved?.body)).toContain('9Z');
 });
 
 it.each(['Cerrar', 'Continuar como invitado'])('goes back to the menu with "%s"', async name => {

@@ -6,18 +6,22 @@ import {dialogNames, getDialog} from './dialog/catalogue';
 import type {DialogDescriptor} from './dialog/types';
 import {isStaleResponse} from './fetching';
 import {getCurrentRouteName} from './nav/model';
+import {getProblem, SESSION_ENDED} from './sessionChanges';
 import type {ApiResponse, Thunk} from './types';
 
 let lastFailure: DialogDescriptor | undefined;
 
-/** Opens the failure dialog, except over the maintenance screen, which already explains why nothing works. */
-export const showFailureMessage =
-  (message?: string | null): Thunk =>
+/** Opens a failure's dialog, except over the maintenance screen, which already explains why nothing works. */
+const showFailureDialog =
+  (descriptor: DialogDescriptor): Thunk =>
   (dispatch, getState, {dialog}) => {
     if (getCurrentRouteName(getState().nav) === 'Maintenance') return;
-    lastFailure = getDialog(dialogNames.ON_FAILURE)(message);
-    dispatch(dialog.showDialog(lastFailure));
+    lastFailure = descriptor;
+    dispatch(dialog.showDialog(descriptor));
   };
+
+export const showFailureMessage = (message?: string | null): Thunk =>
+  showFailureDialog(getDialog(dialogNames.ON_FAILURE)(message));
 
 /** Closes the failure dialog if it is open, and no other. */
 export const closeFailure =
@@ -26,12 +30,21 @@ export const closeFailure =
     if (lastFailure) dispatch(dialog.closeDialog(0, lastFailure));
   };
 
-/** Tells the customer why a request failed. The message may name some of the lines, by default those in the cart. */
+/**
+ * Tells the customer why a request failed, with the sign-in if their session has ended. The message may name some of the
+ * lines, by default those in the cart.
+ */
 export const showFailure =
-  (response: Pick<ApiResponse, 'problem' | 'data'>, lines?: readonly CartItem[]): Thunk =>
+  (response: Pick<ApiResponse, 'problem' | 'data' | 'status'>, lines?: readonly CartItem[]): Thunk =>
   (dispatch, getState) => {
     if (isStaleResponse(response)) return;
+    const problem = getProblem(response, getState());
+    if (problem === SESSION_ENDED) {
+      dispatch(showFailureDialog(getDialog(dialogNames.SESSION_ENDED)()));
+      return;
+    }
     const isOffline = getErrorCode(response.problem) === apiConstants.NetworkError;
-    const error = isOffline ? {code: API_ERROR_CODES.NETWORK_ERROR} : getResponseError(response);
+    const failure = problem === response.problem ? response : {problem};
+    const error = isOffline ? {code: API_ERROR_CODES.NETWORK_ERROR} : getResponseError(failure);
     dispatch(showFailureMessage(getErrorMessage(error, lines ?? getState().cart.prices.items)));
   };

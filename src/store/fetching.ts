@@ -2,7 +2,7 @@ import type {Middleware} from 'redux';
 
 import {bugsnagClient} from '@/platform/monitoring';
 
-import {watchSession} from './sessionChanges';
+import {getProblem, watchSession} from './sessionChanges';
 import type {ApiResponse, Dispatch, FetchingAction, RootState, SuccessResponse, Thunk} from './types';
 
 export const STALE_RESPONSE = {ok: false, problem: 'STALE_RESPONSE'} as const;
@@ -53,7 +53,7 @@ interface History {
 const request =
   <Payload, Data>(action: FetchingAction<Payload, Data>, history: History): Thunk<Promise<ApiResponse<Data>>> =>
   async (dispatch, getState) => {
-    const {type, target, failureSelector = ({problem}) => problem, injections: steps = {}} = action;
+    const {type, target, failureSelector = getProblem, injections: steps = {}} = action;
     const {lastStarted, lastSucceeded} = history;
     const id = ++history.count;
     const flag = `${type.split('/')[0]}.${target}`;

@@ -4,6 +4,7 @@ import cards from './cards';
 import deepLinks from './deepLinks';
 import login from './login';
 import logout from './logout';
+import signInHere from './signInHere';
 import startUp from './startUp';
 
 export {actions, targets} from './actionTypes';
@@ -16,6 +17,7 @@ export const actionCreators = {
   ...addresses,
   ...cards,
   ...deepLinks,
+  ...signInHere,
 };
 
 export default actionCreators;

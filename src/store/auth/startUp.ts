@@ -8,7 +8,7 @@ import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
-import {watchSession} from '../sessionChanges';
+import {isRenewalOverdue, watchSession} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
@@ -130,7 +130,7 @@ const loadUser =
       fetching({
         type: actions.USER_INFO,
         target: targets.user,
-        service: authService.getSessionUser,
+        service: () => authService.getUserInfo(),
         // A consent withdrawn meanwhile would come back.
         inOrder: true,
         perCustomer: true,
@@ -147,7 +147,7 @@ const loadUser =
     );
   };
 
-const isRefused = ({problem}: ApiResponse) => problem === 'CLIENT_ERROR';
+const isRefused = ({problem}: ApiResponse) => problem === 'CLIENT_ERROR' && !isRenewalOverdue();
 
 /** Whether the session may still be good: the back end wasn't reached, or it failed. */
 const isUndecided = (response: ApiResponse<RawUser>) =>

@@ -1,6 +1,6 @@
 import type {PlainAction} from '../types';
 
-import type {NavigateRequest, Params} from './model';
+import type {NavigateRequest, NavigatorState, Params} from './model';
 import type {RouteArgs} from './params';
 import type {RouteName} from './routes';
 
@@ -15,6 +15,7 @@ export const actions = {
   SET_PARAMS: '@@NAV/SET_PARAMS',
   CLOSED: '@@NAV/CLOSED',
   END_TRANSITION: '@@NAV/END_TRANSITION',
+  RESTORE: '@@NAV/RESTORE',
 } as const;
 
 export interface NavPayloads {
@@ -31,6 +32,7 @@ export interface NavPayloads {
   [actions.SET_PARAMS]: {key: string; params: Params};
   [actions.CLOSED]: readonly string[];
   [actions.END_TRANSITION]: undefined;
+  [actions.RESTORE]: NavigatorState;
 }
 
 const create =
@@ -65,4 +67,7 @@ const closed = create(actions.CLOSED);
 
 const endTransition = () => create(actions.END_TRANSITION)(undefined);
 
-export default {navigate, push, back, pop, reset, popToTop, replace, setParams, closed, endTransition};
+/** Opens every screen again that was open in this state. */
+const restore = create(actions.RESTORE);
+
+export default {navigate, push, back, pop, reset, popToTop, replace, setParams, closed, endTransition, restore};

@@ -48,6 +48,8 @@ const change = (state: NavigatorState, action: NavAction, newKey: NewKey): Navig
       return changeRoute(state, action.payload.key, route => withParams(route, action.payload.params));
     case actions.CLOSED:
       return closeInStacks(state, action.payload);
+    case actions.RESTORE:
+      return action.payload;
     default:
       return state;
   }

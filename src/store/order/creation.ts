@@ -9,8 +9,9 @@ import {EVENTS} from '../analytics/events';
 import {slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailureMessage} from '../failure';
+import {showFailure, showFailureMessage} from '../failure';
 import {getCurrentRouteName, getPlace} from '../nav/model';
+import {hasSessionEnded} from '../sessionChanges';
 import {showSupportCallcenter} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
@@ -35,6 +36,7 @@ const handleFailure =
     if (!isCurrent(attempt)) return;
     dispatch(endAttempt());
     if (isExplained) return;
+    if (hasSessionEnded(response, getState())) return dispatch(showFailure(response));
 
     const {cart, delivery, nav} = getState();
     const message = getErrorMessage(error, cart.prices.items, delivery.selectedStore);
@@ -200,7 +202,10 @@ const validateOrder =
 
     const user = getState().auth.currentUser;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
-    if (checked.missingItems.length > 0) {
+    if (active && hasSessionEnded(active, getState())) {
+      dispatch(endAttempt());
+      dispatch(showFailure(active));
+    } else if (checked.missingItems.length > 0) {
       dispatch(endAttempt());
       dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
     } else if (active?.ok && active.data) {

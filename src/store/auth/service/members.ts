@@ -1,4 +1,3 @@
-import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import type {CodeChallenge, IdentityError, IdentityTokens} from '@/platform/identity';
 import {apiConstants} from '@/utils/errors';
@@ -9,7 +8,7 @@ import type {ProfileValues, RawUser} from '../types';
 
 import {backEnd} from './backEnd';
 import {deviceData} from './device';
-import {cognitoUserPool, getSession, hasSessionEnded} from './session';
+import {cognitoUserPool, getSession} from './session';
 
 /** The response to starting a sign-in by code. */
 export type PasswordlessStart = ApiResponse<IdentityTokens> & {
@@ -64,13 +63,6 @@ const startGuestSession = async (
   const token = response.ok && getGuestToken(response);
   if (token) deviceData.setGuestToken(token);
   return response;
-};
-
-/** The stored session's user. Its problem is a `CLIENT_ERROR` only if the session can't be used any more. */
-const getSessionUser = async (): Promise<ApiResponse<RawUser>> => {
-  const response = await backEnd.getUserInfo();
-  const isUnknown = isSessionRefused(response) && !(await hasSessionEnded());
-  return isUnknown ? {...response, ok: false, problem: 'CONNECTION_ERROR'} : response;
 };
 
 const login = async ({Username, Password}: {Username: string; Password: string}): Promise<ApiResponse<RawUser>> => {
@@ -164,7 +156,6 @@ const updateUser = async ({
 
 /** The calls that involve the identity service. None of them rejects. */
 export const members = {
-  getSessionUser,
   startGuestSession,
   login,
   socialLogin,

@@ -1,10 +1,10 @@
 import {buildValue} from '@/config/build';
 import {headers} from '@/platform/api';
 import type {ApiRequest} from '@/platform/http/types';
-import {createIdentityClient, type IdentityError} from '@/platform/identity';
+import {createIdentityClient, type IdentityError, type IdentityTokens} from '@/platform/identity';
 import {apiConstants} from '@/utils/errors';
 
-import {watchSession} from '../../sessionChanges';
+import {noteRenewal, watchSession} from '../../sessionChanges';
 
 import {deviceData, type SessionTokens} from './device';
 
@@ -40,13 +40,24 @@ const getUserSession = ({idToken, accessToken, username}: SessionTokens) => {
   };
 };
 
+const renew = async (refreshToken: string): Promise<IdentityTokens> => {
+  try {
+    const tokens = await cognitoUserPool.refresh(refreshToken);
+    noteRenewal(true);
+    return tokens;
+  } catch (error) {
+    noteRenewal((error as IdentityError).code !== apiConstants.NetworkError);
+    throw error;
+  }
+};
+
 /** Renews the session when it is due. Fails when the identity service does. */
 const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
   const {username, isDue} = getUserSession(stored);
   if (!isDue) return stored;
 
   const hasSessionChanged = watchSession();
-  const renewed = {...(await cognitoUserPool.refresh(stored.refreshToken)), username};
+  const renewed = {...(await renew(stored.refreshToken)), username};
   // A late response must not undo a logout or somebody else's sign-in, in this window or another.
   const current = await deviceData.getTokens();
   if (current?.idToken === stored.idToken && !hasSessionChanged()) deviceData.renewTokens(renewed);
@@ -57,16 +68,6 @@ const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
 export const getSession = async (): Promise<SessionTokens | null> => {
   const stored = await deviceData.getTokens();
   return stored && refresh(stored);
-};
-
-/** Whether a refused session has really ended. It hasn't if it was only due, and the identity service out of reach. */
-export const hasSessionEnded = async (): Promise<boolean> => {
-  const stored = await deviceData.getTokens();
-  try {
-    return !stored || (await refresh(stored)) === stored;
-  } catch (error) {
-    return (error as IdentityError).code !== apiConstants.NetworkError;
-  }
 };
 
 /** Whether the stored token is this one, or has replaced it: another browser window may have refreshed the session. */

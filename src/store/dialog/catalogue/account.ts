@@ -5,17 +5,8 @@ import type {Redirect} from '../../auth/types';
 import {redirectToFornoPoints, redirectToProfile} from '../../auth/userFlowHelpers';
 import type {RouteName} from '../../nav/routes';
 import {shouldShowPasswordless} from '../../settings/flags';
-import type {Thunk} from '../../types';
 import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
-
-/** Opens the login on top of the current screen, and returns there after signing in. */
-const logInHere =
-  (redirect: Redirect): Thunk =>
-  (dispatch, _getState, {auth, nav}) => {
-    dispatch(auth.setRedirectGuestUser(redirect));
-    dispatch(nav.navigate('Login', {isGuestUser: true}));
-  };
 
 export const logGuestUser = () => (routeName: RouteName, userData?: object) => {
   const toSignUp = routeName === 'SignUp';
@@ -25,7 +16,7 @@ export const logGuestUser = () => (routeName: RouteName, userData?: object) => {
     acceptText: home.LOG_GUEST_ACCEPT(),
     onAcceptDialog: () =>
       store.dispatch((dispatch, _getState, {auth}) =>
-        dispatch(shouldShowPasswordless() ? logInHere(redirectToProfile) : auth.logout({toSignUp, userData})),
+        dispatch(shouldShowPasswordless() ? auth.signInHere(redirectToProfile) : auth.logout({toSignUp, userData})),
       ),
     denyText: home.LOG_GUEST_DENY(),
     secondAction: true,
@@ -60,7 +51,7 @@ export type FornoPointsGuestContent = Record<'onLogIn' | 'onSignIn' | 'goToMenu'
 export const fornoPointGuest = (): DialogDescriptor<FornoPointsGuestContent> => ({
   dialogType: dialogTypes.FORNO_POINTS_GUEST,
   dialogContent: {
-    onLogIn: () => store.dispatch(logInHere(redirectToFornoPoints)),
+    onLogIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.signInHere(redirectToFornoPoints))),
     onSignIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout({toSignUp: true}))),
     goToMenu: () => store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('Menu'))),
   },

@@ -20,6 +20,7 @@ export const dialogNames = {
   LOG_GUEST_USER_WITH_CART: 'logGuestUserWithCart',
   GUEST_LOGIN_DIALOG: 'guestLoginDialog',
   ON_FAILURE: 'onFailure',
+  SESSION_ENDED: 'sessionEnded',
   ONLINE_PAYMENT_ERROR: 'onlinePaymentError',
   ORDER_CREATED: 'orderCreated',
   FORNO_POINTS_GUEST: 'fornoPointGuest',

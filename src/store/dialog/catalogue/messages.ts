@@ -16,6 +16,16 @@ export const loadingOrderCreated = (): DialogDescriptor => ({
 export const onFailure = () => (message?: string | null, onCloseDialog?: () => void) =>
   simple({title: home.ERROR_TITLE(), message, acceptText: home.ERROR_ACCEPT()}, onCloseDialog);
 
+export const sessionEnded = () => () =>
+  simple({
+    title: home.SORRY(),
+    message: home.E1021(),
+    acceptText: home.LOG_IN(),
+    onAcceptDialog: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.signInAgain())),
+    denyText: home.ERROR_ACCEPT(),
+    secondAction: true,
+  });
+
 export const deleteItemWithRules = () => (message?: string | null, onCloseDialog?: () => void) =>
   simple(
     {title: home.DELETE_ITEM_WITH_RULES(), message, acceptText: home.ERROR_ACCEPT(), image: 'warning'},

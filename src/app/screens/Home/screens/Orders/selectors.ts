@@ -18,8 +18,8 @@ export const isBusySelector = ({order, payment}: RootState): boolean =>
   (order.activeOrdersLoading || order.storeLoading) && payment.paymentProcessingIds.length > 0;
 
 /** A store's error goes with its order: once no order is left, no retry would request the store and clear it. */
-export const hasFailedSelector = ({order}: RootState): boolean =>
-  Boolean(order.activeOrdersError || (order.storeError && order.activeOrders.length > 0));
+export const problemSelector = ({order}: RootState): unknown =>
+  order.activeOrdersError || (order.activeOrders.length > 0 && order.storeError);
 
 /** After an online payment, only the next poll loads an order's store. Until then it is usually the selected one. */
 export const getOrderStore = ({order, delivery: {selectedStore}}: RootState, storeId?: number): Store | undefined =>

@@ -6,7 +6,7 @@ import {usePullToRefresh} from '@/app/usePullToRefresh';
 import {useSelector} from '@/app/useSelector';
 import order from '@/store/order/actions';
 
-import {hasFailedSelector, isBusySelector} from '../selectors';
+import {isBusySelector, problemSelector} from '../selectors';
 import {strings} from '../texts';
 import {usePolling} from '../usePolling';
 
@@ -23,7 +23,7 @@ interface Props {
 export const ActiveOrdersFrame = ({isEmpty, load, children}: Props) => {
   const dispatch = useDispatch();
   const isBusy = useSelector(isBusySelector);
-  const isError = useSelector(state => isEmpty && hasFailedSelector(state));
+  const error = useSelector(state => isEmpty && problemSelector(state));
   const {refreshed, onRefresh} = usePullToRefresh(load);
   usePolling(() => load({silent: true}));
 
@@ -31,7 +31,7 @@ export const ActiveOrdersFrame = ({isEmpty, load, children}: Props) => {
     <LoadingWrapper loading={isBusy} refreshed={refreshed}>
       {isEmpty ? (
         <OrdersEmptyState
-          isError={isError}
+          error={error}
           message={strings.NO_CURRENT_ORDER()}
           refreshing={isBusy}
           secondMessage={strings.NO_CURRENT_ORDER_DESCRIPTION()}

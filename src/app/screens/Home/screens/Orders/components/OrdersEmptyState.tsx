@@ -2,11 +2,13 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
+import {LoadFailure} from '@/app/components/LoadFailure';
 import {RefreshControl} from '@/app/components/RefreshControl';
 import {Text} from '@/app/components/Text';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {spacingTokens} from '@/app/styles';
 import {isChile} from '@/config/country';
+import {SESSION_ENDED} from '@/store/sessionChanges';
 import Chef from '@drawings/ic_chef_no_orders.svg';
 import PizzaBox from '@drawings/img_pizza_box.svg';
 
@@ -17,7 +19,8 @@ import {OrderCard} from './OrderCard';
 interface Props {
   message: string;
   secondMessage?: string;
-  isError: boolean;
+  /** The problem of the last load, if it has failed. */
+  error: unknown;
   /** The retry button spins until this has settled. */
   onErrorAction: () => Promise<unknown>;
   refreshing: boolean;
@@ -28,16 +31,17 @@ const Frame = isChile ? View : OrderCard;
 const Illustration = isChile ? PizzaBox : Chef;
 
 /** Fills an order screen that has nothing to list, or whose list failed to load. It can be pulled to refresh. */
-export const OrdersEmptyState = ({message, secondMessage, isError, onErrorAction, refreshing, onRefresh}: Props) => {
+export const OrdersEmptyState = ({message, secondMessage, error, onErrorAction, refreshing, onRefresh}: Props) => {
   const navigation = useScreenNavigation();
   const [isRetrying, setRetrying] = useState(false);
-  const hasFailed = isError || isRetrying;
+  const hasFailed = Boolean(error) || isRetrying;
 
   const retry = () => {
     setRetrying(true);
     void onErrorAction().finally(() => setRetrying(false));
   };
 
+  if (error === SESSION_ENDED) return <LoadFailure error={error} onRetry={retry} />;
   return (
     <ScrollView
       contentContainerStyle={styles.page}

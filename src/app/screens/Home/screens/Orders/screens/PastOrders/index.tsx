@@ -23,7 +23,7 @@ const PastOrders = () => {
   const navigation = useScreenNavigation();
   const orders = useSelector(historySelector, shallowEqual);
   const isLoading = useSelector(state => state.order.pastOrdersLoading);
-  const isError = useSelector(state => Boolean(state.order.pastOrdersError));
+  const error = useSelector(state => state.order.pastOrdersError);
   const [isPaging, setPaging] = useState(false);
   const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(order.getPastOrders()));
   const onRepeatOrder = useStableCallback((lines: OrderItem[]) => dispatch(handleRepeatOrder(lines, false)));
@@ -45,13 +45,13 @@ const PastOrders = () => {
 
   // The loader would unmount the list, and the customer would lose their place with every further page.
   const isReloading = isLoading && !isPaging;
-  const refreshing = isReloading && !isError;
+  const refreshing = isReloading && !error;
 
   return (
     <LoadingWrapper loading={isReloading} refreshed={refreshed}>
       {orders.length === 0 ? (
         <OrdersEmptyState
-          isError={isError}
+          error={error}
           message={strings.NO_PAST_ORDERS()}
           refreshing={refreshing}
           onErrorAction={onRefresh}

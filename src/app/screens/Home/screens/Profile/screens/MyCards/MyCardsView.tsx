@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
+import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
 import {PaymentMethodsList} from '@/app/components/PaymentMethodsList';
 import {spacingTokens} from '@/app/styles';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import type {PaymentMethodDescriptor} from '@/store/payment/descriptors';
-import {getProblemMessage} from '@/utils/errors';
 import NoList from '@drawings/ic_no_list.svg';
 
 import {strings} from './texts';
@@ -28,7 +28,7 @@ interface Props extends EmptyProps {
 
 const NoCards = ({loading, error, onRetry}: EmptyProps) => {
   if (loading) return <Loader />;
-  if (error) return <ErrorView description={getProblemMessage(error)} handleError={onRetry} title={null} />;
+  if (error) return <LoadFailure error={error} onRetry={onRetry} title={null} />;
   return <ErrorView asset={NoList} handleError={null} title={strings.NO_CARDS()} />;
 };
 

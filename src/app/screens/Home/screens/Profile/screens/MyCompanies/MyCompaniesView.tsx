@@ -2,12 +2,12 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {BottomInset} from '@/app/components/BottomInset';
 import {ErrorView} from '@/app/components/ErrorView';
+import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
 import {Separator} from '@/app/components/Separator';
 import {TextLink} from '@/app/components/TextLink';
 import {colors, spacingTokens} from '@/app/styles';
 import type {Company} from '@/store/auth/types';
-import {getProblemMessage} from '@/utils/errors';
 import Bill from '@drawings/ic_boleta.svg';
 
 import {CompanyCard} from './CompanyCard';
@@ -25,9 +25,7 @@ interface Props {
 
 const Content = ({companies, loading, error, onRetry, onOpenForm}: Props) => {
   if (loading) return <Loader pizzaBox />;
-  if (error) {
-    return <ErrorView acceptText={strings.RETRY()} description={getProblemMessage(error)} handleError={onRetry} />;
-  }
+  if (error) return <LoadFailure acceptText={strings.RETRY()} error={error} onRetry={onRetry} />;
 
   return (
     <>

@@ -3,6 +3,7 @@ import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
 import {BottomInset} from '@/app/components/BottomInset';
 import {ErrorView} from '@/app/components/ErrorView';
 import {IconButton} from '@/app/components/IconButton';
+import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
 import {Separator} from '@/app/components/Separator';
 import {Text} from '@/app/components/Text';
@@ -47,14 +48,11 @@ const Footer = ({loading, error, handleError}: Pick<Props, 'loading' | 'error' |
 const Content = ({coupons, isPaging, loading, error, handleEndReached, handleError}: Props) => {
   if (loading && !isPaging) return <Loader pizzaBox />;
   if (!coupons?.length || (error && !isPaging)) {
-    const isEmpty = coupons?.length === 0;
-    return (
-      <ErrorView
-        asset={isEmpty ? NoList : undefined}
-        description={error ? getProblemMessage(error) : null}
-        handleError={error ? handleError : null}
-        title={isEmpty ? strings.NO_COUPONS() : undefined}
-      />
+    const view = coupons?.length === 0 ? {asset: NoList, title: strings.NO_COUPONS()} : {};
+    return error ? (
+      <LoadFailure {...view} error={error} onRetry={handleError} />
+    ) : (
+      <ErrorView {...view} handleError={null} />
     );
   }
 

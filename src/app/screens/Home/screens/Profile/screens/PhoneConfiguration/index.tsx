@@ -3,7 +3,9 @@ import {useState} from 'react';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
+import {isSessionRefused} from '@/platform/http/problem';
 import auth from '@/store/auth/actions';
+import {showFailure} from '@/store/failure';
 import {isStaleResponse} from '@/store/fetching';
 import {COUNTRY_CODE} from '@/utils/validation';
 
@@ -21,7 +23,9 @@ const PhoneConfiguration = () => {
   const update = useOneAtATime(async (values: Values) => {
     setPasswordError('');
     const response = await dispatch(auth.updateUserPhone({...values, email: user?.email ?? ''}));
-    if (!response.ok && !isStaleResponse(response)) setPasswordError(apiErrors(response));
+    if (response.ok || isStaleResponse(response)) return;
+    if (isSessionRefused(response)) dispatch(showFailure(response));
+    else setPasswordError(apiErrors(response));
   });
 
   return (

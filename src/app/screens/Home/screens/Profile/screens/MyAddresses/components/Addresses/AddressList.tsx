@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
+import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
 import {Separator} from '@/app/components/Separator';
 import {SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
 import {colors, spacingTokens} from '@/app/styles';
 import type {SavedAddress} from '@/store/auth/types';
-import {getProblemMessage} from '@/utils/errors';
 import EmptyList from '@drawings/empty-addresses.svg';
 
 import {AddressCard} from './AddressCard';
@@ -24,7 +24,7 @@ interface Props {
 }
 
 const Content = ({title, addresses, loading, error, handleError, onAddressClicked, onAddressDeleted}: Props) => {
-  if (error) return <ErrorView description={getProblemMessage(error)} handleError={handleError} loading={loading} />;
+  if (error) return <LoadFailure error={error} loading={loading} onRetry={handleError} />;
   if (addresses.length === 0) {
     return <ErrorView asset={EmptyList} handleError={null} loading={loading} title={strings.NO_ADDRESSES()} />;
   }

@@ -1,0 +1,29 @@
+import type {Thunk} from '../types';
+
+import type {Redirect} from './types';
+
+/** Opens the sign-in on top of the current screen. The redirect runs after it. */
+const signInHere =
+  (redirect: Redirect): Thunk =>
+  (dispatch, _getState, {auth, nav}) => {
+    dispatch(auth.setRedirectGuestUser(redirect));
+    dispatch(nav.navigate('Login', {isGuestUser: true}));
+  };
+
+/**
+ * Opens the sign-in after the end of a session. The same customer then finds every screen as it is now, and what had
+ * failed can be repeated; anybody else starts at the menu.
+ */
+const signInAgain =
+  (retry?: () => unknown): Thunk =>
+  (dispatch, getState, {nav}) => {
+    const {auth: former, nav: screens} = getState();
+    const comeBack = (): Thunk => (_dispatch, getNow) => {
+      if (getNow().auth.currentUser?.id !== former.currentUser?.id) return;
+      dispatch(nav.restore(screens));
+      retry?.();
+    };
+    dispatch(signInHere(send => send(comeBack())));
+  };
+
+export default {signInHere, signInAgain};

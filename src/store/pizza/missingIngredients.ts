@@ -23,13 +23,19 @@ export const findSoldOut = (recipes: Recipe = {}): Ingredient[] =>
 
 const findInRecipe = (recipes: Recipe, {id, side = 'all'}: Place) => findById(recipes[side] ?? recipes.all, id);
 
-/** What is on the pizza although the store has run out of it. A cheese or sauce that the customer has replaced isn't. */
+const bySide = (one: Ingredient, other: Ingredient) => (one.side ?? '').localeCompare(other.side ?? '');
+
+/**
+ * What is on the pizza although the store has run out of it, the left half first. A cheese or sauce that the customer has
+ * replaced isn't.
+ */
 export const findMissing = ({ingredients, defaultIngredients: recipes = {}}: Partial<Composition>): Ingredient[] => {
   const soldOut = findSoldOut(recipes);
   if (!soldOut.length) return [];
   return Object.values(ingredients ?? {})
     .flat()
-    .filter(entry => (findInRecipe(recipes, entry) ?? findById(soldOut, entry.id))?.disabled);
+    .filter(entry => (findInRecipe(recipes, entry) ?? findById(soldOut, entry.id))?.disabled)
+    .sort(bySide);
 };
 
 /** What the customer has yet to be asked about. */

@@ -1,3 +1,5 @@
+import {getLookupProblem} from '@/platform/http/problem';
+
 import {getCartPrices} from '../cart/service';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {ApiResponse, Thunk} from '../types';
@@ -14,9 +16,9 @@ export const isSamePizza = (one: Composition | undefined, other: Composition | u
 
 /** The back end refuses what the store no longer sells. Without a reload, the menu would offer it again and again. */
 export const reloadMenuIfRefused =
-  ({problem}: Pick<ApiResponse, 'problem'>): Thunk =>
+  (response: ApiResponse): Thunk =>
   (dispatch, _getState, {order}) => {
-    if (problem === 'CLIENT_ERROR') void dispatch(order.reloadMenuAndValidateCart());
+    if (getLookupProblem(response) === 'CLIENT_ERROR') void dispatch(order.reloadMenuAndValidateCart());
   };
 
 /** Asks what the pizza costs as it now stands. Only the latest response counts, and only for the same pizza. */
@@ -35,6 +37,7 @@ export const getPizzaPrice =
         payload: {...storeChoiceSelector(state), externalId: state.auth.currentUser?.externalId, items: [item]},
         latest: true,
         isStale: ({pizza}) => !isSamePizza(pizza.compositions[index], state.pizza.compositions[index]),
+        failureSelector: getLookupProblem,
         successSelector: ({data}) => {
           if (!data) throw new Error('The response holds no price.');
           return data.subtotal;

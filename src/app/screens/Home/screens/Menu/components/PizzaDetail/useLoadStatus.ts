@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
+import {getLookupProblem} from '@/platform/http/problem';
 import type {ApiResponse} from '@/store/types';
 
 /** The back end refuses what the store no longer sells, and asking again wouldn't help. */
@@ -14,8 +15,9 @@ interface Options {
   skip?: boolean;
 }
 
-const getStatus = ({ok, problem}: ApiResponse): LoadStatus => {
-  if (ok) return 'loaded';
+const getStatus = (response: ApiResponse): LoadStatus => {
+  if (response.ok) return 'loaded';
+  const problem = getLookupProblem(response);
   if (problem === 'CLIENT_ERROR') return 'unavailable';
   return problem === 'NETWORK_ERROR' ? 'offline' : 'failed';
 };

@@ -37,6 +37,8 @@ export interface Address {
   scheduledTime?: ScheduledDelivery;
   /** The id of the member who chose it, only on the address that orders go to. It stays on the device after they sign out. */
   memberId?: number;
+  /** Set while the address is that of a store, which a link has chosen for a customer who hasn't given one. */
+  storeId?: number;
 }
 
 export interface ScheduledDay {
@@ -84,6 +86,9 @@ export const hasValidAddress = (address?: Address | null): boolean => {
     [region, commune, googlePlaceId].every(value => typeof value === 'string')
   );
 };
+
+/** Whether it is also the customer's, and not a store's that stands in for it. */
+export const isOwnAddress = (address?: Address | null): boolean => hasValidAddress(address) && !address?.storeId;
 
 export const hasValidScheduledTime = (
   slot?: ScheduledDelivery | null,

@@ -35,8 +35,8 @@ export const activateAddress =
     dispatch(delivery.setSlot(address.scheduledTime));
     const {addresses, currentUser} = getState().auth;
     const isSaved = Boolean(currentUser) && addresses.some(({textAddress}) => textAddress === address.textAddress);
-    // The ghost store's address is not worth offering again.
-    if (isSaved || !address.textAddress) return;
+    // A store's address is not worth offering again. The ghost store's has no text.
+    if (isSaved || !address.textAddress || address.storeId) return;
     dispatch(setRecentAddresses(await authService.updateRecentAddresses(address, currentUser?.id ?? INVITED_USER_ID)));
   };
 

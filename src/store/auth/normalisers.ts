@@ -60,12 +60,12 @@ export const withoutOrderData = <Values extends object>(values: Values & Partial
   return rest;
 };
 
-/** The back end needs no record of who chose it. */
-const withoutMember = ({memberId: _memberId, ...address}: Address): Omit<Address, 'memberId'> => address;
+/** The back end needs no record of who chose it. A store's address isn't the guest's. */
+const getOwnRecord = ({memberId: _memberId, ...address}: Address) => (address.storeId ? null : snakeKeys(address));
 
 export const denormalizeGuestUser = (guestInfo: GuestInformation, address?: Address | null) => ({
   user: snakeKeys({...withoutOrderData(guestInfo), email: guestInfo.email.toLowerCase()}),
-  address: snakeKeys(address && withoutMember(address)),
+  address: address && getOwnRecord(address),
 });
 
 /** A record that is already in the back end's form stays as it is. */

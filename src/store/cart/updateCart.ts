@@ -3,7 +3,6 @@ import {API_ERROR_CODES, CART_ERRORS, COUPON_ERRORS, getErrorMessage, getRespons
 import {camelKeys} from '@/utils/keys';
 
 import {EVENTS} from '../analytics/events';
-import {pickUpPlacesSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
@@ -14,7 +13,7 @@ import {itemsToCartItems} from './conversions';
 import {getCartItem} from './identity';
 import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
 import {type EditOptions, isCartLocked, priceLines} from './pricing';
-import {getItems, isDigitalDispatchSelector} from './selectors';
+import {getItems} from './selectors';
 import {setCart} from './service';
 import type {CartItem, Prices} from './types';
 import {clearCart, clearCouponError, set, setCoupon} from './values';
@@ -32,18 +31,6 @@ const followPoints =
   (before: Prices): Thunk =>
   (dispatch, getState, {loyalties}) => {
     if (getState().cart.prices.pointsSpent !== before.pointsSpent) dispatch(loyalties.reestablishUnconfirmedPoints());
-  };
-
-/** A cart of nothing but gift cards is always ordered as a pick-up. */
-const pickUpGiftCards =
-  (): Thunk =>
-  (dispatch, getState, {delivery}) => {
-    const state = getState();
-    const [store] = pickUpPlacesSelector(state).pickupStores;
-    if (!isDigitalDispatchSelector(state) || !store || state.delivery.deliveryType === 'in_store') return;
-    // By the time the pick-up menu arrives, the cart may hold food that the customer wants delivered.
-    const options = {inBackground: isDigitalDispatchSelector};
-    void dispatch(delivery.changeDelivery({store, type: 'in_store'}, state.auth.activeAddress, options));
   };
 
 const logUpsell =
@@ -127,7 +114,6 @@ const makeEdit =
     dispatch(set(actions.SET_PRICED_AT, 'pricedAt', Date.now()));
     dispatch(followPoints(state.cart.prices));
     dispatch(lines.length ? saveCart() : clearCart());
-    dispatch(pickUpGiftCards());
     dispatch(logUpsell(edit));
     return true;
   };

@@ -24,6 +24,7 @@ export const actions = createActionTypes(
     'SET_CURRENT_SCHEDULE_TIME',
     'SET_CURRENT_COORDINATES',
     'SET_FORMER_CHOICE',
+    'SET_OWN_CHOICE',
     'GET_STORE_BY_ID',
   ],
 );
@@ -39,3 +40,6 @@ export const clearValue = (target: keyof DeliveryValues): PlainAction => update(
 
 export const setFormerChoice = (choice: DeliveryValues['formerChoice']): PlainAction =>
   set(actions.SET_FORMER_CHOICE, 'formerChoice', choice);
+
+export const setOwnChoice = (choice: DeliveryValues['ownChoice']): PlainAction =>
+  set(actions.SET_OWN_CHOICE, 'ownChoice', choice);

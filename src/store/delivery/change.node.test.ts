@@ -2,10 +2,11 @@ import type {Address} from '@/utils/addresses';
 
 import {BROWNIE_ID, GARLIC_SAUCE_ID} from '../../../sandbox/seed/complements';
 import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '../../../sandbox/seed/stores';
-import {pizza, product} from '../../../test/cartLines';
+import {giftCard, pizza, product} from '../../../test/cartLines';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import type {CartItem} from '../cart/types';
 import type {MissingItemsContent} from '../dialog/catalogue/cart';
 import {bannersSelector, hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 
@@ -246,6 +247,66 @@ it("doesn't let a slow change in the background undo one that the customer has m
   await Promise.all([change(choice(ORIENTE, 'qz_delivery')), slow]);
 
   expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE, method: 'qz_delivery', address: 'Oriente 1'});
+});
+
+describe('with a gift card in the cart', () => {
+  const GIFT_CARD = giftCard(1, 20_000);
+  const fill = (...lines: CartItem[]) => store.dispatch(creators.cart.replaceCartItems(lines));
+  const settlesOn = (method: DispatchMethod) =>
+    until(() => inForce().method === method && !store.getState().cart.pricesLoading);
+
+  beforeEach(async () => {
+    store.dispatch(creators.nav.back());
+    store.dispatch(creators.delivery.endChoice());
+    await change(choice(ORIENTE, 'qz_delivery'), HOME);
+    await store.dispatch(creators.delivery.getPointDelivery(HOME.latitude!, HOME.longitude!));
+    await fill(GIFT_CARD);
+    await settlesOn('in_store');
+    expect(inForce()).toMatchObject({store: CENTRO, menu: CENTRO, address: 'Central 1'});
+  });
+
+  it.each([
+    ['food joins it', () => fill(GIFT_CARD, product(BROWNIE_ID))],
+    ['it is taken out or bought', () => store.dispatch(creators.cart.clearCart())],
+  ])("goes back to the customer's own choice once %s", async (_name, edit) => {
+    await edit();
+    await settlesOn('qz_delivery');
+
+    expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE, address: 'Central 1', screen: 'Home > Menu'});
+    await fill(GIFT_CARD);
+    await settlesOn('in_store');
+  });
+
+  it('tries again after the next edit if that fails', async () => {
+    await app.control.force({path: '/prices', status: 500});
+    await fill(product(BROWNIE_ID));
+    await until(dialog);
+    expect(inForce().method).toBe('in_store');
+
+    await fill(product(BROWNIE_ID, {quantity: 2}));
+    await settlesOn('qz_delivery');
+  });
+
+  it('still knows that choice after a look at the address screen, and at the next start', async () => {
+    openAddressScreen();
+    await change(choice(CENTRO, 'in_store'), HOME);
+    store.dispatch(creators.delivery.endChoice());
+    app.restart();
+    await store.dispatch(creators.delivery.setUp());
+
+    expect(inForce()).toMatchObject({store: ORIENTE, method: 'qz_delivery', address: 'Central 1'});
+  });
+
+  it('takes what the customer confirms meanwhile for their choice', async () => {
+    openAddressScreen();
+    await change(choice(CENTRO, 'qz_delivery'), EAST);
+    store.dispatch(creators.delivery.endChoice());
+    await settlesOn('in_store');
+    await store.dispatch(creators.cart.clearCart());
+    await settlesOn('qz_delivery');
+
+    expect(inForce()).toMatchObject({store: CENTRO, address: 'Oriente 1'});
+  });
 });
 
 describe('when the new store lacks an item in the cart', () => {

@@ -1,6 +1,6 @@
 import {strings as home} from '@/config/texts/home';
 import {bugsnagClient} from '@/platform/monitoring';
-import type {Address} from '@/utils/addresses';
+import {type Address, isSameAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 import {getPromotedPromotions} from '@/utils/products';
 
@@ -19,7 +19,7 @@ import {choosePaymentMethod} from '../payment/methods';
 import * as pizzaService from '../pizza/service';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
+import {actions, selectDeliveryType, selectStore, set, setFormerChoice, setOwnChoice} from './actionTypes';
 import choiceActions from './choice';
 import {isPointDeliveryType} from './methods';
 import {getOrderAddress} from './rules';
@@ -71,17 +71,29 @@ const replaceCatalogue =
     dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
   };
 
+/** Whoever only confirms the pick-up that their gift cards have brought about still wants what they chose before. */
+const getOwnChoice = ({auth, delivery}: RootState, {choice: {store, type}, address, ownChoice}: DeliveryChange) => {
+  const isUnchanged = store.id === delivery.selectedStore?.id && type === delivery.deliveryType;
+  return ownChoice ?? (isUnchanged && isSameAddress(address, auth.activeAddress) ? delivery.ownChoice : null);
+};
+
 /** Switches menu, store, method and address in one go, and moves on. */
 const confirmChange =
-  ({choice, address, catalogue, route, inBackground, onApplied}: DeliveryChange): Thunk =>
+  (change: DeliveryChange): Thunk =>
   (dispatch, getState, {auth, cart, nav, payment}) => {
+    const {choice, address, catalogue, route, inBackground, onApplied} = change;
     const before = getState();
     const {store, type} = choice;
+    const ownChoice = getOwnChoice(before, change);
     dispatch(setFormerChoice(null));
+    dispatch(setOwnChoice(ownChoice));
     if (catalogue) dispatch(replaceCatalogue(catalogue, choice));
 
-    deliveryService.setStore(store);
-    deliveryService.setDeliveryType(type);
+    // The next start begins with what the customer chose.
+    if (!ownChoice) {
+      deliveryService.setStore(store);
+      deliveryService.setDeliveryType(type);
+    }
     dispatch(selectStore(store));
     dispatch(selectDeliveryType(type));
     if (isPointDeliveryType(type)) dispatch(choiceActions.setSelectedPointDelivery(choice));
@@ -90,7 +102,7 @@ const confirmChange =
       dispatch(payment.updatePaymentMethod(method));
       dispatch(cart.clearRedeemCoupon());
     }
-    dispatch(auth.setActiveAddress(address));
+    if (address) dispatch(auth.setActiveAddress(address));
     onApplied?.();
 
     if (inBackground) return;
@@ -118,15 +130,15 @@ const validateChangeDelivery =
 
 type ChangeArgs = [
   choice: DispatchChoice,
-  address: Address,
-  next?: Pick<DeliveryChange, 'route' | 'inBackground' | 'onApplied'>,
+  address?: Address,
+  next?: Pick<DeliveryChange, 'route' | 'inBackground' | 'ownChoice' | 'onApplied'>,
 ];
 
 const makeChange =
   (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart, menu}) => {
     const state = getState();
-    const change = {...next, choice, address: getOrderAddress(choice, address)};
+    const change = {...next, choice, address: address && getOrderAddress(choice, address)};
     if (!needsCatalogue(state, choice)) {
       dispatch(confirmChange(change));
       return;

@@ -1,22 +1,23 @@
 import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
-import {hasValidAddress} from '@/utils/addresses';
+import {hasValidAddress, isOwnAddress} from '@/utils/addresses';
 
 import {showFailure, showFailureMessage} from '../failure';
+import {isStaleResponse} from '../fetching';
 import {prefetchMenu} from '../menu/service';
 import {getPlace, isShown} from '../nav/model';
 import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
-import type {PlainAction, Thunk} from '../types';
+import type {ApiResponse, PlainAction, Thunk} from '../types';
 
-import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
-import {DELIVERY_TYPES} from './methods';
+import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice, setOwnChoice} from './actionTypes';
+import {DELIVERY_TYPES, isDelivery} from './methods';
 import {normalizeStore} from './normalisers';
-import {isOffered} from './rules';
+import {slotSelector} from './selectors';
 import * as deliveryService from './service';
 import timing from './timing';
-import type {DispatchChoice, DispatchMethod, DispatchTab, Store} from './types';
+import type {DispatchChoice, DispatchMethod, DispatchTab, RawStore, Store} from './types';
 
 const NOT_FOUND = 404;
 
@@ -108,11 +109,11 @@ const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 /** A visitor's choice isn't saved before the visitor signs in or becomes a guest. */
 const saveChoice = (): Thunk => (_dispatch, getState) => {
   const {auth, delivery} = getState();
-  const {selectedStore, deliveryType} = delivery;
+  const {store, type} = delivery.ownChoice ?? {store: delivery.selectedStore, type: delivery.deliveryType};
   // The default store's address has no text.
-  if (!selectedStore || !deliveryType || !auth.activeAddress.textAddress) return;
-  deliveryService.setStore(selectedStore);
-  deliveryService.setDeliveryType(deliveryType);
+  if (!store || !type || !auth.activeAddress.textAddress) return;
+  deliveryService.setStore(store);
+  deliveryService.setDeliveryType(type);
 };
 
 /** Keeps the payment method only if the new store accepts it. */
@@ -121,6 +122,7 @@ const setStore =
   async (dispatch, getState, {payment}) => {
     if (getState().auth.currentUser) deliveryService.setStore(store);
     dispatch(setFormerChoice(null));
+    dispatch(setOwnChoice(null));
     dispatch(selectStore(store));
     const wanted = await paymentMethodStorage.getPaymentMethod();
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
@@ -133,10 +135,13 @@ const setDeliveryType =
     dispatch(selectDeliveryType(method));
   };
 
-/** A link can name a store: the order is then picked up there. `isWanted` is asked once the store has loaded. */
+/**
+ * A link can name a store: the order is then picked up there, also without an address of the customer's own. `isWanted`
+ * is asked once the store has loaded.
+ */
 const setStoreFromLinkParams =
   (id: number | string, isWanted = () => true): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {auth}) => {
+  async (dispatch, getState, {auth}) => {
     const response = await deliveryService.getStoreById({id});
     if (!isWanted()) return;
     if (!response.ok || !response.data) {
@@ -147,17 +152,27 @@ const setStoreFromLinkParams =
     const store = normalizeStore(response.data, DELIVERY_TYPES.IN_STORE);
     await dispatch(setStore(store));
     await dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE));
-    await dispatch(auth.setActiveAddress({id: store.id, textAddress: store.textAddress, ...store.coordinate}));
+    const {activeAddress} = getState().auth;
+    const place = {region: '', commune: '', googlePlaceId: '', ...store.coordinate};
+    const address = isOwnAddress(activeAddress)
+      ? {...activeAddress, scheduledTime: {}}
+      : {storeId: store.id, textAddress: store.textAddress, ...place};
+    await dispatch(auth.setActiveAddress(address));
   };
 
 /**
  * An address screen has opened. Its searches and its time picker write to the slice before anything is confirmed, so
- * what is in force is remembered for `discardChoice`.
+ * what is in force is remembered for `discardChoice`. By default its tab is that of the method in force, if there is an
+ * address: the default store's method says nothing about the customer.
  */
-const beginChoice = (): Thunk => (dispatch, getState) => {
-  const {selectedStore} = getState().delivery;
-  dispatch(setFormerChoice({selectedStore}));
-};
+const beginChoice =
+  (tab?: DispatchTab): Thunk =>
+  (dispatch, getState) => {
+    const {auth, delivery} = getState();
+    dispatch(setFormerChoice({selectedStore: delivery.selectedStore}));
+    const current = isDelivery(delivery.deliveryType) ? 'qz_delivery' : 'in_store';
+    if (tab ?? hasValidAddress(auth.activeAddress)) dispatch(setDispatchMethod(tab ?? current));
+  };
 
 /** Undoes what the address screen has written, unless its choice was applied. */
 const discardChoice =
@@ -182,34 +197,12 @@ const endChoice = (): Thunk => dispatch => {
   dispatch(setFormerChoice(null));
 };
 
-/**
- * Opens the checkout if the selected store is open or the order is scheduled. If it has closed or is gone, the customer
- * chooses another store or a time first. A customer who has left the screen or edited the cart meanwhile stays put.
- */
-const confirmOpenStore =
-  (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {nav}) => {
-    const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
-    const place = getPlace(getState().nav);
-    const {updatedAt} = getState().cart;
-    const response = selectedStore && (await deliveryService.getStoreById({id: selectedStore.id, dispatchMethod}));
-    if (!isShown(getState().nav, place) || getState().cart.updatedAt !== updatedAt) return;
-    if (response && !response.ok && response.status !== NOT_FOUND) return dispatch(showFailure(response));
-
-    const store = response?.ok && response.data ? normalizeStore(response.data, dispatchMethod) : null;
-    if (store && (store.open || isOffered(getState().auth.activeAddress.scheduledTime, store, dispatchMethod))) {
-      dispatch(nav.navigate('Cart'));
-    } else {
-      dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
-    }
-  };
-
-/** Reloads the selected store, whose payment methods may have changed. */
-const updateStorePayments = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/** Reloads the selected store, which may have closed, or changed its payment methods. */
+const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => async (dispatch, getState) => {
   const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
-  if (!selectedStore) return;
+  if (!selectedStore) return null;
   const {latitude, longitude, formattedAddress} = getState().auth.activeAddress;
-  const {ok, data} = await dispatch(
+  const response = await dispatch(
     fetching({
       type: actions.GET_STORE_BY_ID,
       service: deliveryService.getStoreById,
@@ -217,8 +210,31 @@ const updateStorePayments = (): Thunk<Promise<void>> => async (dispatch, getStat
       isStale: ({delivery}) => delivery.selectedStore !== selectedStore,
     }),
   );
-  if (ok && data) dispatch(selectStore(normalizeStore(data, dispatchMethod)));
+  if (response.ok && response.data) dispatch(selectStore(normalizeStore(response.data, dispatchMethod)));
+  return response;
 };
+
+/**
+ * Opens the checkout if the selected store is open or the order is scheduled. If it has closed or is gone, the customer
+ * chooses another store or a time first. A customer who has left the screen or edited the cart meanwhile stays put.
+ */
+const confirmOpenStore =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {nav}) => {
+    const place = getPlace(getState().nav);
+    const {updatedAt} = getState().cart;
+    const response = await dispatch(updateStorePayments());
+    if (!isShown(getState().nav, place) || getState().cart.updatedAt !== updatedAt) return;
+    // The response is stale if the store has been selected afresh, with a record that is as new.
+    const isKnown = response && (response.ok || isStaleResponse(response));
+    if (response && !isKnown && response.status !== NOT_FOUND) return dispatch(showFailure(response));
+
+    if (isKnown && (getState().delivery.selectedStore?.open || slotSelector(getState()))) {
+      dispatch(nav.navigate('Cart'));
+    } else {
+      dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
+    }
+  };
 
 export default {
   setUp,

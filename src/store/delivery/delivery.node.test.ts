@@ -1,4 +1,4 @@
-import type {Address} from '@/utils/addresses';
+import {type Address, hasValidAddress} from '@/utils/addresses';
 
 import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
 import {slotIn} from '../../../test/businessHours';
@@ -220,6 +220,34 @@ it.each([
   expect(open().at(-1)).toBe(screen);
 });
 
+it('opens the address screen with the store as it is now, after it has closed', async () => {
+  await store.dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
+  await app.control.change('stores', CENTRO, {open: false, delivery_open: false, pick_up_open: false});
+  await store.dispatch(creators.delivery.confirmOpenStore());
+
+  expect([open().at(-1), state().selectedStore?.open]).toEqual(['EditAddress', false]);
+});
+
+it.each([
+  ['qz_delivery', HOME, undefined, 'qz_delivery'],
+  ['in_store', HOME, undefined, 'in_store'],
+  ['hotspot', HOME, undefined, 'in_store'],
+  ['qz_delivery', HOME, 'in_store', 'in_store'],
+  // The default store's method isn't the customer's.
+  ['in_store', {}, undefined, 'qz_delivery'],
+] as const)(
+  'opens the address screen, with %s in force for %j, on the tab %s: %s',
+  async (...[method, address, tab, shown]) => {
+    await select(CENTRO, method);
+    await setAddress(address);
+    const other = shown === 'in_store' ? 'qz_delivery' : 'in_store';
+    store.dispatch(creators.delivery.setDispatchMethod(address === HOME ? other : shown));
+    store.dispatch(creators.delivery.beginChoice(tab));
+
+    expect(state().dispatchMethod).toBe(shown);
+  },
+);
+
 describe('checking the store before the checkout', () => {
   const confirm = () => store.dispatch(creators.delivery.confirmOpenStore());
   beforeEach(async () => {
@@ -279,6 +307,21 @@ describe("refreshing the store's payment methods", () => {
 
     expect(selectedId()).toBe(NORTE);
   });
+});
+
+it("lets a customer order at a link's store, with or without an address of their own", async () => {
+  const follow = (id: number) => store.dispatch(creators.delivery.setStoreFromLinkParams(id));
+  const {auth} = store.getState();
+  await follow(CENTRO);
+  await follow(NORTE);
+  const {activeAddress, recentAddresses} = store.getState().auth;
+  expect(hasValidAddress(activeAddress)).toBe(true);
+  expect(activeAddress.textAddress).toBe(state().selectedStore?.textAddress);
+  expect(recentAddresses).toEqual(auth.recentAddresses);
+
+  await setAddress({...HOME, apartmentDetails: '4B', scheduledTime: slotIn(2)});
+  await follow(CENTRO);
+  expect(store.getState().auth.activeAddress).toEqual({...HOME, apartmentDetails: '4B', scheduledTime: {}});
 });
 
 it.each([

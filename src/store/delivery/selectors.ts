@@ -15,7 +15,7 @@ import {
 } from './methods';
 import {isOffered, type PlaceId, takesLaterOrders} from './rules';
 import {isClosedForToday} from './schedules';
-import type {DispatchSection, DraftChoice, PickUpPlaces, StoreChoice} from './types';
+import type {DispatchChoice, DispatchSection, DraftChoice, PickUpPlaces, StoreChoice} from './types';
 import {
   type DayWithWindows,
   deliveryDateTimeFormat,
@@ -38,6 +38,13 @@ export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
   storeId: delivery.selectedStore?.id,
   dispatchMethod: delivery.deliveryType,
 });
+
+/** How orders are fulfilled now. */
+export const currentChoiceSelector = ({delivery}: RootState): DispatchChoice | undefined => {
+  const {deliveryType: type, selectedStore, selectedPointDelivery} = delivery;
+  const store = isPointDeliveryType(type) ? selectedPointDelivery.store : selectedStore;
+  return store && type ? {store, type} : undefined;
+};
 
 /** Nothing can be ordered without a valid address and a store. A saved address may have lost its store. */
 export const needsAddressSelector = ({auth, delivery}: RootState): boolean =>

@@ -4,7 +4,7 @@ import type {Address, ScheduledDay, ScheduledWindow} from '@/utils/addresses';
 
 import type {Company, DeepLinkParams, KnownCustomer, SavedAddress, User} from '../auth/types';
 import type {CartItem} from '../cart/types';
-import type {Store} from '../delivery/types';
+import type {DispatchTab, Store} from '../delivery/types';
 import type {Slot} from '../delivery/windows';
 import type {StepSelection} from '../offer/types';
 import type {OrderValues} from '../order/types';
@@ -42,6 +42,8 @@ interface EditAddressParams {
   onCloseButton?: () => void;
   /** Confirming leads to the checkout instead of the menu. */
   goToCart?: boolean;
+  /** The tab to open with, instead of that of the method in force. */
+  tab?: DispatchTab;
 }
 
 interface OfferParams {

@@ -46,9 +46,9 @@ const showAddress = (address: Address) => ({
   details: {apartmentDetails: address.apartmentDetails ?? '', dispatchNote: address.dispatchNote ?? ''},
 });
 
-/** An address without text is the ghost store's, whose position says nothing about the customer. */
+/** The address of a store, which has no text if it is the ghost store, says nothing about the customer. */
 export const openForm = (start: Address): AddressForm =>
-  start.textAddress
+  start.textAddress && !start.storeId
     ? {...showAddress(withText(start, start.textAddress)), slot: {}}
     : {...showAddress({textAddress: ''}), slot: {}, mode: 'suggestions'};
 

@@ -13,7 +13,8 @@ import {pickUpPointSelector} from '@/store/delivery/selectors';
 import type {DispatchTab} from '@/store/delivery/types';
 import dialog from '@/store/dialog/actions';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
-import {hasValidAddress} from '@/utils/addresses';
+import menu from '@/store/menu/actions';
+import {hasValidAddress, isOwnAddress} from '@/utils/addresses';
 
 import {EditAddressLayout} from './EditAddressLayout';
 import {useAddressForm} from './useAddressForm';
@@ -27,6 +28,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
   const addressesLoading = useSelector(state => state.auth.addressesLoading);
   const recentAddresses = useSelector(recentAddressesSelector);
   const isLogged = useSelector(isLoggedUserSelector);
+  const hasAddress = useSelector(state => hasValidAddress(state.auth.activeAddress));
   // As it was on opening: a later change would preselect again.
   const [selectedPointId] = useState(useSelector(pickUpPointSelector));
 
@@ -45,10 +47,11 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
   };
 
   const handleClose = () => {
-    if (showCloseButton) {
+    if (showCloseButton && !hasAddress) {
       dispatch(dialog.showDialog(getDialog(dialogNames.EXIT_WITHOUT_ENTERING_ADDRESS)(giveUp)));
     } else {
       giveUp();
+      dispatch(menu.cleanSelectedMenuItem());
       navigation.goBack();
     }
   };
@@ -67,7 +70,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         onChangeStore={handlers.onChangeStore}
         onDeliveryDetailsChange={handlers.onDeliveryDetailsChange}
         onScheduledTime={handlers.onScheduledTime}
-        orderCoordinates={hasValidAddress(start) ? start : form.address}
+        orderCoordinates={isOwnAddress(start) ? start : form.address}
         savedDeliveryDetails={form.details}
         selectedAddress={form.address}
         selectedPointId={selectedPointId}

@@ -12,9 +12,14 @@ const spanish = {
   IsntCorrectAddress: '¿No es la dirección correcta?',
   tellUsYourAddress: '¿Cómo quieres pedir hoy?',
   chooseDeliveryTime: 'Debes elegir una hora de entrega para continuar',
+  pickAddress: 'Elige tu dirección en la lista para continuar',
 };
 const spain = {...spanish, chooseDeliveryTime: 'Selecciona una hora de entrega.'};
-const centralAmerica = {...spanish, tellUsYourAddress: '¿Cómo querés pedir hoy?'};
+const centralAmerica = {
+  ...spanish,
+  tellUsYourAddress: '¿Cómo querés pedir hoy?',
+  pickAddress: 'Elegí tu dirección en la lista para continuar',
+};
 const portuguese = {
   useCurrentLocation: 'Usar a minha localização actual',
   addressInstructions: 'Para começar, indica-nos a morada e o número onde receberás a tua encomenda.',
@@ -23,6 +28,7 @@ const portuguese = {
   chooseTime: 'Escolha um horário',
   tellUsYourAddress: 'Como queres pedir hoje?',
   chooseDeliveryTime: 'Você deve escolher um horário de entrega para continuar.',
+  pickAddress: 'Escolhe a tua morada na lista para continuar',
 };
 
 const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};

@@ -10,12 +10,12 @@ import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
 import type {RootState} from '@/store/types';
-import {type Address, hasCoordinates, hasValidAddress, type ScheduledDelivery} from '@/utils/addresses';
+import {type Address, hasCoordinates, isOwnAddress, type ScheduledDelivery} from '@/utils/addresses';
 
 import {formReducer, openForm, withText} from './form';
 
 const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: RootState): Address =>
-  hasValidAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
+  isOwnAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
 
 /** Keeps the address being chosen, whichever way it comes in, and looks up the stores for it. */
 export const useAddressForm = () => {
@@ -35,7 +35,7 @@ export const useAddressForm = () => {
   };
 
   const open = useEffectEvent(() => {
-    dispatch(delivery.beginChoice());
+    dispatch(delivery.beginChoice(navigation.getParam('tab')));
     loadSavedAddresses();
     findStores(form.address);
   });

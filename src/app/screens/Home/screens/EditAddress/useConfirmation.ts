@@ -10,6 +10,7 @@ import {isDelivery} from '@/store/delivery/methods';
 import {isDispatchDisabled} from '@/store/delivery/rules';
 import {takesNoOrders} from '@/store/delivery/selectors';
 import type {Thunk} from '@/store/types';
+import {hasValidAddress} from '@/utils/addresses';
 
 import type {AddressForm} from './form';
 import {strings} from './texts';
@@ -51,7 +52,8 @@ export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options
     const kind = details.kind || form.currentKind || address.kind;
     const active = {...address, ...details, kind, scheduledTime: slot};
     const onApplied = () => dispatch(finishChoice(form));
-    void dispatch(delivery.changeDelivery({store, type}, active, {route: goToCart ? 'Cart' : 'Home', onApplied}));
+    const route = goToCart || isFromCheckout ? 'Cart' : 'Home';
+    void dispatch(delivery.changeDelivery({store, type}, active, {route, onApplied}));
   });
 
   const isIncomplete = isDispatchDisabled({
@@ -65,6 +67,13 @@ export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options
   });
   const hasStores = Boolean(sections.selected);
   const canChoose = hasStores && !sections.closedStore;
+  const isAddressComplete = hasValidAddress(address);
+
+  const getError = () => {
+    if (!canChoose) return undefined;
+    if (!isAddressComplete) return strings.PICK_ADDRESS();
+    return store && !isClosed && (showError || isTimeMissing) ? strings.CHOOSE_DELIVERY_TIME() : undefined;
+  };
 
   return {
     isDeliveryAddress,
@@ -73,9 +82,8 @@ export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options
     isShown: hasStores && (isDeliveryAddress || !isDelivery(sections.activeTab)),
     button: {
       title: isFromCheckout ? strings.CONFIRM_AND_CHECKOUT() : strings.CONFIRM(),
-      error:
-        canChoose && store && !isClosed && (showError || isTimeMissing) ? strings.CHOOSE_DELIVERY_TIME() : undefined,
-      disabled: !canChoose || form.displayList || isIncomplete || isTimeMissing,
+      error: getError(),
+      disabled: !canChoose || !isAddressComplete || form.displayList || isIncomplete || isTimeMissing,
       loading,
       onPress: handleSubmit,
     },

@@ -53,7 +53,7 @@ export const MinPriceWarning = ({minPriceWarningRef, style}: Props) => {
           : strings.REQUIRED_FOR_POINT(formatMoneyNoSpace(minPriceRequired))}
       </Text>
       {isForDelivery ? (
-        <Touchable onPress={() => navigation.navigate('EditAddress')}>
+        <Touchable onPress={() => navigation.navigate('EditAddress', {tab: 'in_store'})}>
           <Text xxsBody>
             {strings.ADD_PRODUCTS_FOR_DELIVERY()}
             <Text xxsBodyBold success500 underline>

@@ -1,5 +1,8 @@
+import {slotIn} from '../../../test/businessHours';
 import {giftCard, pizza} from '../../../test/cartLines';
-import {type Shop, withCart} from '../../../test/withCart';
+import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+
+import {couponErrorMessageSelector} from './selectors';
 
 let shop: Shop;
 withCart(opened => (shop = opened));
@@ -109,13 +112,31 @@ it("doesn't drop a new code for the late refusal of the one before", async () =>
 it.each([
   ['cash', 'credit', 'cash'],
   ['ingenico', 'ingenico7', 'ingenico7'],
-  ['sinpe_movil', 'cash', null],
   ['barter', 'cash', 'cash'],
 ])('a coupon for %s changes the payment method from %s to %s', async (required, before, after) => {
   await shop.control.change('coupons', 'EFECTIVO', {payment_method: required});
   shop.dispatch(shop.creators.payment.updatePaymentMethod(before));
   await redeem('EFECTIVO');
   expect(shop.getState().payment.paymentMethod).toBe(after);
+});
+
+it.each<[string, string, () => unknown]>([
+  [
+    'wanted later',
+    'cash',
+    () => shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slotIn(2)})),
+  ],
+  ['handed over to a car', 'cash', () => shop.dispatch(shop.creators.delivery.setDeliveryType('fornocar'))],
+  ['from a store without that method', 'sinpe_movil', () => {}],
+])("takes off a coupon whose payment method can't pay an order %s, and says so", async (_which, required, arrange) => {
+  await arrange();
+  await shop.control.change('coupons', 'EFECTIVO', {payment_method: required});
+  shop.dispatch(shop.creators.payment.updatePaymentMethod('ingenico'));
+  await redeem('EFECTIVO');
+
+  expect(state()).toMatchObject({coupon: null, prices: {discount: 0, appliedPromos: []}});
+  expect(couponErrorMessageSelector(shop.getState())).toMatch(/no se puede pagar con el método que exige el cupón/);
+  expect(shop.getState().payment.paymentMethod).toBe('ingenico');
 });
 
 it('marks a suggestion as alcohol when the menu does', async () => {

@@ -62,6 +62,10 @@ export const getEffectiveMethod = (
   method: string | null,
 ): string | null => (prices.total === 0 && (coupon || removeNumbers(method ?? '') === INGENICO) ? CASH : method);
 
+/** Whether a store with these methods takes saved cards. */
+export const acceptsSavedCards = (accepted: readonly string[]): boolean =>
+  accepted.some(key => key === CARD_TYPE || (isSpain && key === DIRECT_CLICK_TO_PAY));
+
 /** The saved card that a key such as "oneclick812" stands for. */
 export const findSavedCard = <Card extends {id: number}>(
   cards: readonly Card[] | null | undefined,

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 
-import {MAX_DELIVERY_CASH_PEYA} from '@/config/country';
+import {CARD_TYPE, MAX_DELIVERY_CASH_PEYA} from '@/config/country';
 import {isIos} from '@/config/device';
 
 import {isLoggedUserSelector} from '../auth/selectors';
@@ -8,7 +8,14 @@ import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../deliver
 import {slotSelector} from '../delivery/selectors';
 import type {RootState} from '../types';
 
-import {findSavedCard, isKnownMethod, isOnlineMethod, isPaymentMethodWithCoupon, PAYMENT_METHODS} from './methods';
+import {
+  acceptsSavedCards,
+  findSavedCard,
+  isKnownMethod,
+  isOnlineMethod,
+  isPaymentMethodWithCoupon,
+  PAYMENT_METHODS,
+} from './methods';
 
 const {CASH, CREDIT, POWERTRANZ, APPLEPAY, ONECLICK} = PAYMENT_METHODS;
 const NO_METHODS: readonly string[] = [];
@@ -76,3 +83,10 @@ export const offeredMethodsSelector = createSelector(
       return isHotspot(deliveryType) ? key === required : !(isDelivery(deliveryType) && isScheduled);
     }),
 );
+
+/** Whether the order can be paid with the method that its coupon requires, if it does. A member's saved cards count too. */
+export const isCouponPayable = (state: RootState): boolean => {
+  const required = couponMethodSelector(state);
+  if (!required || !state.delivery.selectedStore || offeredMethodsSelector(state).includes(required)) return true;
+  return required === CARD_TYPE && isLoggedUserSelector(state) && acceptsSavedCards(acceptedMethodsSelector(state));
+};

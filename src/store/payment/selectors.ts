@@ -1,6 +1,5 @@
 import {createSelector} from 'reselect';
 
-import {CARD_TYPE, isSpain} from '@/config/country';
 import {getTotalTaxes} from '@/utils/prices';
 
 import {isLoggedUserSelector} from '../auth/selectors';
@@ -9,7 +8,7 @@ import {getCurrentRouteName} from '../nav/model';
 import type {RootState} from '../types';
 
 import {newCard, paymentMethodData, paymentMethodDataForCards, type PaymentMethodDescriptor} from './descriptors';
-import {findSavedCard, PAYMENT_METHODS} from './methods';
+import {acceptsSavedCards, findSavedCard, PAYMENT_METHODS} from './methods';
 import {
   acceptedMethodsSelector,
   couponMethodSelector,
@@ -19,17 +18,13 @@ import {
 
 // Only screens import this module: the methods' names come with the checkout's texts, which are large.
 
-const {ONECLICK, POWERTRANZ, DIRECT_CLICK_TO_PAY, C2P_EDENRED, C2P_SODEXO} = PAYMENT_METHODS;
+const {ONECLICK, POWERTRANZ, C2P_EDENRED, C2P_SODEXO} = PAYMENT_METHODS;
 
 /** The gateways whose cards a member saves from the app. */
 export const SAVE_CARD_PAYMENT_METHODS: readonly string[] = [POWERTRANZ, ONECLICK];
 
 /** A coupon for another method doesn't rule out the meal vouchers. */
 const C2P_PAYMENTS: readonly string[] = [C2P_EDENRED, C2P_SODEXO];
-
-/** The gateway of saved cards, if a store with these methods accepts them. */
-export const getCardType = (accepted: readonly string[]): typeof CARD_TYPE | null =>
-  accepted.some(key => key === CARD_TYPE || (isSpain && key === DIRECT_CLICK_TO_PAY)) ? CARD_TYPE : null;
 
 const getDeliveryType = ({delivery}: RootState) => delivery.deliveryType;
 const getCards = ({auth}: RootState) => auth.cards;
@@ -77,7 +72,7 @@ export const availableCardsSelector = createSelector(
     (state: RootState) => isPaymentMethodsSelector(state) && isAddCardAvailableSelector(state),
   ],
   (accepted, cards, selected, required, canAdd): PaymentMethodDescriptor[] => {
-    if (!getCardType(accepted)) return [];
+    if (!acceptsSavedCards(accepted)) return [];
     const selectedCard = selected && findSavedCard(cards, selected);
     const saved = (cards ?? []).map(card => paymentMethodDataForCards(card, card === selectedCard));
     return [...saved, ...(canAdd ? [newCard] : [])].map(card => ({

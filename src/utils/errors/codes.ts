@@ -1,4 +1,4 @@
-/** The back end's error codes by name, plus the codes of the problems that a failed load leaves in the store. */
+/** The back end's error codes by name, plus the codes of the problems that the app finds itself or a failed load leaves. */
 export const API_ERROR_CODES = {
   default: 9999,
   CLIENT_ERROR: 9001,
@@ -7,6 +7,7 @@ export const API_ERROR_CODES = {
   CONNECTION_ERROR: 9004,
   NETWORK_ERROR: 9005,
   CANCEL_ERROR: 9006,
+  COUPON_UNPAYABLE: 9007,
   SESSION_ENDED: 1021,
   e1001: 'FIELD_VALIDATION_ERROR',
   e1002: 'NOT_FOUND',

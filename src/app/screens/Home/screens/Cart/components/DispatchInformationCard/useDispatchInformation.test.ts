@@ -14,8 +14,8 @@ const STORE = {
 };
 const LATER = {scheduledTime: slotIn(1)};
 
-const describeOrder = ({type = 'qz_delivery', address = {}, store = STORE as object | null, line = {}}) => {
-  const state = {
+const stateOf = ({type = 'qz_delivery', address = {}, store = STORE as object | null, line = {}}) =>
+  ({
     auth: {activeAddress: {textAddress: 'Central 1', ...address}},
     cart: {prices: {items: [line]}},
     delivery: {
@@ -23,10 +23,10 @@ const describeOrder = ({type = 'qz_delivery', address = {}, store = STORE as obj
       selectedStore: store,
       selectedPointDelivery: {store: {name: 'Parque'}},
     },
-  };
-  const {title, nameTitle, dispatchNote, origin, deliverTime} = dispatchInformationSelector(
-    state as unknown as RootState,
-  );
+  }) as unknown as RootState;
+
+const describeOrder = (state: RootState) => {
+  const {title, nameTitle, dispatchNote, origin, deliverTime} = dispatchInformationSelector(state);
   return [title, nameTitle, dispatchNote, origin, deliverTime].filter(Boolean).join(' | ');
 };
 
@@ -55,5 +55,14 @@ it.each([
   [{type: 'fornocar'}, 'Delivery a tu auto | Parque | Desde tienda Centro | 15 min aprox'],
   [{line: {isGiftCard: true}}, 'Entrega digital | Consulta los detalles en la sección "Tus productos" | 5 min aprox'],
 ])('tells how, where and when (%#)', (order, expected) => {
-  expect(describeOrder(order)).toBe(expected);
+  expect(describeOrder(stateOf(order))).toBe(expected);
+});
+
+it('drops the window once it has begun, although nothing else has changed', () => {
+  const state = stateOf({address: LATER});
+  expect(describeOrder(state)).toMatch(/Mañana, 13:50/);
+
+  jest.useFakeTimers({now: Date.now() + 2 * 86_400_000});
+  expect(describeOrder(state)).toBe(AT_ONCE);
+  jest.useRealTimers();
 });

@@ -37,21 +37,15 @@ interface DispatchInformation {
   isDigitalDispatch: boolean;
 }
 
-/** "Mañana, 13:30 - 13:40", which is another text after midnight. */
-const slotTextSelector = (state: RootState) => {
-  const slot = slotSelector(state);
-  return slot && deliveryDateTimeFormat(slot, ', ');
-};
-
 const formatWait = (wait?: number | string | null) =>
   typeof wait === 'number' ? strings.APROX_TIME(wait) : (wait ?? undefined);
 
-export const dispatchInformationSelector = createSelector(
+const describeDispatch = createSelector(
   [
     ({delivery}: RootState) => delivery.deliveryType,
     ({delivery}: RootState) => delivery.selectedStore,
     ({delivery}: RootState) => delivery.selectedPointDelivery.store,
-    slotTextSelector,
+    (_state: RootState, slotText?: string) => slotText,
     ({auth}: RootState) => auth.activeAddress,
     isDigitalDispatchSelector,
   ],
@@ -77,6 +71,12 @@ export const dispatchInformationSelector = createSelector(
     return {...common, nameTitle, origin, dispatchNote: address.dispatchNote};
   },
 );
+
+/** Works out the text of the order's window each time: it changes with the clock, and not only with the state. */
+export const dispatchInformationSelector = (state: RootState): DispatchInformation => {
+  const slot = slotSelector(state);
+  return describeDispatch(state, slot && deliveryDateTimeFormat(slot, ', '));
+};
 
 /** How, where and when the customer gets the order. */
 export const useDispatchInformation = () => useTimedSelector(dispatchInformationSelector);

@@ -65,6 +65,7 @@ module.exports = defineConfig([
   {ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**', 'coverage/**']},
   expo,
   {
+    settings: {'react-hooks': {additionalEffectHooks: 'useBeforePaintEffect'}},
     rules: {
       'no-console': ['error', {allow: ['warn', 'error']}],
       'import/order': [

@@ -5,9 +5,12 @@ import {isCountryCode} from '../sandbox/countries';
 
 import {buildForBrowser} from './build';
 import {provideChromium} from './chromium';
+import {film} from './film';
 
-const USAGE = `npm run shot -- [--country pt] [--path /x] [--width 320] [--height 700] [--press "Entrar"]... picture.png
---press presses what carries that name or text; several are pressed one after the other.`;
+const USAGE = `npm run shot -- [--country pt] [--path /x] [--width 320] [--height 700] [--press "Entrar"]... [--frames 24] [--latency 3000] picture.png
+--press presses what carries that name or text; several are pressed one after the other.
+--frames films what the last press leads to: so many frames side by side, each with its time.
+--latency is how many milliseconds a response takes from that press on.`;
 
 const readOptions = () => {
   const {values, positionals} = parseArgs({
@@ -18,16 +21,18 @@ const readOptions = () => {
       width: {type: 'string', default: '390'},
       height: {type: 'string', default: '844'},
       press: {type: 'string', multiple: true, default: []},
+      frames: {type: 'string'},
+      latency: {type: 'string'},
     },
   });
   const {country, width, height} = values;
   const [picture] = positionals;
-  if (!picture || !isCountryCode(country)) throw new Error(USAGE);
+  if (!picture || !isCountryCode(country) || (values.frames && !values.press.length)) throw new Error(USAGE);
   return {...values, country, picture, width: Number(width), height: Number(height)};
 };
 
 const main = async () => {
-  const {country, picture, press, ...device} = readOptions();
+  const {country, picture, press, frames, latency, ...device} = readOptions();
   const {ok, output} = await buildForBrowser(country);
   if (!ok) throw new Error(output);
 
@@ -39,13 +44,24 @@ const main = async () => {
     const settle = () => page.waitForLoadState('networkidle', {timeout: 10_000}).catch(() => {});
     await page.locator('#splash').waitFor({state: 'detached'});
     await settle();
-    for (const name of press) {
+    const pressOn = (name: string) => {
       const named = page.getByRole('button', {name}).or(page.getByRole('tab', {name})).or(page.getByText(name));
-      await named.first().click({timeout: 5_000});
+      return named.first().click({timeout: 5_000});
+    };
+    const last = press.at(-1);
+    for (const name of last ? press.slice(0, -1) : []) {
+      await pressOn(name);
       await settle();
     }
-    await page.waitForTimeout(500);
-    await page.screenshot({path: picture});
+    if (latency) await sandbox.control.options({latency_ms: Number(latency)});
+    if (last && frames) {
+      await film(page, Number(frames), picture, () => pressOn(last));
+    } else {
+      if (last) await pressOn(last);
+      await settle();
+      await page.waitForTimeout(500);
+      await page.screenshot({path: picture});
+    }
     for (const fault of faults) console.error(fault);
   } finally {
     await Promise.all([browser.close(), sandbox.close()]);

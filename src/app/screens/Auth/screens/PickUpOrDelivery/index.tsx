@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {DispatchMethods} from '@/app/components/DispatchMethods';
 import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
@@ -8,6 +8,7 @@ import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmi
 import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import analytics from '@/store/analytics/actions';
@@ -38,7 +39,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const [slot, setSlot] = useState<ScheduledDelivery>({});
 
   // Before the effects of the dispatch section, which write to the store.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     dispatch(delivery.beginChoice());
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);
@@ -50,8 +51,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const updateStores = useEffectEvent(() => {
     if (hasCoordinates(address)) dispatch(delivery.findStores(address));
   });
-  // Before the first frame, which would show the stores of an earlier address.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     updateStores();
   }, [address.latitude, address.longitude]);
 

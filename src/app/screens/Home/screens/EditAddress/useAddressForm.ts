@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useMemo, useReducer, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useMemo, useReducer, useRef, useState} from 'react';
 
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useCurrentPosition} from '@/app/useCurrentPosition';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -40,7 +41,7 @@ export const useAddressForm = () => {
     findStores(form.address);
   });
   // Before the effects of the dispatch section, which write to the store.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     open();
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);

@@ -1,9 +1,10 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {colors} from '@/app/styles';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {usePullToRefresh} from '@/app/usePullToRefresh';
@@ -42,8 +43,8 @@ const Points = () => {
   const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(loadPoints()), storeId);
   useGuestInvitation();
 
-  // Each store has products of its own. Before the first paint, or the empty view would flash ahead of the loader.
-  useLayoutEffect(() => {
+  // Each store has products of its own.
+  useBeforePaintEffect(() => {
     void dispatch(loyaltyActions.getLoyalties());
   }, [dispatch, isLoggedUser, storeId]);
   useEffect(() => {

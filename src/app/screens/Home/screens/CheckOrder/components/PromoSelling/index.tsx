@@ -1,5 +1,6 @@
-import {memo, useEffect, useLayoutEffect} from 'react';
+import {memo, useEffect} from 'react';
 
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {getItems} from '@/store/cart/selectors';
@@ -21,11 +22,10 @@ export const PromoSelling = memo(function PromoSelling() {
   const isReloading = useSelector(({cart}) => cart.suggestivePromoLoading);
   const isVisible = promotions.length > 0;
 
-  // Both run before the paint, so that a promotion that no longer fits the cart never flashes.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     void dispatch(getSuggestivePromo());
   }, [dispatch, lines]);
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     dispatch(preparePromos());
   }, [dispatch, lines, suggestions, applied]);
 

@@ -1,9 +1,10 @@
-import {useEffect, useLayoutEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {handleRepeatOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {usePullToRefresh} from '@/app/usePullToRefresh';
 import {useSelector} from '@/app/useSelector';
@@ -28,8 +29,7 @@ const PastOrders = () => {
   const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(order.getPastOrders()));
   const onRepeatOrder = useStableCallback((lines: OrderItem[]) => dispatch(handleRepeatOrder(lines, false)));
 
-  // Before the first paint, or the empty state would flash ahead of the loader.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     void dispatch(order.getPastOrders());
   }, [dispatch]);
 

@@ -1,8 +1,9 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {strings} from '@/app/screens/Home/screens/Profile/texts';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {strings as home} from '@/config/texts/home';
@@ -28,8 +29,8 @@ const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
   const photos = usePhotos(form);
   const [isSending, setSending] = useState(false);
 
-  // Before the first frame, which would show what was chosen for an earlier message.
-  useLayoutEffect(() => {
+  // An earlier message may have left its photos and its store.
+  useBeforePaintEffect(() => {
     dispatch(attachmentActions.cleanAttachments());
     dispatch(attachmentActions.setContactFormStore(null));
   }, [dispatch]);

@@ -1,6 +1,6 @@
-import {useLayoutEffect} from 'react';
 import {createSelector} from 'reselect';
 
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
@@ -27,8 +27,7 @@ const MyCards = () => {
   const loading = useSelector(({auth}) => auth.cardsLoading);
   const error = useSelector(({auth}) => auth.cardsError);
 
-  // Before the first paint, or the former failure would flash ahead of the loader.
-  useLayoutEffect(() => dispatch(retryMissingCards()), [dispatch]);
+  useBeforePaintEffect(() => dispatch(retryMissingCards()), [dispatch]);
 
   const select = useStableCallback((key: string) => {
     if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(addNewCard());

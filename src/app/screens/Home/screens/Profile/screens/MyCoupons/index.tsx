@@ -1,5 +1,6 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import auth from '@/store/auth/actions';
@@ -15,8 +16,7 @@ const MyCoupons = () => {
   const error = useSelector(state => state.auth.couponsError);
   const [isPaging, setPaging] = useState(false);
 
-  // Before the first paint, or the empty state would flash ahead of the loader.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     void dispatch(auth.getCoupons());
   }, [dispatch]);
 

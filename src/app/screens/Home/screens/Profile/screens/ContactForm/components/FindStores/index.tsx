@@ -1,6 +1,7 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
@@ -22,8 +23,7 @@ const FindStores = ({navigation}: ScreenProps<'FindStores'>) => {
   const [place, setPlace] = useState<Address | null>(address);
   const [selected, setSelected] = useState<DraftChoice>({store: null, type: null});
 
-  // Before the first frame, which would show the stores of an earlier search.
-  useLayoutEffect(() => {
+  useBeforePaintEffect(() => {
     if (place) void dispatch(delivery.getStoresList(place.latitude, place.longitude));
   }, [dispatch, place]);
 

@@ -1,6 +1,7 @@
-import {useCallback, useLayoutEffect} from 'react';
+import {useCallback} from 'react';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
+import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import content from '@/store/help/contentActions';
@@ -21,8 +22,7 @@ const HelpCategories = () => {
     void dispatch(content.getCategories());
   }, [dispatch]);
 
-  // Before the first paint, or the empty list would flash ahead of the loader.
-  useLayoutEffect(load, [load]);
+  useBeforePaintEffect(load, [load]);
 
   return (
     <LoadingWrapper loading={isLoading}>

@@ -3,7 +3,7 @@ import {type ReactNode, useEffect, useState} from 'react';
 import {useSelector} from '@/app/useSelector';
 import {isMenuLoadingSelector} from '@/store/menu/selectors';
 
-import {loadLikelyScreens} from './screens';
+import {loadLikelyScreens, loadNextScreens} from './screens';
 
 /** Loads the likely next screens while the app is idle, then renders its children. The menu comes first. */
 export const Preloader = ({children}: {children?: ReactNode}) => {
@@ -14,13 +14,14 @@ export const Preloader = ({children}: {children?: ReactNode}) => {
     // Browsers without idle callbacks load them on the press.
     if (!isDue || !('requestIdleCallback' in globalThis)) return undefined;
     // A failure needs no handling: a screen's first render tries again, and shows it.
-    const request = requestIdleCallback(
-      () =>
-        void loadLikelyScreens().then(
-          () => setIsDone(true),
-          () => undefined,
-        ),
-    );
+    const request = requestIdleCallback(() => {
+      const load = async () => {
+        await loadLikelyScreens();
+        setIsDone(true);
+        await loadNextScreens();
+      };
+      load().catch(() => undefined);
+    });
     return () => cancelIdleCallback(request);
   }, [isDue]);
 

@@ -18,7 +18,7 @@ const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerSc
 /** Navigators render themselves, and the last two names belong to none of them. */
 type ScreenName = Exclude<RouteName, NavigatorName | 'GuestSignUp' | 'PaymentMethods'>;
 
-const screens: Record<ScreenName, AnyScreen> = {
+const screens = {
   InitialLoading,
   AccountConfiguration: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/AccountConfiguration')),
   ActiveOrders: isChile
@@ -92,7 +92,7 @@ const screens: Record<ScreenName, AnyScreen> = {
   StoreLocation: lazyComponent(() => import('@/app/screens/Auth/screens/StoreLocation')),
   TermsAndConditions: lazyComponent(() => import('@/app/screens/TermsAndConditions')),
   UserNotFound: lazyComponent(() => import('@/app/screens/Auth/screens/UserNotFound')),
-};
+} satisfies Record<ScreenName, AnyScreen>;
 
 /** The screen of a route that a navigator shows and that isn't one itself. */
 export const screenOf = (name: RouteName): AnyScreen => screens[name as ScreenName];
@@ -102,4 +102,22 @@ export const loadLikelyScreens = async () => {
   await loadProductDetail();
   await loadPizzaDetail();
   await Login.load();
+};
+
+const NEXT_SCREENS = [
+  'EditAddress',
+  'CheckOrder',
+  'Cart',
+  'ModalPaymentMethods',
+  'ActiveOrders',
+  'Points',
+  'Profile',
+] as const;
+
+/** Loads the other pages on the way to an order, and the tabs, each when the app is idle: they would slide in empty. */
+export const loadNextScreens = async () => {
+  for (const name of NEXT_SCREENS) {
+    await new Promise(resolve => requestIdleCallback(resolve));
+    await screens[name].load();
+  }
 };

@@ -32,6 +32,15 @@ it('counts from the old total to the new one', () => {
   expect(screen.getByText('$ 2.000')).toBeVisible();
 });
 
+it('shows the first amount at once, also when it comes later', () => {
+  const {rerender} = render(buttonWith({hideDelta: true, total: 0}));
+  for (const total of [1000, 2000]) {
+    rerender(buttonWith({total}));
+    expect(screen.getByText(`$ ${total / 1000}.000`)).toBeVisible();
+    rerender(buttonWith({hideDelta: true, total: 0}));
+  }
+});
+
 it('ignores presses as soon as loading starts, and soon shows a spinner', () => {
   const {rerender} = render(buttonWith({}));
 

@@ -19,7 +19,8 @@ interface Props extends Pick<
 /** The wide button at the foot of a screen, with what the customer confirms and what it costs. */
 export const TotalPriceButton = ({total, loading = false, ...props}: Props) => {
   const isTransitioning = useSelector(({nav}) => nav.isTransitioning);
-  const price = useCountedPrice(total);
+  // An amount that appears later doesn't count up from what was hidden.
+  const price = useCountedPrice(props.hideDelta ? undefined : total);
   const showTextLoading = useDelayedLoading(loading);
   const [scale] = useState(() => new Animated.Value(1));
   const [position] = useState(() => new Animated.Value(0));

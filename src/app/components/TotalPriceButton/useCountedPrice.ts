@@ -16,13 +16,18 @@ interface Options {
   from?: number;
 }
 
-/** The formatted total. When it changes, the text counts from the displayed amount to the new one. */
+/**
+ * The formatted total. When it changes, the text counts from the displayed amount to the new one. The first total, and the
+ * first after a time without one, shows at once.
+ */
 export const useCountedPrice = (
-  total = 0,
+  total: number | undefined,
   {format = formatMoney, easing, duration, from = total}: Options = {},
 ): string => {
-  const [priceAnimation] = useState(() => new Animated.Value(from));
-  const [price, setPrice] = useState(() => format(from));
+  const [priceAnimation] = useState(() => new Animated.Value(from ?? 0));
+  /** Absent while there is nothing to count from. */
+  const [price, setPrice] = useState(() => (from === undefined ? undefined : format(from)));
+  if (price !== undefined && total === undefined) setPrice(undefined);
   const previous = useRef(from);
   const reducedMotion = useReducedMotion();
 
@@ -35,13 +40,18 @@ export const useCountedPrice = (
   }, [format, priceAnimation]);
 
   useEffect(() => {
-    if (previous.current === total) return;
+    const last = previous.current;
+    if (last === total) return;
     previous.current = total;
+    if (total === undefined) {
+      stopAnimation(priceAnimation);
+      return;
+    }
     const settle = () => priceAnimation.setValue(total);
-    if (reducedMotion) settle();
+    if (last === undefined || reducedMotion) settle();
     // An exponential easing ends a thousandth short of its target.
     else valueAnimation(priceAnimation, total, easing, duration).start(({finished}) => finished && settle());
   }, [duration, easing, priceAnimation, reducedMotion, total]);
 
-  return price;
+  return price ?? format(total ?? 0);
 };

@@ -175,6 +175,7 @@ export const colors = {
   tagDangerBGColor: '#FFE4E4',
   tagDangerTextColor: '#F30000',
   transparentBlack: 'rgba(26, 26, 26, 0)',
+  transparentWhite: 'rgba(255, 255, 255, 0)',
   darkGray: 'rgba(26, 26, 26, 0.8)',
 
   shadowColor: {shadowColor: '#000000', shadowOffset: {width: 0, height: 1}},

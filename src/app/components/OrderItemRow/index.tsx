@@ -9,38 +9,40 @@ import {CustomText} from '../CustomText';
 
 interface Props {
   item: Pick<OrderItem, 'name' | 'variantName' | 'description' | 'quantity' | 'total' | 'receiver'>;
+  /** Cuts the description after its first line. */
+  isShort?: boolean;
 }
 
+const ONE_LINE = {numberOfLines: 1};
+
 /** One priced line of an order that is being placed. */
-export const OrderItemRow = ({item: {name, variantName, description, quantity, total, receiver}}: Props) => (
-  <View style={styles.line}>
-    <View style={styles.row}>
-      <View style={styles.details}>
-        <CustomText bold>{name}</CustomText>
-        {Boolean(variantName) && (
-          <CustomText secondary doveGray>
-            {variantName}
-          </CustomText>
-        )}
-        {Boolean(description) && (
-          <CustomText secondary doveGray>
-            {description}
-          </CustomText>
-        )}
-        {receiver && <GiftCardDescription receiver={receiver} />}
-      </View>
-      {Boolean(quantity) && <CustomText bold>{quantity}</CustomText>}
+export const OrderItemRow = ({item: {name, variantName, description, quantity, total, receiver}, isShort}: Props) => (
+  <View style={styles.row}>
+    <View style={styles.details}>
+      <CustomText bold>{name}</CustomText>
+      {Boolean(variantName) && (
+        <CustomText secondary doveGray>
+          {variantName}
+        </CustomText>
+      )}
+      {Boolean(description) && (
+        <CustomText secondary doveGray textProps={isShort ? ONE_LINE : undefined}>
+          {description}
+        </CustomText>
+      )}
+      {receiver && <GiftCardDescription receiver={receiver} />}
     </View>
-    <CustomText bold right>
-      {formatMoney(total)}
-    </CustomText>
+    <View style={styles.figures}>
+      {Boolean(quantity) && <CustomText bold>{quantity}</CustomText>}
+      <CustomText bold>{formatMoney(total)}</CustomText>
+    </View>
   </View>
 );
 
-const {SPACING_XS, SPACING_MD} = spacingTokens;
+const {SPACING_XXS, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
-  line: {paddingVertical: SPACING_XS, gap: 4},
-  row: {flexDirection: 'row', justifyContent: 'space-between', gap: SPACING_MD},
-  details: {flex: 1, gap: 2},
+  row: {flexDirection: 'row', gap: SPACING_MD, paddingVertical: SPACING_XXS},
+  details: {flex: 1},
+  figures: {alignItems: 'flex-end'},
 });

@@ -1,27 +1,30 @@
-/** An open ring with its gap at the bottom: 300 degrees clockwise from 210. */
-export const SIZE = 120;
-export const STROKE = 10;
-
-const START = 210;
-const SWEEP = 300;
-const RADIUS = (SIZE - STROKE) / 2;
-const LENGTH = (2 * Math.PI * RADIUS * SWEEP) / 360;
-
-/** The point at this angle, clockwise from the top. */
-const pointAt = (degrees: number) => {
-  const angle = (degrees * Math.PI) / 180;
-  return `${SIZE / 2 + RADIUS * Math.sin(angle)} ${SIZE / 2 - RADIUS * Math.cos(angle)}`;
-};
-
-export const ARC = `M${pointAt(START)}A${RADIUS} ${RADIUS} 0 1 1 ${pointAt(START + SWEEP)}`;
-
-/** The dash that fills this share of the arc, and the gap after it. */
-export const getDash = (percentage: number): [number, number] => [
-  (LENGTH * Math.min(percentage, 100)) / 100,
-  2 * LENGTH,
-];
-
 export interface ProgressArcProps {
-  /** Percent. */
+  size: number;
+  /** How thick the line is. */
+  stroke: number;
+  /** Where the line starts, and how far it goes: in degrees, clockwise from the top. */
+  start?: number;
+  sweep?: number;
+  color: string;
+  /** The colour of the part that isn't filled. */
+  track?: string;
+  /** From 0 to 1. */
   fill: number;
 }
+
+// A path can't end where it starts.
+const FULL_TURN = 359.99;
+
+/** The arc's path, and the dash that fills its share with the gap after it. */
+export const getArc = ({size, stroke, start = 0, sweep = FULL_TURN, fill}: ProgressArcProps) => {
+  const radius = (size - stroke) / 2;
+  const length = (2 * Math.PI * radius * sweep) / 360;
+  const pointAt = (degrees: number) => {
+    const angle = (degrees * Math.PI) / 180;
+    return `${size / 2 + radius * Math.sin(angle)} ${size / 2 - radius * Math.cos(angle)}`;
+  };
+  return {
+    path: `M${pointAt(start)}A${radius} ${radius} 0 ${sweep > 180 ? 1 : 0} 1 ${pointAt(start + sweep)}`,
+    dash: [length * Math.min(fill, 1), 2 * length],
+  };
+};

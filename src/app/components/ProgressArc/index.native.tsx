@@ -1,12 +1,14 @@
 import {Path, Svg} from 'react-native-svg';
 
-import {colors} from '@/app/styles';
+import {getArc, type ProgressArcProps} from './arc';
 
-import {ARC, getDash, type ProgressArcProps, SIZE, STROKE} from './arc';
-
-export const ProgressArc = ({fill}: ProgressArcProps) => (
-  <Svg fill="none" height={SIZE} strokeLinecap="round" strokeWidth={STROKE} width={SIZE}>
-    <Path d={ARC} stroke={colors.alto} />
-    {fill > 0 && <Path d={ARC} stroke={colors.oceanGreen} strokeDasharray={getDash(fill)} />}
-  </Svg>
-);
+export const ProgressArc = (props: ProgressArcProps) => {
+  const {size, stroke, color, track, fill} = props;
+  const {path, dash} = getArc(props);
+  return (
+    <Svg fill="none" height={size} strokeLinecap="round" strokeWidth={stroke} width={size}>
+      {track && <Path d={path} stroke={track} />}
+      {fill > 0 && <Path d={path} stroke={color} strokeDasharray={dash} />}
+    </Svg>
+  );
+};

@@ -1,10 +1,13 @@
-import {colors} from '@/app/styles';
+import {getArc, type ProgressArcProps} from './arc';
 
-import {ARC, getDash, type ProgressArcProps, SIZE, STROKE} from './arc';
-
-export const ProgressArc = ({fill}: ProgressArcProps) => (
-  <svg aria-hidden fill="none" height={SIZE} strokeLinecap="round" strokeWidth={STROKE} width={SIZE}>
-    <path d={ARC} stroke={colors.alto} />
-    {fill > 0 && <path d={ARC} stroke={colors.oceanGreen} strokeDasharray={getDash(fill).join(' ')} />}
-  </svg>
-);
+/** An arc that is filled up to a point, with round ends. */
+export const ProgressArc = (props: ProgressArcProps) => {
+  const {size, stroke, color, track, fill} = props;
+  const {path, dash} = getArc(props);
+  return (
+    <svg aria-hidden fill="none" height={size} strokeLinecap="round" strokeWidth={stroke} width={size}>
+      {track && <path d={path} stroke={track} />}
+      {fill > 0 && <path d={path} stroke={color} strokeDasharray={dash.join(' ')} />}
+    </svg>
+  );
+};

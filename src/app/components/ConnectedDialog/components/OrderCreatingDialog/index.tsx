@@ -2,7 +2,6 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
-import {PizzaSpinner} from '@/app/components/PizzaSpinner';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
@@ -17,11 +16,12 @@ import PizzaInBox from '@drawings/img_success_pizzaInBox.svg';
 import type {DialogProps} from '../../types';
 import {DialogLines} from '../DialogLines';
 
+import {CrustClock} from './CrustClock';
 import {Destination} from './Destination';
 import {strings} from './texts';
 
 const IMAGE_SIZE = IS_SMALL_DEVICE ? 56 : 80;
-const SPINNER_SIZE = 40;
+const CLOCK_SIZE = 40;
 const MAX_SHARE_OF_WINDOW = 0.7;
 
 /** Goes by the clock, since the dialog may show late: its code has to load, and another dialog can come between. */
@@ -67,8 +67,8 @@ const OrderCreatingDialog = ({
       visible={visible}
     >
       <PizzaInBox size={IMAGE_SIZE} />
-      <View style={styles.spinner}>
-        <PizzaSpinner size={SPINNER_SIZE} speed={timers.spinnerSpeed} />
+      <View style={styles.clock}>
+        <CrustClock deadline={dialogContent.undoDeadline} duration={timers.disableButton} size={CLOCK_SIZE} />
       </View>
       <Text center mHeading textProps={{role: 'heading'}}>
         {strings.GENERATING_ORDER()}
@@ -80,7 +80,7 @@ const OrderCreatingDialog = ({
       ) : (
         <Destination />
       )}
-      <DialogLines lines={lines} maxHeight={IS_SMALL_DEVICE ? 100 : 150} />
+      <DialogLines isShort lines={lines} maxHeight={IS_SMALL_DEVICE ? 100 : 150} />
     </CustomDialog>
   );
 };
@@ -91,7 +91,7 @@ const {SPACING_XS, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
   content: {gap: SPACING_XS, paddingTop: SPACING_MD, paddingBottom: SPACING_XS},
-  spinner: {position: 'absolute', top: 20, right: SPACING_MD},
+  clock: {position: 'absolute', top: 20, right: SPACING_MD},
   total: {
     // Undoes the footer's padding: the band reaches the card's edges.
     marginHorizontal: -SPACING_MD,

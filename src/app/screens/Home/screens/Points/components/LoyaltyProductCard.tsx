@@ -27,6 +27,7 @@ export const LoyaltyProductCard = memo(function LoyaltyProductCard({
     <View style={styles.card}>
       <View style={styles.row}>
         <LoadableImage
+          isCompactCard
           pictures={product.pictures}
           sizeImage={sizeImage.SMALL}
           style={[styles.picture, disabled && styles.dimmed]}

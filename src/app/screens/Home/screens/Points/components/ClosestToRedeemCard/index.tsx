@@ -2,8 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
 import {LoadableImage} from '@/app/components/LoadableImage';
+import {ProgressArc} from '@/app/components/ProgressArc';
 import {Separator} from '@/app/components/Separator';
-import {spacingTokens} from '@/app/styles';
+import {colors, spacingTokens} from '@/app/styles';
 import type {Loyalty} from '@/store/loyalties/types';
 import {sizeImage} from '@/utils/products';
 
@@ -11,9 +12,8 @@ import {describeProduct} from '../../rewards';
 import {strings} from '../../texts';
 import {useAnimatedPoints} from '../../useAnimatedPoints';
 
-import {ProgressArc} from './ProgressArc';
-import {SIZE} from './arc';
-
+/** An open ring with its gap at the bottom. */
+const RING = {size: 120, stroke: 10, start: 210, sweep: 300, color: colors.oceanGreen, track: colors.alto};
 const PICTURE_SIZE = 60;
 
 interface Props {
@@ -34,9 +34,10 @@ const RemainingPoints = ({product: {points}, userPoints}: Props) => {
 export const ClosestToRedeemCard = ({product, userPoints}: Props) => (
   <View style={styles.card}>
     <View style={styles.ring}>
-      <ProgressArc fill={(100 * userPoints) / product.points} />
+      <ProgressArc {...RING} fill={userPoints / product.points} />
       <LoadableImage
         key={product.id}
+        isCompactCard
         pictures={product.pictures}
         sizeImage={sizeImage.SMALL}
         style={styles.picture}
@@ -55,7 +56,7 @@ const {SPACING_XXS, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
   card: {alignItems: 'center', gap: SPACING_XXS, paddingTop: SPACING_MD},
-  ring: {width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center'},
+  ring: {width: RING.size, height: RING.size, alignItems: 'center', justifyContent: 'center'},
   picture: {
     position: 'absolute',
     width: PICTURE_SIZE,

@@ -1,0 +1,41 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ProgressArc} from '@/app/components/ProgressArc';
+import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {colors} from '@/app/styles';
+import Pizza from '@drawings/spinner-pizza.svg';
+
+const SECOND = 1000;
+
+interface Props {
+  size: number;
+  /** Both in milliseconds. */
+  deadline: number;
+  duration: number;
+}
+
+/** A pizza whose crust burns down until the deadline. */
+export const CrustClock = ({size, deadline, duration}: Props) => {
+  const reducedMotion = useReducedMotion();
+  const [now, setNow] = useState(Date.now);
+
+  useEffect(() => {
+    let request: number;
+    const follow = () => {
+      setNow(Date.now());
+      if (Date.now() < deadline) request = requestAnimationFrame(follow);
+    };
+    follow();
+    return () => cancelAnimationFrame(request);
+  }, [deadline]);
+
+  const step = reducedMotion ? SECOND : 1;
+  const left = Math.ceil(Math.max(0, deadline - now) / step) * step;
+  return (
+    <View aria-hidden style={{width: size, height: size}}>
+      <ProgressArc color={colors.giftcardOrange} fill={left / duration} size={size} stroke={size / 12} />
+      <Pizza size={size} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+};

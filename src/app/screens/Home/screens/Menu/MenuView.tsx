@@ -15,7 +15,7 @@ import {MenuHome} from './components/MenuHome';
 import {MenuItemList} from './components/MenuItemList';
 import {NoResultsCard} from './components/NoResultsCard';
 import {SectionTabs} from './components/SectionTabs';
-import {FORNO_POINTS_KEY, LIST_END_SPACE} from './layout';
+import {FORNO_POINTS_KEY} from './layout';
 import {strings} from './texts';
 import type {MenuStatus} from './useMenuLoad';
 
@@ -97,9 +97,9 @@ export const MenuView = memo(function MenuView(props: Props) {
   );
 });
 
-const {SPACING_XS, SPACING_MD} = spacingTokens;
+const {SPACING_XS, SPACING_MD, SPACING_LG} = spacingTokens;
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  list: {paddingTop: SPACING_XS, paddingHorizontal: SPACING_MD, paddingBottom: LIST_END_SPACE},
+  list: {paddingTop: SPACING_XS, paddingHorizontal: SPACING_MD, paddingBottom: SPACING_LG},
 });

@@ -1,21 +1,28 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
+import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {redirectIfHasInvalidAddress} from '@/store/nav/helpers';
 
-/** Floats over the bottom of its parent and leads to address entry. */
+/** Leads to address entry, from a bar at the foot of the menu. */
 export const EnterAddressButton = ({title}: {title: string}) => {
   const dispatch = useDispatch();
   return (
-    <IconButton
-      large
-      pepperoncini
-      style={styles.button}
-      title={title}
-      onPress={() => redirectIfHasInvalidAddress(dispatch)}
-    />
+    <View style={styles.bar}>
+      <IconButton large pepperoncini title={title} onPress={() => redirectIfHasInvalidAddress(dispatch)} />
+    </View>
   );
 };
 
-const styles = StyleSheet.create({button: {position: 'absolute', right: 16, bottom: 16, left: 16}});
+const {SPACING_SM, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingVertical: SPACING_SM,
+    paddingHorizontal: SPACING_MD,
+    borderTopWidth: 1,
+    borderTopColor: colors.alto,
+    backgroundColor: colors.white,
+  },
+});

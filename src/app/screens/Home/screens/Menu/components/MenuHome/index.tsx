@@ -8,7 +8,6 @@ import type {Banner} from '@/store/menu/types';
 import {navigateToRoute} from '@/store/nav/helpers';
 
 import {openBanner} from '../../banners';
-import {LIST_END_SPACE} from '../../layout';
 import {BannersCarousel} from '../BannersCarousel';
 import {useBanners} from '../BannersCarousel/useBanners';
 import {FeaturedPromotions} from '../FeaturedPromotions';
@@ -50,4 +49,6 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
   );
 });
 
-const styles = StyleSheet.create({content: {gap: spacingTokens.SPACING_LG, paddingBottom: LIST_END_SPACE}});
+const {SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({content: {gap: SPACING_LG, paddingBottom: SPACING_LG}});

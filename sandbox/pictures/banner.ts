@@ -1,3 +1,6 @@
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+
 import type {CountryCode} from '../countries';
 import type {Banner} from '../seed/banners';
 import {translate} from '../seed/texts';
@@ -32,20 +35,30 @@ const GARNISH: [number, number][] = [
   [104, 578],
 ];
 
-const text = (words: string, y: number, size: number, weight: string) =>
-  `<text x="250" y="${y}" font-size="${size}" font-weight="${weight}">${words}</text>`;
+const FONTS = join(__dirname, '../../assets/fonts');
+
+// An image can't use the page's fonts, so it brings its own.
+const fontFaces = ['condensed', 'regular']
+  .map(name => {
+    const data = readFileSync(join(FONTS, `${name}.woff2`), 'base64');
+    return `@font-face{font-family:${name};src:url(data:font/woff2;base64,${data})}`;
+  })
+  .join('');
+
+const text = (words: string, y: number, size: number, font: string) =>
+  `<text x="250" y="${y}" font-size="${size}" font-family="${font}">${words}</text>`;
 
 /** Banners come with their words in the image, as a marketing team would upload them. */
 export const drawBanner = (code: CountryCode, {theme, drawing, title, subtitle}: Banner) => {
   const {ground, disc, ink} = THEMES[theme];
   return svg(
     '0 0 500 600',
-    `<rect width="500" height="600" fill="${ground}"/><circle cx="250" cy="420" r="250" fill="${disc}"/>` +
+    `<style>${fontFaces}</style><rect width="500" height="600" fill="${ground}"/><circle cx="250" cy="420" r="250" fill="${disc}"/>` +
       scatter(['tomato', 'mushroom', 'pepper'], GARNISH, 3) +
       arrange(FRAME, drawing) +
-      `<g fill="${ink}" font-family="Helvetica, Arial, sans-serif" text-anchor="middle">` +
-      text(translate(code, title), 92, 62, 'bold') +
-      text(translate(code, subtitle), 134, 24, 'normal') +
+      `<g fill="${ink}" text-anchor="middle">` +
+      text(translate(code, title).toUpperCase(), 96, 74, 'condensed') +
+      text(translate(code, subtitle), 136, 26, 'regular') +
       '</g>',
   );
 };

@@ -442,9 +442,12 @@ it('keeps the chosen variant of a promotion', async () => {
 describe('a suggested promotion', () => {
   const {offerId, offerType, groupProducts} = offer(DUO, pizza(1101), product(WATER));
   const promotion: SuggestedPromo = {offerId, offerType, groupProducts, name: 'Combo Duo', saving: 1, checked: true};
-  const apply = () =>
-    shop.dispatch(offers.addPromoSellingOfferToCart(promotion, shop.lines().slice(0, 2), shop.lines().slice(2)));
-  const isApplied = () => state().selectedPromo === promotion || Boolean(state().replacedItems?.length);
+  const apply = () => {
+    const [first, second, ...kept] = shop.lines();
+    const lines = [{offerId, offerType, groupProducts, quantity: 1}, ...kept];
+    return shop.dispatch(offers.addPromoSellingOfferToCart(promotion, [first!, second!], lines));
+  };
+  const isApplied = () => 'offerId' in state().selectedPromo || Boolean(state().replacedItems?.length);
 
   beforeEach(() => shop.fill(pizza(1101), product(WATER), product(BROWNIE)));
 

@@ -4,8 +4,8 @@ import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
-import {getPlace, isShown} from '../nav/model';
-import type {ApiResponse, FetchingAction, Injections, PlainAction, Thunk} from '../types';
+import {isStaleResponse} from '../fetching';
+import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
 import {registerErrorMessage} from './errorTexts';
@@ -32,41 +32,36 @@ const getSignUpError = ({data, status}: ApiResponse): SignUpError => {
 /** Registers a member, who is then sent a code. `goToCurrentOrder`: a guest does so after an order. */
 const signUp =
   (values: SignUpValues, goToCurrentOrder = false): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {dialog, nav}) => {
-    const place = getPlace(getState().nav);
-    return dispatch(
+  async (dispatch, _getState, {dialog, nav}) => {
+    const form = dispatch(nav.watchScreen());
+    const response = await dispatch(
       fetching({
         type: actions.SIGN_UP,
         target: targets.signup,
         service: authService.signup,
         payload: denormalizeCreateUser(values),
         successSelector: () => null,
-        injections: {
-          withPostSuccess: () => {
-            keepPassword(values);
-            // A customer who has closed the form gives the code at the first sign-in.
-            if (!isShown(getState().nav, place)) return;
-            const userData = {email: values.email.toLowerCase()};
-            dispatch(nav.navigate('CodeVerification', {userData, goToOrders: {goToCurrentOrder}}));
-          },
-          withFailure: (_dispatch, response) => {
-            const error = getSignUpError(response);
-            dispatch(set(actions.SET_SIGNUP_ERROR, targets.signupError, error));
-            dispatch(set(actions.SET_SIGNUP_LOADING, targets.signupLoading, false));
-            if (!goToCurrentOrder) return;
-            const message = registerErrorMessage(getPhoneTakenError(error.message) ? PHONE_TAKEN : error.code);
-            dispatch(dialog.showDialog(getDialog(dialogNames.SIMPLE_DIALOG)(message)));
-          },
-        },
+        failureSelector: getSignUpError,
       }),
     );
+    if (response.ok) {
+      keepPassword(values);
+      const userData = {email: values.email.toLowerCase()};
+      // A customer who has closed the form gives the code at the first sign-in.
+      if (form.isShown()) dispatch(nav.navigate('CodeVerification', {userData, goToOrders: {goToCurrentOrder}}));
+    } else if (goToCurrentOrder) {
+      const {code, message} = getSignUpError(response);
+      const text = registerErrorMessage(getPhoneTakenError(message) ? PHONE_TAKEN : code);
+      dispatch(dialog.showDialog(getDialog(dialogNames.SIMPLE_DIALOG)(text)));
+    }
+    return response;
   };
 
 /** Confirms a sign-up with the code that was sent, and signs the new member in. */
 const sendVerificationCode =
   (code: string, {email}: {email: string}): Thunk<Promise<ApiResponse>> =>
-  (dispatch, _getState, {auth, nav}) =>
-    dispatch(
+  async (dispatch, _getState, {auth, nav}) => {
+    const response = await dispatch(
       fetching({
         type: actions.SEND_CODE,
         target: targets.sendCode,
@@ -74,17 +69,17 @@ const sendVerificationCode =
         // Otherwise a late response would end the session of somebody who has signed in meanwhile.
         perCustomer: true,
         payload: {code, username: email},
-        injections: {
-          withPostSuccess: () => {
-            const password = getTypedPassword(email);
-            // A guest stays the guest until the sign-in has succeeded.
-            authService.cleanLocalStorage({keepGuest: true});
-            if (password) dispatch(auth.login({email, password}, true));
-            else dispatch(nav.navigate('Login'));
-          },
-        },
       }),
     );
+    if (!response.ok) return response;
+
+    const password = getTypedPassword(email);
+    // A guest stays the guest until the sign-in has succeeded.
+    authService.cleanLocalStorage({keepGuest: true});
+    if (password) void dispatch(auth.login({email, password}, true));
+    else dispatch(nav.navigate('Login'));
+    return response;
+  };
 
 const resendEmail = (email: string) =>
   fetching({
@@ -102,41 +97,35 @@ const clearCode = (): Thunk => dispatch => {
 /** Requests the code for setting a new password, and opens the screen for it if the customer has stayed. */
 const recoverPassword =
   (email: string, isResend = false, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
-    return dispatch(
+  async (dispatch, _getState, {nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(
       fetching({
         type: actions.RECOVER_PASSWORD,
         target: targets.recoverPassword,
         service: authService.recoverPassword,
         payload: email.toLowerCase(),
-        injections: {
-          withPostSuccess: () => {
-            if (isResend || !isShown(getState().nav, place)) return;
-            dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
-          },
-        },
       }),
     );
+    if (response.ok && !isResend && screen.isShown())
+      dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
+    return response;
   };
 
 const setNewPassword =
   (email: string, password: string, code: string, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
-    return dispatch(
+  async (dispatch, _getState, {nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(
       fetching({
         type: actions.VERIFY_RECOVER_PASSWORD_CODE,
         target: targets.recoverPasswordSendCode,
         service: authService.setNewPassword,
         payload: {email: email.toLowerCase(), password, code},
-        injections: {
-          withPostSuccess: () => {
-            if (isShown(getState().nav, place)) dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}));
-          },
-        },
       }),
     );
+    if (response.ok && screen.isShown()) dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}));
+    return response;
   };
 
 const clearResetPassword = (): Thunk => dispatch => {
@@ -146,24 +135,25 @@ const clearResetPassword = (): Thunk => dispatch => {
 
 const updatePassword =
   (passwords: {newPassword: string; oldPassword: string}): Thunk<Promise<ApiResponse<boolean>>> =>
-  (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
-    return dispatch(
+  async (dispatch, _getState, {nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(
       fetching({
         type: actions.UPDATE_PASSWORD,
         target: targets.isPasswordUpdated,
         service: authService.updatePassword,
         payload: passwords,
         successSelector: ({data}) => Boolean(data),
-        injections: {withPostSuccess: () => dispatch(nav.back({key: place}))},
       }),
     );
+    if (response.ok) screen.close();
+    return response;
   };
 
 type ProfileUpdate = FetchingAction<Parameters<typeof authService.updateUser>[0], RawUser>;
 
 /** Sends what a profile form holds. The response doesn't say who signs in through a provider. */
-const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser>} = {}): ProfileUpdate =>
+const updateUser = (form: ProfileValues): ProfileUpdate =>
   fetching({
     type: actions.UPDATE_USER,
     target: targets.user,
@@ -173,43 +163,34 @@ const updateUser = (form: ProfileValues, extra: {injections?: Injections<RawUser
     successSelector: ({data}, {auth: {currentUser}}) =>
       data ? {...camelKeys(data), socialLogin: currentUser?.socialLogin} : currentUser,
     failureSelector: ({data, problem}) => (data ? camelKeys(data) : problem),
-    ...extra,
   });
 
 /** Updates the profile. After completing an incomplete one, the interrupted flow continues. */
 const updateUserData =
   (form: ProfileValues): Thunk<Promise<ApiResponse<RawUser>>> =>
-  (dispatch, getState, {auth, nav}) => {
-    const place = getPlace(getState().nav);
-    const isWaiting = () => isShown(getState().nav, place);
-    const resume = async () => {
-      await dispatch(auth.getUserInfo({redirect: isWaiting() && !getState().auth.redirectGuestUser}));
-      if (isWaiting()) dispatch(auth.redirectGuestUser());
-    };
-    return dispatch(
-      updateUser(form, {
-        injections: {
-          withPostSuccess: () => (form.isCompleteUserInfo ? resume() : dispatch(nav.back({key: place}))),
-          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
-        },
-      }),
-    );
+  async (dispatch, getState, {auth, nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(updateUser(form));
+    if (isStaleResponse(response)) return response;
+    if (!response.ok) dispatch(showFailure(response));
+    else if (!form.isCompleteUserInfo) screen.close();
+    else {
+      await dispatch(auth.getUserInfo({redirect: screen.isShown() && !getState().auth.redirectGuestUser}));
+      if (screen.isShown()) dispatch(auth.redirectGuestUser());
+    }
+    return response;
   };
 
 const updateUserPhone =
   (form: {phone: string; password: string; email: string}): Thunk<Promise<ApiResponse<RawUser>>> =>
-  (dispatch, getState, {auth, nav}) => {
-    const place = getPlace(getState().nav);
-    return dispatch(
-      updateUser(form, {
-        injections: {
-          withPostSuccess: () => {
-            dispatch(auth.getUserInfo({redirect: false}));
-            dispatch(nav.back({key: place}));
-          },
-        },
-      }),
-    );
+  async (dispatch, _getState, {auth, nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(updateUser(form));
+    if (response.ok) {
+      void dispatch(auth.getUserInfo({redirect: false}));
+      screen.close();
+    }
+    return response;
   };
 
 const resendEmailUpdatePhone = (username: string, password?: string) =>
@@ -222,18 +203,19 @@ const resendEmailUpdatePhone = (username: string, password?: string) =>
 
 const sendCodePhoneUpdate =
   (code: string): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
-    return dispatch(
+  async (dispatch, _getState, {nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(
       fetching({
         type: actions.SEND_CODE,
         target: targets.sendCode,
         service: authService.sendCodePhoneUpdate,
         payload: {code},
-        // Back to the screen that started the phone change.
-        injections: {withPostSuccess: () => dispatch(nav.back({key: place, count: 2}))},
       }),
     );
+    // Back to the screen that started the phone change.
+    if (response.ok) screen.close(2);
+    return response;
   };
 
 /** Accounts are deleted by hand: this sends the help desk a request and signs the customer out at once. */

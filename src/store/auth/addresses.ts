@@ -2,8 +2,7 @@ import {type Address, type AddressKind, hasValidAddress} from '@/utils/addresses
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
-import {getPlace} from '../nav/model';
-import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
+import type {ApiResponse, PlainAction, Thunk} from '../types';
 
 import {actions, fetching, set, targets} from './actionTypes';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
@@ -77,17 +76,19 @@ const getRecentAddresses =
     dispatch(setRecentAddresses(stored?.[userId] ?? []));
   };
 
-const getUserAddresses = (): FetchingAction<undefined, RawAddress[]> =>
-  fetching({
-    type: actions.GET_USER_ADDRESSES,
-    target: targets.addresses,
-    service: authService.getUserAddresses,
-    perCustomer: true,
-    successSelector: ({data}) => normalizeUserAddresses(data),
-    injections: {
-      withPostSuccess: (dispatch, _response, {auth}) => dispatch(setKinds(enabledKinds(auth.addresses))),
-    },
-  });
+const getUserAddresses = (): Thunk<Promise<ApiResponse<RawAddress[]>>> => async (dispatch, getState) => {
+  const response = await dispatch(
+    fetching({
+      type: actions.GET_USER_ADDRESSES,
+      target: targets.addresses,
+      service: authService.getUserAddresses,
+      perCustomer: true,
+      successSelector: ({data}) => normalizeUserAddresses(data),
+    }),
+  );
+  if (response.ok) dispatch(setKinds(enabledKinds(getState().auth.addresses)));
+  return response;
+};
 
 const updateAddresses =
   (addresses: SavedAddress[]): Thunk =>
@@ -112,32 +113,25 @@ const saveAddress =
     payload: Values,
     toUserAddress: (record: RawAddress) => User['address'],
   ): Thunk<Promise<ApiResponse<RawAddress>>> =>
-  (dispatch, getState, {nav}) => {
-    const form = getPlace(getState().nav);
-    return dispatch(
+  async (dispatch, _getState, {nav}) => {
+    const form = dispatch(nav.watchScreen());
+    const response = await dispatch(
       fetching({
         type: actions[name],
         target: targets.user,
         service,
         perCustomer: true,
         payload,
-        injections: {
-          withFlowDetermination: ({ok, data}) => ok && Boolean(data),
-          withSuccess: (_dispatch, {data}, {auth: {currentUser}}) => {
-            dispatch(
-              set(
-                actions[`${name}_SUCCESS`],
-                targets.user,
-                currentUser && {...currentUser, address: toUserAddress(data!)},
-              ),
-            );
-            dispatch(keepAddress(normalizeUserAddress(data)));
-            dispatch(nav.back({key: form}));
-          },
-          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
-        },
+        successSelector: ({data}, {auth: {currentUser}}) =>
+          currentUser && {...currentUser, address: toUserAddress(data!)},
+        injections: {withFlowDetermination: ({ok, data}) => ok && Boolean(data)},
       }),
     );
+    if (response.ok && response.data) {
+      dispatch(keepAddress(normalizeUserAddress(response.data)));
+      form.close();
+    } else dispatch(showFailure(response));
+    return response;
   };
 
 const createAddress = (values: AddressValues) =>
@@ -148,21 +142,20 @@ const updateAddress = (values: AddressValues & {id: number}) =>
 
 const deleteAddress =
   ({id}: Pick<SavedAddress, 'id'>): Thunk<Promise<ApiResponse>> =>
-  dispatch =>
-    dispatch(
+  async (dispatch, getState) => {
+    const response = await dispatch(
       fetching({
         type: actions.DELETE_ADDRESS,
         target: targets.removeAddress,
         service: authService.deleteAddress,
         perCustomer: true,
         payload: id,
-        injections: {
-          withPostSuccess: (_dispatch, _response, {auth: {addresses}}) =>
-            dispatch(updateAddresses(addresses.filter(address => address.id !== id))),
-          withPostFailure: (_dispatch, response) => dispatch(showFailure(response)),
-        },
       }),
     );
+    if (response.ok) dispatch(updateAddresses(getState().auth.addresses.filter(address => address.id !== id)));
+    else dispatch(showFailure(response));
+    return response;
+  };
 
 export default {
   setActiveAddress,

@@ -6,7 +6,7 @@ import {reduceDuplicatesByKey} from '@/utils/lists';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {findRoute, getPlace} from '../nav/model';
-import type {ApiResponse, FetchingAction, Injections, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, PlainAction, RootState, StalenessRules, Thunk} from '../types';
 
 import {actions, fetching, set, targets, update} from './actionTypes';
 import {getIdentificationType} from './normalisers';
@@ -26,14 +26,13 @@ import type {
 const getPaymentMethod = (cardId: number) => `${CARD_TYPE}${cardId}`;
 
 /** Loads the saved cards, the newest last. */
-const getCards = (extra: {injections?: Injections<RawCard[]>} = {}): FetchingAction<undefined, RawCard[]> =>
+const getCards = (): FetchingAction<undefined, RawCard[]> =>
   fetching({
     type: actions.GET_CARDS,
     target: targets.cards,
     service: authService.getCards,
     perCustomer: true,
     successSelector: ({data}) => camelKeys(data ?? []),
-    ...extra,
   });
 
 const setCards = (cards: Card[]): PlainAction => set(actions.UPDATE_CARDS, targets.cards, cards);
@@ -48,9 +47,12 @@ const restoreCard =
     if (card) dispatch(setCards([...others.slice(0, index), card, ...others.slice(index)]));
   };
 
-const deselectIfDeleted =
-  (id: number): Thunk =>
-  (dispatch, getState, {payment}) => {
+/** A deletion that has failed may have gone through even so. */
+const checkDeletion =
+  (id: number): Thunk<Promise<void>> =>
+  async (dispatch, getState, {payment}) => {
+    const {ok} = await dispatch(getCards());
+    if (!ok) return;
     const isSelected = getState().payment.paymentMethod === getPaymentMethod(id);
     if (isSelected && !getState().auth.cards.some(card => card.id === id)) dispatch(payment.updatePaymentMethod());
   };
@@ -58,38 +60,35 @@ const deselectIfDeleted =
 /** The card disappears at once, and comes back if it couldn't be deleted. */
 const deleteCard =
   ({id}: {id: number}): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {payment}) => {
+  async (dispatch, getState, {payment}) => {
     const {cards} = getState().auth;
     const wasSelected = getState().payment.paymentMethod === getPaymentMethod(id);
     if (wasSelected) dispatch(payment.updatePaymentMethod());
     dispatch(setCards(cards.filter(card => card.id !== id)));
 
-    return dispatch(
+    const response = await dispatch(
       fetching({
         type: actions.DELETE_CARDS,
         target: targets.deleteCards,
         service: authService.deleteCard,
         perCustomer: true,
         payload: id,
-        injections: {
-          withPostFailure: (_dispatch, response) => {
-            dispatch(restoreCard(id, cards));
-            if (wasSelected && !getState().payment.paymentMethod)
-              dispatch(payment.updatePaymentMethod(getPaymentMethod(id)));
-            // The deletion may have gone through even so.
-            dispatch(getCards({injections: {withPostSuccess: () => dispatch(deselectIfDeleted(id))}}));
-            dispatch(showFailure(response));
-          },
-        },
       }),
     );
+    if (response.ok || isStaleResponse(response)) return response;
+
+    dispatch(restoreCard(id, cards));
+    if (wasSelected && !getState().payment.paymentMethod) dispatch(payment.updatePaymentMethod(getPaymentMethod(id)));
+    void dispatch(checkDeletion(id));
+    dispatch(showFailure(response));
+    return response;
   };
 
 const showCardFailure = (): Thunk => showFailureMessage(home.TIMEOUT_CARD_ERROR());
 
 const inscribe = (
-  card: CardData | undefined,
-  options: {injections: Injections<RawCardInscription>; latest?: true; isStale?: (state: RootState) => boolean},
+  card?: CardData,
+  rules: Pick<StalenessRules<unknown>, 'latest' | 'isStale'> = {},
 ): FetchingAction<CardData | undefined, RawCardInscription> =>
   fetching({
     type: actions.CREATE_CARD_INSCRIPTION,
@@ -98,21 +97,19 @@ const inscribe = (
     perCustomer: true,
     payload: card,
     successSelector: ({data}) => camelKeys(data ?? null),
-    ...options,
+    ...rules,
   });
 
 /** Asks for the page on which a card is typed. The screen that waits for it closes when there is none. */
 const createCardInscription =
   (): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
-  (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
-    const withFailure = () => {
-      dispatch(nav.back({key: place}));
-      dispatch(showCardFailure());
-    };
-    return dispatch(
-      inscribe(undefined, {latest: true, isStale: state => !findRoute(state.nav, place), injections: {withFailure}}),
-    );
+  async (dispatch, _getState, {nav}) => {
+    const screen = dispatch(nav.watchScreen());
+    const response = await dispatch(inscribe(undefined, {latest: true, isStale: () => !screen.isOpen()}));
+    if (response.ok || isStaleResponse(response)) return response;
+    screen.close();
+    dispatch(showCardFailure());
+    return response;
   };
 
 const cleanCardInscription = (): PlainAction => update(actions.CLEAR_TARGET_VALUES, targets.cardInscription);
@@ -122,30 +119,24 @@ const cleanCardInscription = (): PlainAction => update(actions.CLEAR_TARGET_VALU
  * default the current one: if the customer has chosen another since, that choice stands.
  */
 const selectNewestCard =
-  (former?: string | null): Thunk =>
-  (dispatch, getState, {payment}) => {
+  (former?: string | null): Thunk<Promise<void>> =>
+  async (dispatch, getState, {payment}) => {
     const getMethod = () => getState().payment.paymentMethod;
     const replaced = former === undefined ? getMethod() : former;
-    const withPostSuccess: Injections<RawCard[]>['withPostSuccess'] = (_dispatch, {data}) => {
-      const newest = data?.at(-1);
-      if (newest?.id && getMethod() === replaced) dispatch(payment.updatePaymentMethod(getPaymentMethod(newest.id)));
-    };
-    dispatch(getCards({injections: {withPostSuccess}}));
+    const {ok, data} = await dispatch(getCards());
+    const newest = ok && data?.at(-1);
+    if (newest && getMethod() === replaced) dispatch(payment.updatePaymentMethod(getPaymentMethod(newest.id)));
   };
 
 /** Saves a card that was typed in the app and selects it. */
 const addPowertrazCard =
   (card: Partial<CardData> = {}): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const {paymentMethod} = getState().payment;
-    return dispatch(
-      inscribe(card as CardData, {
-        injections: {
-          withPostSuccess: () => dispatch(selectNewestCard(paymentMethod)),
-          withPostFailure: () => dispatch(showCardFailure()),
-        },
-      }),
-    );
+    const response = await dispatch(inscribe(card as CardData));
+    if (response.ok) void dispatch(selectNewestCard(paymentMethod));
+    else if (!isStaleResponse(response)) dispatch(showCardFailure());
+    return response;
   };
 
 const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>

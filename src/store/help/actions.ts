@@ -37,30 +37,27 @@ interface Options {
 /** Sends a message to the help desk and closes its form, also one under another screen, which could be sent again. */
 const submitContactForm =
   (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<ApiResponse>> =>
-  (dispatch, getState, {nav}) => {
+  async (dispatch, getState, {nav}) => {
     const place = form === undefined ? getPlace(getState().nav) : form;
-    return dispatch(
+    const response = await dispatch(
       fetching({
         type: actions.SEND_CONTACT_FORM,
         target: 'contactForm',
         service: helpCenterService.submitContactForm,
         payload: formatContactForm(values),
-        injections: {
-          withPostSuccess: (_dispatch, _response, state) => {
-            // By now the photos may be another message's.
-            if (!place || !findRoute(state.nav, place)) return;
-            dispatch(nav.closed([place]));
-            dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
-          },
-          withPostFailure: (_dispatch, {data, problem}) => {
-            const {error} = (data ?? {}) as {error?: {message?: string}};
-            const reason = error?.message ?? getProblemMessage(problem);
-            if (onFailure) onFailure(reason);
-            else dispatch(showFailureMessage(reason));
-          },
-        },
       }),
     );
+    if (!response.ok) {
+      const {error} = (response.data ?? {}) as {error?: {message?: string}};
+      const reason = error?.message ?? getProblemMessage(response.problem);
+      if (onFailure) onFailure(reason);
+      else dispatch(showFailureMessage(reason));
+    } else if (place && findRoute(getState().nav, place)) {
+      // If the form has been closed, the photos may be another message's.
+      dispatch(nav.closed([place]));
+      dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
+    }
+    return response;
   };
 
 export default {submitContactForm};

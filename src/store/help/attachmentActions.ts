@@ -4,6 +4,7 @@ import {getProblemMessage} from '@/utils/errors';
 import {actionsOf} from '../actionsOf';
 import type {Store} from '../delivery/types';
 import {showFailureMessage} from '../failure';
+import {isStaleResponse} from '../fetching';
 import {findRoute} from '../nav/model';
 import type {PlainAction, RootState, Thunk} from '../types';
 
@@ -32,15 +33,6 @@ const upload = (image: PickedImage, message: Message) =>
     payload: image,
     isStale: state => isGivenUp(state, message),
     successSelector: ({data}) => normalizeAttachment(data!.upload),
-    injections: {
-      withPostSuccess: (dispatch, _response, {help, nav}) => {
-        if (findRoute(nav, message.form)) dispatch(update(actions.ADD_ATTACHMENT, 'attachments', help.attachment));
-      },
-      withPostFailure: (dispatch, {data, problem}) => {
-        const {description} = (data ?? {}) as {description?: string};
-        dispatch(showFailureMessage(description ?? getProblemMessage(problem)));
-      },
-    },
   });
 
 /**
@@ -57,8 +49,15 @@ const sendAttachment =
       dispatch(showFailureMessage());
       return null;
     }
-    const {ok, data} = await dispatch(upload(image, message));
-    return ok ? [normalizeAttachment(data!.upload)] : null;
+    const response = await dispatch(upload(image, message));
+    if (response.ok) {
+      const attachment = normalizeAttachment(response.data!.upload);
+      if (findRoute(getState().nav, message.form)) dispatch(update(actions.ADD_ATTACHMENT, 'attachments', attachment));
+      return [attachment];
+    }
+    const {description} = (response.data ?? {}) as {description?: string};
+    if (!isStaleResponse(response)) dispatch(showFailureMessage(description ?? getProblemMessage(response.problem)));
+    return null;
   };
 
 const removeAttachment = ({token}: Attachment): PlainAction => update(actions.REMOVE_ATTACHMENT, 'attachments', token);

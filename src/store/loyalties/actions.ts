@@ -3,7 +3,7 @@ import {camelKeys} from '@/utils/keys';
 import {actionsOf} from '../actionsOf';
 import type {CartItem} from '../cart/types';
 import {createActionTypes} from '../slice';
-import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
 import {calculateClosestToRedeem} from './points';
 import {pointsLeftSelector} from './selectors';
@@ -27,18 +27,20 @@ const updateUnconfirmedPoints = (points?: number): PlainAction =>
   set(actions.UPDATE_UNCONFIRMED_POINTS, 'unconfirmedPoints', points || 0);
 
 /** Loads the selected store's rewards. The points are read when they arrive: the user or the cart may have changed. */
-const getLoyalties = (): FetchingAction<number | undefined, RawLoyalty[]> =>
-  fetching({
-    type: actions.GET_LOYALTIES,
-    target: 'loyalties',
-    service: loyaltyService.getLoyalties,
-    latest: true,
-    payload: ({delivery}) => delivery.selectedStore?.id,
-    successSelector: ({data}, state) => withClosest(camelKeys(data ?? []), pointsLeftSelector(state)),
-    injections: {
-      withPostSuccess: (dispatch, _response, state) => dispatch(updateUnconfirmedPoints(pointsLeftSelector(state))),
-    },
-  });
+const getLoyalties = (): Thunk<Promise<ApiResponse<RawLoyalty[]>>> => async (dispatch, getState) => {
+  const response = await dispatch(
+    fetching({
+      type: actions.GET_LOYALTIES,
+      target: 'loyalties',
+      service: loyaltyService.getLoyalties,
+      latest: true,
+      payload: ({delivery}) => delivery.selectedStore?.id,
+      successSelector: ({data}, state) => withClosest(camelKeys(data ?? []), pointsLeftSelector(state)),
+    }),
+  );
+  if (response.ok) dispatch(updateUnconfirmedPoints(pointsLeftSelector(getState())));
+  return response;
+};
 
 const getLoyaltyLevels = (): FetchingAction<string | undefined, RawLoyaltyLevel[]> =>
   fetching({

@@ -1,6 +1,6 @@
-import type {PlainAction} from '../types';
+import type {PlainAction, Thunk} from '../types';
 
-import type {NavigateRequest, NavigatorState, Params} from './model';
+import {findRoute, getPlace, isShown, type NavigateRequest, type NavigatorState, type Params} from './model';
 import type {RouteArgs} from './params';
 import type {RouteName} from './routes';
 
@@ -70,4 +70,36 @@ const endTransition = () => create(actions.END_TRANSITION)(undefined);
 /** Opens every screen again that was open in this state. */
 const restore = create(actions.RESTORE);
 
-export default {navigate, push, back, pop, reset, popToTop, replace, setParams, closed, endTransition, restore};
+interface WatchedScreen {
+  /** Whether the customer is still on it. */
+  isShown: () => boolean;
+  /** Whether it is open, if only underneath another screen. */
+  isOpen: () => boolean;
+  /** Closes it, or as many screens as given, unless the customer has left it. */
+  close: (count?: number) => void;
+}
+
+/** Call before a request. The result knows the current screen, and tells afterwards whether the customer has stayed. */
+const watchScreen = (): Thunk<WatchedScreen> => (dispatch, getState) => {
+  const key = getPlace(getState().nav);
+  return {
+    isShown: () => isShown(getState().nav, key),
+    isOpen: () => Boolean(findRoute(getState().nav, key)),
+    close: count => void dispatch(back({key, count})),
+  };
+};
+
+export default {
+  navigate,
+  push,
+  back,
+  pop,
+  reset,
+  popToTop,
+  replace,
+  setParams,
+  closed,
+  endTransition,
+  restore,
+  watchScreen,
+};

@@ -15,7 +15,7 @@ jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 const openSignUp = (userData?: KnownCustomer) => openScreen('SignUp', SignUp, {userData});
 
 const setAuth = (target: string, payload: unknown) =>
-  act(() => void store.dispatch(rawAction('@@AUTH/SET_SIGNUP_ERROR', target, payload)));
+  act(() => void store.dispatch(rawAction('@@AUTH/SET_LEGAL_AGE', target, payload)));
 
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T15:00:00Z')}));
 afterEach(() => {

@@ -25,9 +25,9 @@ export const getPizza = prefetchable(({id, storeId}: PizzaRequest) =>
 /** Fails as soon as one half does. */
 export const getPizzaHalves = async ({left, right, storeId}: HalvesRequest): Promise<ApiResponse<RawHalves>> => {
   const first = await getPizza({id: left.id, storeId});
-  if (!first.ok) return {ok: false, problem: first.problem};
+  if (!first.ok) return first;
   const second = await getPizza({id: right.id, storeId});
-  if (!second.ok) return {ok: false, problem: second.problem};
+  if (!second.ok) return second;
   return {...second, data: {left: {...first.data}, right: {...second.data}}};
 };
 

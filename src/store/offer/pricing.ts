@@ -1,3 +1,5 @@
+import {getLookupProblem} from '@/platform/http/problem';
+
 import {getCartPrices, type PriceRequest} from '../cart/service';
 import type {RawPrices} from '../cart/types';
 import {storeChoiceSelector} from '../delivery/selectors';
@@ -36,6 +38,7 @@ const requestPrice = (
     latest: true,
     perCustomer: true,
     isStale: isForFormerOffer,
+    failureSelector: getLookupProblem,
     successSelector: ({data}) => {
       if (typeof data?.subtotal !== 'number') throw new Error('The priced offer has no subtotal.');
       return data.subtotal;

@@ -1,12 +1,16 @@
-import type {Locator, Page} from 'playwright-core';
+import {setTimeout as wait} from 'node:timers/promises';
+
+import type {Locator, Page, Route} from 'playwright-core';
 
 import type {ForcedResponse} from '../sandbox/country';
+import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
-import {openApp} from './app';
+import {openApp, sandboxOf} from './app';
 import {choosePaymentMethod, confirmButton, gatewayFrame, giveContactDetails, onGateway, orderPlaced} from './checkout';
 import {installClock} from './clock';
 import {button, card, field, radio, section, tab} from './elements';
+import {rememberMember} from './memory';
 
 const FAULTS: [name: string, response: Partial<ForcedResponse>][] = [
   ['status 500', {status: 500}],
@@ -45,7 +49,7 @@ interface Step {
   outcome: Locator;
 }
 
-const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>): Step[] => {
+const getOrderSteps = (page: Page): Step[] => {
   const address = button(page, /Central 742,/);
   const start = button(page, 'Comenzar mi pedido');
   const pizza = card(page, 'Pepperoni').getByRole('button', {name: /^Agregar.*\d/});
@@ -167,23 +171,42 @@ const getOrderSteps = (page: Page, advance: (status: string) => Promise<unknown>
       triesToGet: ['api GET /orders_job'],
       outcome: orderPlaced(page),
     },
-    {
-      act: () => orderPlaced(page).getByRole('button').click(),
-      outcome: page.getByText('Tu pedido ha sido recibido.'),
-    },
-    {
-      act: () => advance('prepared'),
-      triesToGet: ['api GET /orders/active'],
-      outcome: page.getByText('Tu pedido está en el horno.'),
-    },
-    {
-      act: () => advance('fulfilled'),
-      triesToGet: ['api GET /orders/active'],
-      // The order whose payment failed is still listed.
-      outcome: tab(page, 'Pedidos, 1'),
-    },
   ];
 };
+
+const getTrackingSteps = (page: Page, advance: (status: string) => Promise<unknown>): Step[] => [
+  {
+    act: () => orderPlaced(page).getByRole('button').click(),
+    outcome: page.getByText('Tu pedido ha sido recibido.'),
+  },
+  {
+    act: () => advance('prepared'),
+    triesToGet: ['api GET /orders/active'],
+    outcome: page.getByText('Tu pedido está en el horno.'),
+  },
+  {
+    act: () => advance('fulfilled'),
+    triesToGet: ['api GET /orders/active'],
+    // The order whose payment failed is still listed.
+    outcome: tab(page, 'Pedidos, 1'),
+  },
+];
+
+/** All that the menu, the choice of an address and an order may wait for: products, prices and the store. */
+const NEEDED = [
+  'api GET /prices',
+  'api GET /ingredients',
+  'api GET /offers/*',
+  'api GET /sizes_and_crusts',
+  'api GET /pizzas/*',
+  'api GET /stores/*',
+  'api POST /shopping_carts/prices',
+  'api GET /users/me',
+  'api POST /users',
+  'api POST /orders',
+  'api GET /orders_job',
+  'api POST /orders/*/payments/webpay',
+];
 
 it.each(FAULTS)('brings a guest their pizza although each call fails once with %s', async (_name, fault) => {
   const {page, control} = await openApp({path: '/icon.svg', width: 320, height: 640});
@@ -232,7 +255,7 @@ it.each(FAULTS)('brings a guest their pizza although each call fails once with %
   };
 
   const advance = async (status: string) => control.advance((await control.orders())[0]!.id, {status});
-  for (const step of getOrderSteps(page, advance)) await take(step);
+  for (const step of [...getOrderSteps(page), ...getTrackingSteps(page, advance)]) await take(step);
 
   expect(await control.orders()).toMatchObject([
     {items: [{name: 'Pepperoni'}], offer_items: [{name: 'Combo Duo'}], payments_taken: 1},
@@ -240,4 +263,70 @@ it.each(FAULTS)('brings a guest their pizza although each call fails once with %
   ]);
   await tab(page, 'Inicio').click();
   await button(page, 'Carrito: 0').waitFor();
+});
+
+/** A member who has ordered before buys five waters, which reach the minimum. */
+const getMemberSteps = (page: Page): Pick<Step, 'act' | 'outcome'>[] => {
+  const drink = card(page, 'Agua').getByRole('button', {name: /^Agregar/});
+  const review = button(page, /Continuar al pago/);
+  const cart = button(page, 'Carrito: 5');
+  return [
+    {act: () => page.goto(new URL('/', page.url()).href), outcome: section(page, 'Bebidas')},
+    {
+      act: async () => {
+        await section(page, 'Bebidas').click();
+        await button(page, /^Agua/).click();
+        for (let count = 1; count < 5; count += 1) await button(page, 'Sumar una unidad').click();
+      },
+      outcome: drink,
+    },
+    {act: () => drink.click(), outcome: cart},
+    {act: () => cart.click(), outcome: review},
+    {act: () => review.click(), outcome: confirmButton(page)},
+    {
+      act: async () => {
+        await choosePaymentMethod(page, 'Webpay');
+        await confirmButton(page).click();
+      },
+      outcome: gatewayFrame(page),
+    },
+    {act: () => onGateway(page, 'pay').click(), outcome: orderPlaced(page)},
+  ];
+};
+
+const failForGood = (route: Route) => route.fulfill({status: 500, body: ''});
+const respondLate = async (route: Route) => {
+  await wait(30_000, undefined, {ref: false});
+  // The page may have closed meanwhile.
+  await route.continue().catch(() => undefined);
+};
+
+it.each([
+  ['guest', 'fails for good', failForGood],
+  ['guest', 'is 30 s late', respondLate],
+  ['member', 'fails for good', failForGood],
+  ['member', 'is 30 s late', respondLate],
+])('lets a %s order and pay as usual although everything else %s', async (customer, _name, respond) => {
+  const isMember = customer === 'member';
+  const {origin} = await sandboxOf('cl');
+  const greeted = {'@LoyaltySettings:loyaltyOldUsersDialogWasShown': 'true'};
+  const storage = isMember ? {...lastVisit(), ...greeted, ...(await rememberMember(origin, 'cl', 'ana'))} : {};
+  const {page, control} = await openApp({path: '/icon.svg', width: 320, height: 640, storage});
+  await control.options({job_pending: 0});
+  await control.remote({show_loyalty: true});
+  // Held in the browser, where a late response takes up no connection.
+  await page.route(/\/cl\/(api|img)\//, route => {
+    const request = route.request();
+    const path = new URL(request.url()).pathname.replace(/^\/cl\/(\w+)(\/v\d)?/, `$1 ${request.method()} `);
+    const isNeeded = NEEDED.some(call => new RegExp(`^${call.replaceAll('*', '[^/]+')}$`).test(path));
+    return isNeeded ? route.continue() : respond(route);
+  });
+
+  for (const {act, outcome} of isMember ? getMemberSteps(page) : getOrderSteps(page)) {
+    await act();
+    // An order is sent after its grace period.
+    await outcome.waitFor({timeout: 25_000});
+  }
+
+  expect(await control.orders()).toMatchObject([{payments_taken: 1}]);
 });

@@ -61,6 +61,26 @@ it('shows each banner for its own time, plays a video only on its page, and open
   expect(await isPlaying()).toBe(false);
 });
 
+it('puts in what arrives late without moving what is below it', async () => {
+  const {origin} = await sandboxOf('cl');
+  const storage = {...lastVisit(), ...(await rememberMember(origin, 'cl', 'ana'))};
+  const {page} = await openApp({path: '/icon.svg', storage});
+  let release = () => {};
+  const held = new Promise<void>(resolve => (release = resolve));
+  await page.route(/deal_pictures|core_settings|\/orders/, route => held.then(() => route.continue()));
+  await page.goto(origin);
+  const below = heading(page, 'Promos destacadas');
+  await below.waitFor();
+  const place = await below.boundingBox();
+
+  release();
+
+  await page.getByTestId('banners').getByRole('button').first().waitFor();
+  await button(page, /regalo/).waitFor();
+  await button(page, /Tu Último pedido/).waitFor();
+  expect(await below.boundingBox()).toEqual(place);
+});
+
 it('keeps the section on screen while a pull refreshes it', async () => {
   const {page, control} = await openApp();
   await section(page, 'Postres').click();

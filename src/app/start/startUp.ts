@@ -14,9 +14,8 @@ import type {Dispatch} from '@/store/types';
 import {listenToDevice} from './deviceEvents';
 import {fontsLoaded} from './fonts';
 
-// An unresponsive back end must not block the customer; a late response is still used. The whole start-up takes at most
-// 15 seconds, including loading the bundle.
-const SETTINGS_MS = 5000;
+// An unresponsive back end must not block the customer. The whole start-up takes at most 15 seconds, including loading
+// the bundle.
 const START_UP_MS = 12000;
 /** How long the splash stays behind an unanswered question for the permission. */
 const PERMISSION_MS = 5000;
@@ -28,12 +27,9 @@ type Listen = (dispatch: Dispatch) => () => void;
 export const startUp = async (dispatch: Dispatch, keepListening: (listen: Listen) => void) => {
   const sequence = async () => {
     void firebaseRemoteConfig(dispatch);
-    await Promise.all([
-      attempt(() => dispatch(settings.getSettings()), SETTINGS_MS),
-      attempt(() => dispatch(settings.getLocalSettings())),
-      attempt(() => dispatch(settings.getOrderSettings()), SETTINGS_MS),
-      fontsLoaded,
-    ]);
+    void dispatch(settings.getSettings());
+    void dispatch(settings.getOrderSettings());
+    await Promise.all([attempt(() => dispatch(settings.getLocalSettings())), fontsLoaded]);
     await attempt(() => initializeIdentityClient(() => dispatch(openSignIn())));
     if (isChile) void attempt(pixieInitialize);
     await attempt(() => keepListening(listenToDevice));

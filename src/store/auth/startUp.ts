@@ -1,6 +1,7 @@
 import {setAuthHeader} from '@/platform/api';
 import {hasValidAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
+import {LATE, within} from '@/utils/within';
 
 import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {attempt} from '../attempt';
@@ -19,6 +20,9 @@ import {isSignInOpenSelector} from './selectors';
 import {authService, checkSession} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} from './userFlowHelpers';
+
+/** How long the menu waits for the user, who may have something to confirm first. */
+const USER_MS = 3000;
 
 const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCurrentRouteName(nav) === name;
 
@@ -91,7 +95,7 @@ const redirectWithAddress =
 
 /** Opens the menu and validates the restored store in the background; without one, asks to confirm the address. */
 const openFirstScreen =
-  (user: User): Thunk<Promise<void>> =>
+  (user?: User): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery}) => {
     const state = getState();
     const address = state.delivery.selectedStore && (await authService.getActiveAddress());
@@ -221,8 +225,10 @@ const setUp =
       dispatch(setAppReady());
       return;
     }
-    const response = await userLoaded;
-    if (isWaiting()) await dispatch(navigateForUser(response, redirect));
+    const response = await within(USER_MS, () => userLoaded);
+    if (!isWaiting()) return;
+    if (response !== LATE) await dispatch(navigateForUser(response, redirect));
+    else if (redirect) await dispatch(openFirstScreen());
   };
 
 const initialLoading =

@@ -22,6 +22,9 @@ import type {DispatchChoice, DispatchMethod, DispatchTab, RawStore, Store} from 
 const NOT_FOUND = 404;
 
 /** Stands in while no address is known, unless the settings name another store. */
+/** How long a first visitor's menu waits to hear which store it comes from. */
+const SETTINGS_MS = 2000;
+
 const GHOST_STORE = {STORE_ID: buildValue('STORE_ID'), DELIVERY_TYPE: DELIVERY_TYPES.QZ_DELIVERY};
 
 const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, 'dispatchMethod', tab);
@@ -50,9 +53,11 @@ const loadStore =
 /** Until an address is known, the menu comes from a default store. Its address is not a delivery address. */
 const setGhostStore =
   (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth}) => {
-    const {ghostStoreId} = getState().settings.settings;
+  async (dispatch, getState, {auth, settings}) => {
     const {activeAddress} = getState().auth;
+    await dispatch(settings.waitForSettings(SETTINGS_MS));
+    if (getState().auth.activeAddress !== activeAddress) return;
+    const {ghostStoreId} = getState().settings.settings;
     const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : GHOST_STORE.DELIVERY_TYPE;
     deliveryService.setDeliveryType(method);
     dispatch(selectDeliveryType(method));

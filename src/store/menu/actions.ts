@@ -1,6 +1,7 @@
 import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
+import {getPlace, isShown} from '../nav/model';
 import {shouldShowLoyalty} from '../settings/flags';
 import {createActionTypes} from '../slice';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
@@ -16,6 +17,9 @@ export const actions = createActionTypes(
   ['GET_MENU_BY_MENU_ID', 'GET_BANNERS'],
   ['SET_SELECTED_MENU_ITEM', 'SET_MENU_CHOICE', 'CONFIRM_MENU', 'MODALS_HAS_BEEN_SHOWN'],
 );
+
+/** How long the start-up dialogs wait for the settings, which choose them. */
+const SETTINGS_MS = 5000;
 
 const {fetching, set} = actionsOf<RootState['menu']>();
 
@@ -86,13 +90,16 @@ const reloadMenu =
     dispatch(cart.setPricesLoadingFalse());
   };
 
-/** Queues the start-up dialogs, once per session. */
+/** Queues the start-up dialogs, once per session. They don't follow a customer who has gone on before the settings came. */
 const getMenuModals =
   (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {dialog}) => {
+  async (dispatch, getState, {dialog, settings}) => {
     if (getState().menu.modalsHasBeenShown) return;
     // Set first: the tab can be created again while the counters are being read.
     dispatch(set(actions.MODALS_HAS_BEEN_SHOWN, 'modalsHasBeenShown', true));
+    const place = getPlace(getState().nav);
+    await dispatch(settings.waitForSettings(SETTINGS_MS));
+    if (!isShown(getState().nav, place)) return;
     const dialogs = await chooseStartUpDialogs(getState());
     if (dialogs.length > 0) dispatch(dialog.showDialogs(dialogs));
   };

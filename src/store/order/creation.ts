@@ -3,6 +3,7 @@ import {setRecordingTag} from '@/platform/monitoring';
 import {hasValidScheduledTime} from '@/utils/addresses';
 import {API_ERROR_CODES, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
+import {LATE, within} from '@/utils/within';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
@@ -180,6 +181,15 @@ const askForUserInfo =
     dispatch(nav.navigate('GuestInformation', {isUpdate, privacyPolicies, freeGarlicSauces, companyId}));
   };
 
+const ACTIVE_ORDER_MS = 5000;
+
+/** Looks for another order of the customer's that is under way. The new one doesn't wait long for the response. */
+const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch => {
+  if (!(await dispatch(isKnownUser()))) return null;
+  const response = await within(ACTIVE_ORDER_MS, ordersService.getLastActiveOrder);
+  return response === LATE ? null : response;
+};
+
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
@@ -194,7 +204,7 @@ const validateOrder =
     await dispatch(delivery.waitForChange());
     if (!isCurrent(attempt)) return;
     const [active, checked, guest] = await Promise.all([
-      dispatch(isKnownUser()).then(isKnown => (isKnown ? ordersService.getLastActiveOrder() : null)),
+      dispatch(findActiveOrder()),
       dispatch(order.reloadMenuAndValidateCart(true)),
       dispatch(auth.isGuestUser()),
     ]);

@@ -2,6 +2,7 @@ import {camelKeys} from '@/utils/keys';
 import {isRecord} from '@/utils/records';
 
 import {actionsOf} from '../actionsOf';
+import {attempt} from '../attempt';
 import {createActionTypes} from '../slice';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
@@ -32,7 +33,22 @@ const fetchingRecord = (
     injections: {withFlowDetermination: ({ok, data}) => ok && isRecord(data)},
   });
 
-const getSettings = () => fetchingRecord(actions.GET_SETTINGS, 'settings', settingsService.getSettings);
+let settingsRequest: Promise<unknown> | undefined;
+
+const getSettings = (): Thunk<Promise<ApiResponse<object>>> => dispatch => {
+  const request = dispatch(fetchingRecord(actions.GET_SETTINGS, 'settings', settingsService.getSettings));
+  settingsRequest = request;
+  return request;
+};
+
+/**
+ * Resolves once the settings have arrived or failed, or when the time is up. Only for what is decided once: whatever is
+ * shown follows the settings when they come.
+ */
+const waitForSettings =
+  (milliseconds: number): Thunk<Promise<void>> =>
+  () =>
+    attempt(() => settingsRequest, milliseconds);
 
 const getOrderSettings = () =>
   fetchingRecord(actions.GET_ORDER_SETTINGS, 'orderSettings', settingsService.getOrderSettings);
@@ -74,6 +90,7 @@ const resetLocalSettings = () => mergeLocalSettings(DEFAULT_LOCAL_SETTINGS);
 
 export default {
   getSettings,
+  waitForSettings,
   getOrderSettings,
   reloadFailedSettings,
   setRemoteConfigValues,

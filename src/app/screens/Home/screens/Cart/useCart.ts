@@ -31,7 +31,7 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
   const [electronicBillRequired] = useCheckoutValue('electronicBillRequired');
   const method = useSelector(paymentMethodSelector);
   const {paymentMethodValid} = usePaymentMethodValid(method);
-  const loading = useSelector(state => state.order.activeOrdersLoading || state.cart.loadingOrder);
+  const loading = useSelector(state => state.cart.loadingOrder);
   const isEmpty = useSelector(({cart}) => !cart.prices.quantity);
   const lacksBillDetails = useSelector(state => electronicBillRequired && !hasBillDetails(state));
 

@@ -7,9 +7,20 @@ import GiftCard from '@drawings/gift-card.svg';
 
 import {strings} from '../../texts';
 
+interface Props {
+  /** It only keeps its place free. */
+  isHidden?: boolean;
+  goToGiftCard: () => void;
+}
+
 /** The whole box is the button; the pill inside only looks like one, since buttons can't nest for a screen reader. */
-export const GiftCardBanner = ({goToGiftCard}: {goToGiftCard: () => void}) => (
-  <Touchable style={styles.box} onPress={goToGiftCard}>
+export const GiftCardBanner = ({isHidden, goToGiftCard}: Props) => (
+  <Touchable
+    aria-hidden={isHidden}
+    disabled={isHidden}
+    style={[styles.box, isHidden && styles.hidden]}
+    onPress={goToGiftCard}
+  >
     <View style={styles.texts}>
       <Text xxsBody sauce500>
         {strings.GIFT_CARD_BANNER_SUBTITLE()}
@@ -39,6 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.dough500,
   },
+  hidden: {opacity: 0},
   texts: {flex: 1, alignItems: 'flex-start'},
   pill: {
     marginTop: SPACING_XS,

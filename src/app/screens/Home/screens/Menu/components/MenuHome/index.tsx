@@ -8,6 +8,7 @@ import type {Banner} from '@/store/menu/types';
 import {navigateToRoute} from '@/store/nav/helpers';
 
 import {openBanner} from '../../banners';
+import {useKeptPlace} from '../../useKeptPlace';
 import {BannersCarousel} from '../BannersCarousel';
 import {useBanners} from '../BannersCarousel/useBanners';
 import {FeaturedPromotions} from '../FeaturedPromotions';
@@ -25,7 +26,9 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
   const dispatch = useDispatch();
   const banners = useBanners();
   const promotedPromotions = useSelector(({offer}) => offer.promotedPromotions);
-  const shouldShowGiftCard = useSelector(({settings}) => Boolean(settings.settings.giftCardsActive));
+  const sellsGiftCards = useSelector(({settings}) => settings.settings.giftCardsActive);
+  const areSettingsLoading = useSelector(({settings}) => Boolean(settings.settingsLoading));
+  const hasGiftCardPlace = useKeptPlace(sellsGiftCards ?? areSettingsLoading);
   const handleBannerPress = useCallback((banner: Banner) => dispatch(openBanner(banner)), [dispatch]);
   // What is below the fold doesn't hold up the first frame.
   const hasRest = useDeferredValue(true, false);
@@ -37,7 +40,9 @@ export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshCo
       showsVerticalScrollIndicator={false}
     >
       {banners && <BannersCarousel data={banners} onBannerPress={handleBannerPress} />}
-      {shouldShowGiftCard && <GiftCardBanner goToGiftCard={() => navigateToRoute(dispatch, 'GiftCard')} />}
+      {hasGiftCardPlace && (
+        <GiftCardBanner isHidden={!sellsGiftCards} goToGiftCard={() => navigateToRoute(dispatch, 'GiftCard')} />
+      )}
       <AccountOverview />
       {hasRest && (
         <>

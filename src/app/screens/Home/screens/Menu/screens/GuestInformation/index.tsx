@@ -42,9 +42,7 @@ const GuestInformation = ({navigation, params}: ScreenProps<'GuestInformation'>)
   const dispatch = useDispatch();
   const user = useSelector(state => state.auth.currentUser);
   const address = useSelector(state => state.auth.activeAddress);
-  const loading = useSelector(
-    state => state.order.activeOrdersLoading || state.auth.currentUserLoading || state.cart.loadingOrder,
-  );
+  const loading = useSelector(state => state.auth.currentUserLoading || state.cart.loadingOrder);
   const orderMode = params.isUpdate ? 'update' : 'guest';
   const mode = params.isCompleteUserInfo ? 'complete' : orderMode;
   const [initialValues] = useState(() => getInitialValues(user));

@@ -1,11 +1,12 @@
-import {memo, useCallback, useMemo, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {memo, type RefObject, useCallback, useDeferredValue, useMemo, useRef, useState} from 'react';
+import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {RefreshControl} from '@/app/components/RefreshControl';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {spacingTokens} from '@/app/styles';
+import {useStableCallback} from '@/app/useStableCallback';
 import {findSection, IDENTIFIER} from '@/store/menu/sections';
 import type {MenuSection} from '@/store/menu/types';
 
@@ -32,41 +33,50 @@ interface Props {
   handleConnectivity: () => void;
 }
 
+interface SectionProps extends Pick<ScrollViewProps, 'refreshControl'> {
+  list: RefObject<ScrollView | null>;
+  sections: MenuSection[];
+  identifier: string;
+  onSection: (identifier: string) => void;
+}
+
+const Section = memo(function Section({list, sections, identifier, onSection, refreshControl}: SectionProps) {
+  const section = useMemo(() => findSection(sections, identifier), [sections, identifier]);
+  const listProps = {refreshControl, contentContainerStyle: styles.list};
+
+  if (identifier === IDENTIFIER.HOME) {
+    return <MenuHome handleScrollToSection={onSection} refreshControl={refreshControl} />;
+  }
+  if (section && identifier !== FORNO_POINTS_KEY) return <MenuItemList ref={list} section={section} {...listProps} />;
+  return <ScrollView {...listProps}>{section ? <MenuLoyaltySection /> : <NoResultsCard />}</ScrollView>;
+});
+
 const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props) => {
   const list = useRef<ScrollView>(null);
-  const section = useMemo(() => findSection(sections, activeSection), [sections, activeSection]);
+  // The pressed tab is marked in the next frame, and the section renders after it.
+  const shownSection = useDeferredValue(activeSection);
 
-  const handleScrollToSection = useCallback(
-    (identifier: string) => {
-      // Another section opens at its top by itself; this is for a press on the active one.
-      list.current?.scrollTo({y: 0, animated: true});
-      onSection(identifier);
-    },
-    [onSection],
-  );
+  // Another section opens at its top by itself.
+  const handleScrollToSection = useStableCallback((identifier: string) => {
+    if (identifier === activeSection) list.current?.scrollTo({y: 0, animated: true});
+    else onSection(identifier);
+  });
 
   const refreshControl = useMemo(
     () => <RefreshControl refreshing={status === 'loading'} onRefresh={onRefresh} />,
     [onRefresh, status],
   );
-  const listProps = {refreshControl, contentContainerStyle: styles.list};
 
   return (
     <>
       <SectionTabs activeSection={activeSection} scrollToSection={handleScrollToSection} sections={sections} />
-      {activeSection === IDENTIFIER.HOME ? (
-        <MenuHome handleScrollToSection={handleScrollToSection} refreshControl={refreshControl} />
-      ) : section?.identifier === FORNO_POINTS_KEY ? (
-        <ScrollView {...listProps}>
-          <MenuLoyaltySection />
-        </ScrollView>
-      ) : section ? (
-        <MenuItemList ref={list} section={section} {...listProps} />
-      ) : (
-        <ScrollView {...listProps}>
-          <NoResultsCard />
-        </ScrollView>
-      )}
+      <Section
+        identifier={shownSection}
+        list={list}
+        refreshControl={refreshControl}
+        sections={sections}
+        onSection={handleScrollToSection}
+      />
     </>
   );
 };

@@ -7,16 +7,17 @@ import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
 import type {DeliveryTimeOption} from '@/store/delivery/types';
 
-/** The choice between now, at an open store, and later, where that can be scheduled. A single option is selected by itself. */
+const [, LATER_OPTION] = deliveryTimeOptions;
+
+/** The choice between now, at an open store, and later, where that can be scheduled. A closed store leaves only later. */
 export const useOrderFutureSelection = (isOpenStore: boolean, canSchedule: boolean) => {
   const dispatch = useDispatch();
   const selected = useSelector(state => state.delivery.typeDeliveryTime);
   const offered = deliveryTimeOptions.filter(({id}) => (id === LATER ? canSchedule : isOpenStore));
-  const only = offered.length === 1 ? offered[0] : undefined;
 
   useEffect(() => {
-    if (only && selected.id !== only.id) dispatch(delivery.setTypeDeliveryTime(only));
-  }, [dispatch, only, selected]);
+    if (!isOpenStore && selected.id !== LATER) dispatch(delivery.setTypeDeliveryTime(LATER_OPTION));
+  }, [dispatch, isOpenStore, selected]);
 
   const handleSelected = (option: DeliveryTimeOption) => {
     dispatch(delivery.setTypeDeliveryTime(option));

@@ -2,16 +2,19 @@ import {listenToPush} from '@/platform/push';
 import {setFirebaseToken} from '@/platform/selligent';
 
 import {attempt} from '../attempt';
-import {authService} from '../auth/service';
+import {hasCurrentUserSelector} from '../auth/selectors';
 import type {Dispatch, Thunk} from '../types';
 
-/** A member is registered with the new token at once; a guest when they next order. */
+import {getDeviceId} from './service';
+
+/** Registers the customer with a new token. One whose record is still loading is registered when it arrives. */
 const registerDevice =
   (token: string): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {pushNotifications}) => {
+  async (dispatch, getState, {pushNotifications}) => {
+    const isNew = token !== (await getDeviceId());
     void dispatch(pushNotifications.register(token));
     setFirebaseToken(token);
-    if (await authService.isLogged()) await dispatch(pushNotifications.refreshToken());
+    if (isNew && hasCurrentUserSelector(getState())) await dispatch(pushNotifications.refreshToken());
   };
 
 /**

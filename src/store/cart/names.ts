@@ -1,8 +1,9 @@
-import {strings} from '@/app/screens/Home/screens/Cart/texts';
 import {getPizzaVariantText, ingredientOrder} from '@/utils/products';
 
 import type {StepSelection} from '../offer/types';
 import type {Composition, PizzaSide} from '../pizza/types';
+
+import {strings} from './texts';
 
 interface Pizza {
   /** A key, or the choice of a pizza being built. */

@@ -11,7 +11,6 @@ import {rememberMember} from './memory';
 
 const NO_ADDRESS = /Ingrese su dirección/;
 const START = 'Comenzar mi pedido';
-const LEAVE = 'Si, quiero salir';
 
 const search = (page: Page) => field(page, 'Dirección');
 
@@ -123,15 +122,12 @@ it('keeps the former store when the screen is left while another is being confir
   await control.change('stores', 14, {delivery_wait_time: 50});
   await header(page, /Central 742/).click();
   await pick(page, 'Oriente 300');
-  await button(page, 'Cerrar').click();
-  await button(page, 'Cancelar').click();
 
   let release = () => {};
   const held = new Promise<void>(resolve => (release = resolve));
   await page.route('**/prices?*', route => held.then(() => route.continue()));
   await button(page, START).click();
   await button(page, 'Cerrar').click();
-  await button(page, LEAVE).click();
   const response = page.waitForResponse(/prices\?store_id=14/);
   release();
   await (await response).finished();

@@ -32,14 +32,20 @@ export const distanceBetweenLocations = (one: Point, other: Point): number => {
   return (EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(haversine), Math.sqrt(1 - haversine))) / 1000;
 };
 
-const toParam = (name: string, point?: Point | null) => point && `${name}=${point.latitude},${point.longitude}`;
+/** A point, or an address as text. */
+export type Place = Point | string;
+
+const toParam = (name: string, place?: Place | null) => {
+  if (typeof place === 'string') return `${name}=${encodeURIComponent(place)}`;
+  return place && `${name}=${place.latitude},${place.longitude}`;
+};
 
 /** The query that asks a maps app for directions. */
-export const buildCoordsParams = (from?: Point | null, to?: Point | null): string =>
+export const buildCoordsParams = (from?: Place | null, to?: Place | null): string =>
   [toParam('saddr', from), toParam('daddr', to)].filter(Boolean).join('&');
 
-export const buildGoogleMapsFromToUrl = (from?: Point | null, to?: Point | null): string =>
+export const buildGoogleMapsFromToUrl = (from?: Place | null, to?: Place | null): string =>
   `https://maps.google.com/maps?${buildCoordsParams(from, to)}`;
 
-export const buildAppleMapsFromToUrl = (from?: Point | null, to?: Point | null): string =>
+export const buildAppleMapsFromToUrl = (from?: Place | null, to?: Place | null): string =>
   `https://maps.apple.com/?${buildCoordsParams(from, to)}`;

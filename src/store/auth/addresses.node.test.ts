@@ -117,6 +117,58 @@ describe('the addresses of a member', () => {
     expect(store.getState().dialog.dialogs).toHaveLength(1);
   });
 
+  it.each<[string, () => Promise<unknown>, string[]]>([
+    [
+      'have what was added',
+      () => store.dispatch(creators.auth.createAddress({...form, kind: 'other'})),
+      ['home', 'work', 'other'],
+    ],
+    ['lack what was deleted', () => store.dispatch(creators.auth.deleteAddress({id: 201})), ['work']],
+  ])('%s while an older list was on its way', async (_name, act, kinds) => {
+    await app.control.force({path: '/addresses', method: 'GET', run: true, delay_ms: 700});
+    const late = store.dispatch(creators.auth.getUserAddresses());
+    await act();
+    await late;
+    await until(() => !state().addressesLoading);
+
+    expect(state().addresses.map(({kind}) => kind)).toEqual(kinds);
+  });
+
+  describe('that orders go to', () => {
+    const home = () => state().addresses.find(({id}) => id === 201)!;
+    const details = {apartmentDetails: '7C', dispatchNote: 'Portón'};
+    beforeEach(() => store.dispatch(creators.auth.setActiveAddress(home())));
+
+    it('change with the saved one', async () => {
+      const {textAddress, ...saved} = home();
+      await store.dispatch(creators.auth.updateAddress({...saved, address: textAddress!, ...details}));
+      expect(state().activeAddress).toMatchObject({id: 201, textAddress, ...details});
+
+      await store.dispatch(creators.auth.updateAddress({...saved, ...form}));
+      expect(state().activeAddress).toMatchObject({id: 201, textAddress: 'Norte 100'});
+      await until(async () => (await app.control.received({path: '/stores/delivery'})).length);
+    });
+
+    it('go on as a plain address once the saved one is deleted', async () => {
+      const {textAddress} = home();
+      await store.dispatch(creators.auth.deleteAddress({id: 201}));
+
+      expect(state().activeAddress).toMatchObject({textAddress, apartmentDetails: expect.any(String)});
+      expect(state().activeAddress).not.toHaveProperty('id');
+      expect(state().activeAddress).not.toHaveProperty('kind');
+    });
+
+    it('are not offered as recent ones too after a restart', async () => {
+      await store.dispatch(creators.delivery.setStoreFromLinkParams(11));
+      app.restart();
+      await store.dispatch(creators.auth.initialLoading());
+      await until(() => state().addresses.length);
+
+      expect(state().activeAddress.id).toBe(201);
+      expect(state().recentAddresses).toEqual([]);
+    });
+  });
+
   it('do not close another screen when their response is late', async () => {
     const creating = store.dispatch(creators.auth.createAddress(form));
     store.dispatch(creators.nav.back());

@@ -1,8 +1,8 @@
-import {type Address, type AddressKind, hasValidAddress} from '@/utils/addresses';
+import {type Address, type AddressKind, hasValidAddress, isOwnAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
-import type {ApiResponse, PlainAction, Thunk} from '../types';
+import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets} from './actionTypes';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
@@ -26,14 +26,20 @@ const setTemporaryAddress = (address: Address | null): PlainAction =>
 const setLoginAddress = (address: Address | null): PlainAction =>
   set(actions.SET_LOGIN_ADDRESS, targets.loginAddress, address);
 
-/** Sends orders to the address from now on, and offers it again later unless it is a saved one. */
+/** Sends orders to the address from now on. */
 export const activateAddress =
-  (address: Address): Thunk<Promise<void>> =>
-  async (dispatch, getState, {delivery}) => {
+  (address: Address): Thunk =>
+  (dispatch, _getState, {delivery}) => {
     dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, address));
     dispatch(delivery.setSlot(address.scheduledTime));
+  };
+
+/** Offers the address again later, unless it is a saved one. */
+const offerAgain =
+  (address: Address): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const {addresses, currentUser} = getState().auth;
-    const isSaved = Boolean(currentUser) && addresses.some(({textAddress}) => textAddress === address.textAddress);
+    const isSaved = addresses.some(({textAddress}) => textAddress === address.textAddress);
     // A store's address is not worth offering again. The ghost store's has no text.
     if (isSaved || !address.textAddress || address.storeId) return;
     dispatch(setRecentAddresses(await authService.updateRecentAddresses(address, currentUser?.id ?? INVITED_USER_ID)));
@@ -45,7 +51,8 @@ const setActiveAddress =
     const state = getState();
     const address = {...chosen, memberId: isLoggedUserSelector(state) ? state.auth.currentUser?.id : undefined};
     if (persist) void authService.setActiveAddress(removeScheduledTimeFromAddress(address));
-    return dispatch(activateAddress(address));
+    dispatch(activateAddress(address));
+    return dispatch(offerAgain(address));
   };
 
 /** Whether this member's orders can go there: an address that another one has left behind isn't theirs. */
@@ -59,14 +66,14 @@ const claimAddress = (): Thunk => (dispatch, getState) => {
   if (!isLoggedUserSelector(state) || activeAddress.memberId === currentUser!.id) return;
   if (isUsableBy(activeAddress, currentUser!.id)) void dispatch(setActiveAddress(activeAddress));
   else if (activeAddress.memberId !== undefined) {
-    void dispatch(activateAddress({}));
+    dispatch(activateAddress({}));
     void authService.removeActiveAddress();
   }
 };
 
 const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
   const address = await authService.getActiveAddress();
-  if (address && hasValidAddress(address)) await dispatch(activateAddress(address));
+  if (address && hasValidAddress(address)) dispatch(activateAddress(address));
 };
 
 const getRecentAddresses =
@@ -82,6 +89,7 @@ const getUserAddresses = (): Thunk<Promise<ApiResponse<RawAddress[]>>> => async 
       type: actions.GET_USER_ADDRESSES,
       target: targets.addresses,
       service: authService.getUserAddresses,
+      latest: true,
       perCustomer: true,
       successSelector: ({data}) => normalizeUserAddresses(data),
     }),
@@ -92,17 +100,48 @@ const getUserAddresses = (): Thunk<Promise<ApiResponse<RawAddress[]>>> => async 
 
 const updateAddresses =
   (addresses: SavedAddress[]): Thunk =>
-  dispatch => {
+  (dispatch, getState) => {
     dispatch(setAddresses(addresses));
     dispatch(setKinds(enabledKinds(addresses)));
+    // A list that is still on its way may be older than the change.
+    if (getState().auth.addressesLoading) void dispatch(getUserAddresses());
   };
 
-/** The saved address, at the end of the list: the list may have been loaded with it meanwhile. */
+/** Whether orders go to this saved address. One that was saved as it was chosen has no id yet. */
+const isInUse = ({auth: {activeAddress}}: RootState, {id, kind, textAddress}: SavedAddress) =>
+  isOwnAddress(activeAddress) &&
+  (activeAddress.id
+    ? activeAddress.id === id
+    : activeAddress.kind === kind && activeAddress.textAddress === textAddress);
+
+/**
+ * Puts the saved address at the end of the list, which may have been loaded with it meanwhile. If orders go there, they go
+ * by the new details, and another place needs to be checked for its store.
+ */
 const keepAddress =
   (address: SavedAddress): Thunk =>
+  (dispatch, getState, {delivery}) => {
+    const state = getState();
+    const {activeAddress, addresses} = state.auth;
+    dispatch(updateAddresses([...addresses.filter(({id}) => id !== address.id), address]));
+    if (!hasValidAddress(address) || !isInUse(state, address)) return;
+    const hasMoved = activeAddress.textAddress !== address.textAddress;
+    void dispatch(
+      setActiveAddress({...(!hasMoved && activeAddress), ...address, scheduledTime: activeAddress.scheduledTime}),
+    );
+    if (hasMoved) dispatch(delivery.checkStores(address));
+  };
+
+/** Orders go on to a deleted address, as to any other that isn't saved. */
+const dropAddress =
+  (id: number): Thunk =>
   (dispatch, getState) => {
-    const addresses = [...getState().auth.addresses.filter(({id}) => id !== address.id), address];
-    dispatch(updateAddresses(addresses));
+    const state = getState();
+    const deleted = state.auth.addresses.find(address => address.id === id);
+    dispatch(updateAddresses(state.auth.addresses.filter(address => address !== deleted)));
+    if (!deleted || !isInUse(state, deleted)) return;
+    const {id: _id, kind: _kind, ...place} = state.auth.activeAddress;
+    void dispatch(setActiveAddress(place));
   };
 
 /** What creating and changing an address have in common: the form closes once the back end has the address. */
@@ -142,7 +181,7 @@ const updateAddress = (values: AddressValues & {id: number}) =>
 
 const deleteAddress =
   ({id}: Pick<SavedAddress, 'id'>): Thunk<Promise<ApiResponse>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const response = await dispatch(
       fetching({
         type: actions.DELETE_ADDRESS,
@@ -152,7 +191,7 @@ const deleteAddress =
         payload: id,
       }),
     );
-    if (response.ok) dispatch(updateAddresses(getState().auth.addresses.filter(address => address.id !== id)));
+    if (response.ok) dispatch(dropAddress(id));
     else dispatch(showFailure(response));
     return response;
   };

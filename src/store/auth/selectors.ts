@@ -29,8 +29,13 @@ export const hasAcceptPrivacyPoliciesSelector = (state: RootState): boolean => {
   return user?.socialLogin ? user.acceptPrivacyPolicies === true : isLoggedUserSelector(state);
 };
 
-export const recentAddressesSelector = createSelector([({auth}: RootState) => auth.recentAddresses], addresses =>
-  addresses.filter(hasValidAddress),
+/** The saved addresses are listed by themselves. */
+export const recentAddressesSelector = createSelector(
+  [({auth}: RootState) => auth.recentAddresses, ({auth}: RootState) => auth.addresses],
+  (recent, saved) =>
+    recent.filter(
+      address => hasValidAddress(address) && saved.every(({textAddress}) => textAddress !== address.textAddress),
+    ),
 );
 
 export const showTutorialSelector = createSelector(

@@ -17,7 +17,7 @@ import {actions, fetching, set, targets, update} from './actionTypes';
 import {activateAddress, isUsableBy} from './addresses';
 import {passLinkToMenu} from './deepLinks';
 import {isSignInOpenSelector} from './selectors';
-import {authService, checkSession} from './service';
+import {authService, checkSession, INVITED_USER_ID} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} from './userFlowHelpers';
 
@@ -102,8 +102,7 @@ const openFirstScreen =
     const isRestored = address && hasValidAddress(address);
     if (isRestored) {
       dispatch(activateAddress(address));
-      dispatch(delivery.getPointDelivery(address.latitude!, address.longitude!, true));
-      dispatch(delivery.getDeliveryStore(address, {user, validate: true}));
+      dispatch(delivery.checkStores(address, user));
     }
 
     if (hasTrackingNotification(state.pushNotifications.readNotifications)) {
@@ -213,6 +212,7 @@ const setUp =
     // Before any request, and before anything slow: it mustn't overwrite the header of a sign-in made meanwhile.
     if (bearer) setAuthHeader(bearer);
     const userLoaded = bearer && dispatch(restoreUser());
+    if (!bearer) void dispatch(auth.getRecentAddresses(INVITED_USER_ID));
 
     await attempt(() => dispatch(delivery.setUp()));
     await attempt(() => dispatch(auth.handleDeeplinkOnAppReady()));

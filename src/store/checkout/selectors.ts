@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 
 import {getTotalTaxes} from '@/utils/prices';
 
+import {isDigitalDispatchSelector} from '../cart/selectors';
 import {getExternalDelivery, isDelivery, isHotspot} from '../delivery/methods';
 import {MIN_PRICE_TYPE} from '../order/status';
 import {isOnlineMethod} from '../payment/methods';
@@ -12,7 +13,7 @@ import {hasTotalDiscount} from './hasTotalDiscount';
 
 const getPrices = ({cart}: RootState) => cart.prices;
 
-/** Whether the order takes a tip: it is paid in the app and brought home by the chain's own courier. */
+/** Whether the order takes a tip: it is paid in the app and brought home, not mailed, by the chain's own courier. */
 export const shouldUseTipSelector = (state: RootState): boolean => {
   const {deliveryType, deliveryStore} = state.delivery;
   const {giftCard, discount, total, delivery} = getPrices(state);
@@ -20,6 +21,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
     Boolean(state.settings.remoteConfigValues.showTip) &&
     isOnlineMethod(selectedMethodKeySelector(state)) &&
     isDelivery(deliveryType) &&
+    !isDigitalDispatchSelector(state) &&
     !hasTotalDiscount({covered: giftCard?.amount, discount, total, delivery}) &&
     !getExternalDelivery(deliveryType, deliveryStore).isLastMille
   );
@@ -33,8 +35,10 @@ export const totalPriceSelector = (state: RootState): number => {
 };
 
 /** Whether the price summary has a line for the cost of delivery. */
-export const shouldUsePinnedDeliverySelector = ({delivery: {deliveryType}}: RootState): boolean =>
-  isDelivery(deliveryType) || isHotspot(deliveryType);
+export const shouldUsePinnedDeliverySelector = (state: RootState): boolean => {
+  const {deliveryType} = state.delivery;
+  return (isDelivery(deliveryType) || isHotspot(deliveryType)) && !isDigitalDispatchSelector(state);
+};
 
 /** The minimum order value that applies, and how far the cart is below it. */
 export const shouldShowMinPriceRequired = createSelector(

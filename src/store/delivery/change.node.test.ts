@@ -153,7 +153,7 @@ it('orders to a point with the method that the back end knows, and restores the 
   app.restart();
   await store.dispatch(creators.delivery.setUp());
 
-  expect(inForce()).toMatchObject({store: POINTS_ONLY_STORE_ID, method: 'hotspot', address: 'Parque 1'});
+  expect(inForce()).toMatchObject({store: POINTS_ONLY_STORE_ID, method: 'hotspot', address: 'Oriente 1'});
   expect(store.getState().delivery.selectedPointDelivery.store?.hotspotId).toBe(72);
 });
 

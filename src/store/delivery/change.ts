@@ -22,7 +22,6 @@ import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 import {actions, selectDeliveryType, selectStore, set, setFormerChoice, setOwnChoice} from './actionTypes';
 import choiceActions from './choice';
 import {isPointDeliveryType} from './methods';
-import {getOrderAddress} from './rules';
 import * as deliveryService from './service';
 import type {DeliveryChange, DispatchChoice, StoreCatalogue, StoreChoice} from './types';
 
@@ -138,7 +137,7 @@ const makeChange =
   (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart, menu}) => {
     const state = getState();
-    const change = {...next, choice, address: address && getOrderAddress(choice, address)};
+    const change = {...next, choice, address};
     if (!needsCatalogue(state, choice)) {
       dispatch(confirmChange(change));
       return;
@@ -180,11 +179,11 @@ const waitForChange = (): Thunk<Promise<void>> => async (_dispatch, getState) =>
   if (getState().delivery.changeStoreLoading) await lastChange;
 };
 
-/** The customer accepts losing the items that the new menu lacks, and returns to where they came from. */
+/** The customer accepts losing the items that the new menu lacks. */
 const confirmChangeDelivery =
   (keptItems: CartItem[], change: DeliveryChange): Thunk =>
   (dispatch, _getState, {cart}) => {
-    dispatch(confirmChange({...change, route: undefined}));
+    dispatch(confirmChange(change));
     dispatch(cart.replaceCartItems(keptItems));
   };
 

@@ -1,15 +1,7 @@
 import '@/config/i18n';
 
-import {hasValidAddress} from '@/utils/addresses';
-
 import {getDeliveryWaitTime, getExternalDelivery} from './methods';
-import {
-  getOpenDispatchMethods,
-  getOrderAddress,
-  getSelectedPickupPointIndex,
-  isDispatchDisabled,
-  normalizeSubStore,
-} from './rules';
+import {getOpenDispatchMethods, getSelectedPickupPointIndex, isDispatchDisabled, normalizeSubStore} from './rules';
 import type {DispatchSection, PublicSpace, Store} from './types';
 
 const store = {id: 12, latitude: '-33.4', longitude: '-70.6', deliveryWaitTime: 35, pickUpWaitTime: 15} as Store;
@@ -67,12 +59,4 @@ it.each([
   expect(
     getSelectedPickupPointIndex([{...store, id: 11}, store, normalizeSubStore({...store, id: 15}, point)], chosen),
   ).toBe(index);
-});
-
-it('sends an order for a point to the point, as a valid address', () => {
-  const place = {textAddress: 'Casa 1', region: 'R', commune: 'C', googlePlaceId: 'p', dispatchNote: 'Timbre'};
-  const address = getOrderAddress({type: 'hotspot', store: normalizeSubStore(store, point)}, place);
-
-  expect(address).toMatchObject({textAddress: 'Parque 1', latitude: '-33.4', dispatchNote: ''});
-  expect(hasValidAddress(address)).toBe(true);
 });

@@ -1,15 +1,7 @@
-import type {Address, ScheduledDelivery} from '@/utils/addresses';
+import type {ScheduledDelivery} from '@/utils/addresses';
 
-import {isDelivery, isPointDeliveryType, replaceToDeliveryType} from './methods';
-import type {
-  DeliveryDetails,
-  DispatchChoice,
-  DispatchMethod,
-  DispatchSection,
-  DraftChoice,
-  PublicSpace,
-  Store,
-} from './types';
+import {isDelivery, replaceToDeliveryType} from './methods';
+import type {DeliveryDetails, DispatchMethod, DispatchSection, DraftChoice, PublicSpace, Store} from './types';
 import {isUpcoming, isWithinHours, type Slot} from './windows';
 
 type Method = DispatchMethod | '' | null;
@@ -90,17 +82,4 @@ export const listPlaces = (items: readonly (Store | PublicSpace)[]): Store[] =>
 export const getPickUpMethod = ({isHotspot, fornocar}: Store): DispatchMethod => {
   if (isHotspot) return 'hotspot';
   return fornocar ? 'fornocar' : 'in_store';
-};
-
-/** Where the order goes: to the customer's address, or to the point that they chose near it. */
-export const getOrderAddress = ({type, store}: DispatchChoice, place: Address): Address => {
-  if (!isPointDeliveryType(type)) return place;
-  const {address, formattedAddress, streetNumber, hasStreetNumber, googlePlaceId, region, commune} = place;
-  return {
-    ...store,
-    ...{address, formattedAddress, streetNumber, hasStreetNumber, googlePlaceId, region, commune},
-    apartmentDetails: '',
-    dispatchNote: '',
-    scheduledTime: place.scheduledTime,
-  };
 };

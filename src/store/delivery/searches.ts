@@ -150,4 +150,12 @@ const findStores =
     return Promise.all([dispatch(getDeliveryStore(address)), dispatch(getPointDelivery(latitude, longitude))]);
   };
 
-export default {getDeliveryStore, getPointDelivery, getStoresList, findStores};
+/** Finds out in the background whether the selected store still serves the address that orders go to. */
+const checkStores =
+  (address: Address, user?: User | null): Thunk =>
+  dispatch => {
+    void dispatch(getPointDelivery(address.latitude!, address.longitude!, true));
+    void dispatch(getDeliveryStore(address, {user, validate: true}));
+  };
+
+export default {checkStores, getDeliveryStore, getPointDelivery, getStoresList, findStores};

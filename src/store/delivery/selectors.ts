@@ -46,6 +46,12 @@ export const currentChoiceSelector = ({delivery}: RootState): DispatchChoice | u
   return store && type ? {store, type} : undefined;
 };
 
+/** The address that the order goes to, or the name of the store or point where it is picked up. */
+export const destinationSelector = (state: RootState): string | null | undefined =>
+  isDelivery(state.delivery.deliveryType)
+    ? state.auth.activeAddress.textAddress
+    : currentChoiceSelector(state)?.store.name;
+
 /** Nothing can be ordered without a valid address and a store. A saved address may have lost its store. */
 export const needsAddressSelector = ({auth, delivery}: RootState): boolean =>
   !hasValidAddress(auth.activeAddress) || !delivery.selectedStore;

@@ -207,3 +207,16 @@ it('reports a kind of address only while the customer wants it saved', () => {
   press('checkbox', 'Quiero guardar esta dirección');
   expect(reported().kind).toBeUndefined();
 });
+
+it('saves an address as a kind that is free, and says which address another kind replaces', () => {
+  store.dispatch(
+    rawAction('@@AUTH/UPDATE_ADDRESSES', 'addresses', [{id: 201, kind: 'home', textAddress: 'Central 742'}]),
+  );
+  show(deliverFrom(centro), {isLogged: true});
+
+  press('checkbox', 'Quiero guardar esta dirección');
+  expect(onDeliveryDetailsChange.mock.lastCall[0].kind).toBe('work');
+  press('button', /Tipo de edificio/);
+  press('button', 'Mi Casa (reemplaza Central 742)');
+  expect(onDeliveryDetailsChange.mock.lastCall[0].kind).toBe('home');
+});

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {addressKinds, getAddressKindByOption} from '@/app/components/Addresses/kinds';
+import {addressKinds} from '@/app/components/Addresses/kinds';
 import {fieldIcons} from '@/app/components/FieldParts';
 import {RoundCheckbox} from '@/app/components/RoundCheckbox';
 import {Text} from '@/app/components/Text';
@@ -11,6 +11,8 @@ import {
   isDispatchNotesRequired,
 } from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {enabledKinds} from '@/store/auth/userFlowHelpers';
 import type {DeliveryDetails} from '@/store/delivery/types';
 import {ADDRESS_TYPES} from '@/utils/addresses';
 import {DISPATCH_NOTES_MAX_LENGTH} from '@/utils/validation/limits';
@@ -30,6 +32,13 @@ interface Props {
 export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote, kind}, onChange, canSave}: Props) => {
   const [isNoteTouched, setNoteTouched] = useState(false);
   const [showKinds, setShowKinds] = useState(false);
+  const addresses = useSelector(state => state.auth.addresses);
+  const [freeKind = ADDRESS_TYPES.HOME] = enabledKinds(addresses);
+  // There is one address of each kind, so saving another replaces it.
+  const kinds = addressKinds.map(({id, option, title}) => {
+    const saved = addresses.find(address => address.kind === option);
+    return {id, option, title: saved ? strings.REPLACES_ADDRESS(title, saved.textAddress) : title};
+  });
 
   const chooseKind = (chosen: DeliveryDetails['kind']) => {
     setShowKinds(false);
@@ -71,7 +80,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
         <View style={styles.save}>
           <RoundCheckbox
             accessibilityLabel={strings.SAVE_ADDRESS_MESSAGE()}
-            onPress={() => chooseKind(kind ? undefined : ADDRESS_TYPES.HOME)}
+            onPress={() => chooseKind(kind ? undefined : freeKind)}
             selected={Boolean(kind)}
           />
           <Text xsBody>{strings.SAVE_ADDRESS_MESSAGE()}</Text>
@@ -79,11 +88,11 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
       )}
       {kind && (
         <DropdownField
-          items={addressKinds}
+          items={kinds}
           onOptionPress={({option}) => chooseKind(option)}
           onPress={() => setShowKinds(!showKinds)}
           placeholder={strings.SELECT_KIND()}
-          selected={getAddressKindByOption(kind)}
+          selected={kinds.find(({option}) => option === kind)}
           showList={showKinds}
         />
       )}

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '@/app/components/Text';
 import {useSelector} from '@/app/useSelector';
 import {useTimedSelector} from '@/app/useTimedSelector';
-import {getDeliveryType} from '@/store/delivery/methods';
-import {deliveryTimeSelector} from '@/store/delivery/selectors';
+import {getDeliveryType, isDelivery} from '@/store/delivery/methods';
+import {deliveryTimeSelector, destinationSelector} from '@/store/delivery/selectors';
 import {formatMoney} from '@/utils/format';
 
 import {strings} from './texts';
@@ -12,14 +12,18 @@ import {strings} from './texts';
 /** How, where and when the order arrives. */
 export const DeliveryDetails = () => {
   const title = useSelector(({delivery}) => getDeliveryType(delivery.deliveryType));
-  const {textAddress, apartmentDetails, dispatchNote} = useSelector(({auth}) => auth.activeAddress);
+  const place = useSelector(destinationSelector);
+  const details = useSelector(({auth: {activeAddress}, delivery}) =>
+    isDelivery(delivery.deliveryType)
+      ? [activeAddress.apartmentDetails, activeAddress.dispatchNote].filter(Boolean).join(' - ')
+      : '',
+  );
   const time = useTimedSelector(deliveryTimeSelector);
-  const details = [apartmentDetails, dispatchNote].filter(Boolean).join(' - ');
 
   return (
     <View>
       <Text xsBodyBold>{title}</Text>
-      <Text xsBody>{time ? `${textAddress} (${time})` : textAddress}</Text>
+      <Text xsBody>{time ? `${place} (${time})` : place}</Text>
       {!!details && (
         <Text xxsBody grey300>
           {details}

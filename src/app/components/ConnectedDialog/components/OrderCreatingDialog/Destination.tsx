@@ -5,9 +5,8 @@ import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import type {IconName} from '@/config/icons';
-import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
+import {destinationSelector} from '@/store/delivery/selectors';
 import type {DispatchMethod} from '@/store/delivery/types';
-import type {RootState} from '@/store/types';
 
 import {strings} from './texts';
 
@@ -21,15 +20,10 @@ const deliveryTypesInfo: Record<DispatchMethod, {icon: IconName; title: () => st
   fornocar: {icon: 'car-outline', title: strings.FORNOCAR_PICK_UP_IN},
 };
 
-const placeSelector = ({auth, delivery: {deliveryType, selectedPointDelivery, selectedStore}}: RootState) => {
-  if (isPointDeliveryType(deliveryType)) return selectedPointDelivery.store?.name;
-  return isPickUp(deliveryType) ? selectedStore?.name : auth.activeAddress.textAddress;
-};
-
 /** Where the order goes, or where it is picked up. */
 export const Destination = () => {
   const deliveryType = useSelector(state => state.delivery.deliveryType);
-  const place = useSelector(placeSelector);
+  const place = useSelector(destinationSelector);
   if (!deliveryType) return null;
 
   const {icon, title} = deliveryTypesInfo[deliveryType];

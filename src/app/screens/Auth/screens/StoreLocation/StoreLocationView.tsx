@@ -15,7 +15,8 @@ interface Props {
   address?: string | null;
   /** Minutes. */
   pickUpWaitTime?: number | null;
-  coordinate: Point;
+  /** Without one there is no map. */
+  coordinate?: Point;
   onHowToArrive: () => void;
 }
 
@@ -28,7 +29,7 @@ export const StoreLocationView = ({storeName, address, pickUpWaitTime, coordinat
       <CustomText center>{address}</CustomText>
       {!!pickUpWaitTime && <EstimatedDeliveryTime estimatedTime={pickUpWaitTime} />}
     </View>
-    <CustomMap place={coordinate} />
+    {coordinate && <CustomMap place={coordinate} />}
     <CustomButton
       bold
       borderless

@@ -17,6 +17,14 @@ it.each([
   expect(Linking.openURL).toHaveBeenLastCalledWith(url);
 });
 
+it('finds a point, whose position nobody knows, by its address', async () => {
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
+
+  await openDirections(undefined, 'Parque Poniente, 1');
+
+  expect(Linking.openURL).toHaveBeenLastCalledWith('https://maps.google.com/maps?daddr=Parque%20Poniente%2C%201');
+});
+
 it("says so when the map can't be opened", async () => {
   const alert = jest.spyOn(Alert, 'alert');
   jest.mocked(Linking.openURL).mockRejectedValueOnce(new Error('No app'));

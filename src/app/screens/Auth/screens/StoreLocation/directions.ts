@@ -2,12 +2,12 @@ import {Linking} from 'react-native';
 
 import {isIos} from '@/config/device';
 import {showSystemAlert} from '@/platform/alert';
-import {buildAppleMapsFromToUrl, buildGoogleMapsFromToUrl, IOS_GOOGLE_SCHEMA, type Point} from '@/utils/maps';
+import {buildAppleMapsFromToUrl, buildGoogleMapsFromToUrl, IOS_GOOGLE_SCHEMA, type Place} from '@/utils/maps';
 
 import {strings} from './texts';
 
 /** Opens the route in a maps app: on iOS in Google's if it is installed, otherwise in Apple's. */
-export const openDirections = async (from: Point | undefined, to: Point): Promise<void> => {
+export const openDirections = async (from: Place | undefined, to: Place): Promise<void> => {
   try {
     const hasGoogleMaps = !isIos || (await Linking.canOpenURL(IOS_GOOGLE_SCHEMA));
     const buildUrl = hasGoogleMaps ? buildGoogleMapsFromToUrl : buildAppleMapsFromToUrl;

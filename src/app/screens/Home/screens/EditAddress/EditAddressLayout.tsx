@@ -77,29 +77,27 @@ export const EditAddressLayout = ({
         keyboardShouldPersistTaps="handled"
         scrollable
       >
-        <Text center mHeading textProps={{role: 'heading'}}>
-          {strings.TELL_US_YOUR_ADDRESS()}
-        </Text>
-        <DispatchMethodTabs activeTab={activeTab} onPress={onTabPress} tabs={tabs} />
-        {hasMapStep && mode !== 'stores' && <InfoMessage message={strings.HELP_MESSAGE_FOR_ADDRESS?.() ?? ''} />}
-        {isOnMap && <AddressOnMap onChange={handlers.goToFixLocation} text={text} />}
-        <AddressAutocomplete
-          clearTextInput={() => onChangeText('')}
-          displayList={displayList || isSuggesting}
-          hideTextInput={isOnMap}
-          loading={isLocating}
-          onCurrentLocation={handlers.onGetLocalPosition}
-          onPress={handlers.onPlaceSelected}
-          placeholder={isDelivery(activeTab) ? app.DELIVERY_PLACEHOLDER() : app.PICKUP_PLACEHOLDER()}
-          textInputProps={{value: text, onChangeText, onFocus, onBlur}}
-        >
-          <View
-            pointerEvents={confirm?.loading ? 'none' : 'auto'}
-            style={[styles.below, isSuggesting && styles.belowRow]}
+        {/* What is being confirmed mustn't change meanwhile. */}
+        <View pointerEvents={confirm?.loading ? 'none' : 'auto'} style={styles.form}>
+          <Text center mHeading textProps={{role: 'heading'}}>
+            {strings.TELL_US_YOUR_ADDRESS()}
+          </Text>
+          <DispatchMethodTabs activeTab={activeTab} onPress={onTabPress} tabs={tabs} />
+          {hasMapStep && mode !== 'stores' && <InfoMessage message={strings.HELP_MESSAGE_FOR_ADDRESS?.() ?? ''} />}
+          {isOnMap && <AddressOnMap onChange={handlers.goToFixLocation} text={text} />}
+          <AddressAutocomplete
+            clearTextInput={() => onChangeText('')}
+            displayList={displayList || isSuggesting}
+            hideTextInput={isOnMap}
+            loading={isLocating}
+            onCurrentLocation={handlers.onGetLocalPosition}
+            onPress={handlers.onPlaceSelected}
+            placeholder={isDelivery(activeTab) ? app.DELIVERY_PLACEHOLDER() : app.PICKUP_PLACEHOLDER()}
+            textInputProps={{value: text, onChangeText, onFocus, onBlur}}
           >
-            {children}
-          </View>
-        </AddressAutocomplete>
+            <View style={[styles.below, isSuggesting && styles.belowRow]}>{children}</View>
+          </AddressAutocomplete>
+        </View>
       </KeyboardAwareScreen>
     </>
   );
@@ -109,7 +107,8 @@ const {SPACING_XS, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
   top: {height: MIN_TOUCH_SIZE, alignItems: 'flex-end', paddingHorizontal: SPACING_XS},
-  content: {justifyContent: 'flex-start', gap: SPACING_MD, padding: SPACING_MD, paddingTop: 0},
+  content: {justifyContent: 'flex-start', padding: SPACING_MD, paddingTop: 0},
+  form: {flexGrow: 1, gap: SPACING_MD},
   below: {flexGrow: 1, marginTop: SPACING_MD},
   belowRow: {marginTop: ROW_HEIGHT},
 });

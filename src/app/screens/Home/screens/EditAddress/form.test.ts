@@ -9,10 +9,10 @@ const after = (...events: FormEvent[]) => events.reduce(formReducer, openForm({}
 
 it.each([
   ['a place from the search completes it', {address: place}, 'home'],
-  ['a recent address leaves it alone', {address: place, isSuggestion: true}, undefined],
-  ['another saved address leaves it alone', {address: {...place, kind: 'work'}, isSuggestion: true}, undefined],
+  ['a recent address leaves it alone', {address: place, from: 'suggestions'}, undefined],
+  ['another saved address leaves it alone', {address: {...place, kind: 'work'}, from: 'suggestions'}, undefined],
 ] as const)('after an incomplete saved address, %s', (_name, next, kind) => {
-  const picked: FormEvent = {type: 'chosen', address: incompleteHome, isSuggestion: true};
+  const picked: FormEvent = {type: 'chosen', address: incompleteHome, from: 'suggestions'};
 
   expect(after(picked).displayList).toBe(true);
   expect(after(picked, {type: 'typed', text: ''}, {type: 'chosen', ...next}).currentKind).toBe(kind);
@@ -24,4 +24,15 @@ it.each([
   ['an address without a position is picked', {type: 'chosen', address: {textAddress: 'Otra 1'}}, 'typing'],
 ] as const)('no longer offers the stores of an address when %s', (_name, event, mode) => {
   expect(after({type: 'chosen', address: place}, event).mode).toBe(mode);
+});
+
+it('keeps the flat and the note when the pin is moved, and takes those of another address', () => {
+  const details = {apartmentDetails: '4B', dispatchNote: 'Timbre'};
+  const typed: FormEvent[] = [
+    {type: 'chosen', address: place},
+    {type: 'changed', values: {details}},
+  ];
+
+  expect(after(...typed, {type: 'chosen', address: place, from: 'map'}).details).toEqual(details);
+  expect(after(...typed, {type: 'chosen', address: place}).details).toEqual({apartmentDetails: '', dispatchNote: ''});
 });

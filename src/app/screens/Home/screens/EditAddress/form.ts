@@ -23,9 +23,12 @@ export interface AddressForm {
   currentKind?: AddressKind;
 }
 
+/** A saved or recent address, or one whose pin was moved. */
+export type AddressSource = 'suggestions' | 'map';
+
 export type FormEvent =
   | {type: 'typed'; text: string}
-  | {type: 'chosen'; address: Address; isSuggestion?: boolean}
+  | {type: 'chosen'; address: Address; from?: AddressSource}
   | {type: 'changed'; values: Partial<Pick<AddressForm, 'displayList' | 'choice' | 'details' | 'slot'>>};
 
 const NO_CHOICE: DraftChoice = {store: null, type: null};
@@ -65,8 +68,11 @@ export const formReducer = (form: AddressForm, event: FormEvent): AddressForm =>
       const address = withText(event.address);
       const incompleteKind = hasValidAddress(address) ? undefined : address.kind;
       // A place from the search completes the saved address; another saved or recent one must not overwrite it.
-      const currentKind = incompleteKind ?? (event.isSuggestion ? undefined : form.currentKind);
-      return {...form, ...showAddress(address), currentKind};
+      const currentKind = incompleteKind ?? (event.from === 'suggestions' ? undefined : form.currentKind);
+      const shown = showAddress(address);
+      // The geocoder knows no flat and no note.
+      const details = event.from === 'map' ? form.details : shown.details;
+      return {...form, ...shown, details, currentKind};
     }
     case 'changed':
       return {...form, ...event.values};

@@ -26,6 +26,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
   const dispatch = useDispatch();
   const addresses = useSelector(state => state.auth.addresses);
   const addressesLoading = useSelector(state => state.auth.addressesLoading);
+  const isLoadingAddresses = addressesLoading && addresses.length === 0;
   const recentAddresses = useSelector(recentAddressesSelector);
   const isLogged = useSelector(isLoggedUserSelector);
   const hasAddress = useSelector(state => hasValidAddress(state.auth.activeAddress));
@@ -65,7 +66,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         dispatchMethods={sections.open}
         isDeliveryAddress={confirmation.isDeliveryAddress}
         isDeliveryDisabled={sections.tabs.some(({name, isDisabled}) => isDisabled && isDelivery(name))}
-        isLogged={isLogged}
+        isLogged={isLogged && !isLoadingAddresses}
         loading={sections.loading}
         onChangeStore={handlers.onChangeStore}
         onDeliveryDetailsChange={handlers.onDeliveryDetailsChange}
@@ -94,7 +95,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
       {form.mode === 'suggestions' && (
         <AddressSuggestions
           addresses={addresses}
-          loading={addressesLoading && addresses.length === 0}
+          loading={isLoadingAddresses}
           onAddressSelected={handlers.onSuggestionSelected}
           recentAddresses={recentAddresses}
         />

@@ -13,7 +13,7 @@ import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
 import type {RootState} from '@/store/types';
 import {type Address, hasCoordinates, isOwnAddress, type ScheduledDelivery} from '@/utils/addresses';
 
-import {formReducer, openForm, withText} from './form';
+import {type AddressSource, formReducer, openForm, withText} from './form';
 
 const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: RootState): Address =>
   isOwnAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
@@ -46,8 +46,8 @@ export const useAddressForm = () => {
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);
 
-  const take = (address: Address, isSuggestion?: boolean) => {
-    send({type: 'chosen', address, isSuggestion});
+  const take = (address: Address, from?: AddressSource) => {
+    send({type: 'chosen', address, from});
     findStores(withText(address));
   };
 
@@ -59,13 +59,13 @@ export const useAddressForm = () => {
     navigation.navigate('FixLocation');
   };
   const followMap = useEffectEvent((address: Address | null) => {
-    if (address !== addressOnMap.current && hasCoordinates(address)) take(address);
+    if (address !== addressOnMap.current && hasCoordinates(address)) take(address, 'map');
     addressOnMap.current = address;
   });
   useEffect(() => followMap(temporaryAddress), [temporaryAddress]);
 
-  const choose = (address: Address, isSuggestion?: boolean) => {
-    take(address, isSuggestion);
+  const choose = (address: Address, from?: AddressSource) => {
+    take(address, from);
     if (isAvailableMovePinInMapInThisCountrys && hasCoordinates(address)) openMap(withText(address));
   };
 
@@ -99,7 +99,7 @@ export const useAddressForm = () => {
     },
     onSuggestionSelected: (address: Address) => {
       cancel();
-      choose(address, true);
+      choose(address, 'suggestions');
     },
     onGetLocalPosition: locate,
     goToFixLocation: () => openMap({...form.address, ...form.details, kind: form.address.kind}),

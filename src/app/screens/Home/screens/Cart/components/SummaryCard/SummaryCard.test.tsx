@@ -57,7 +57,7 @@ it.each<[string, Partial<Prices>, string[]]>([
     {delivery: 1990, minimumValueForFreeDelivery: 20_000, appliedTaxes},
     ['$ 1.990', 'Delivery gratis desde $ 20.000', '$ 1.500'],
   ],
-  ['no taxes on the purchase of gift cards', {items: [giftCard(1)], appliedTaxes}, ['Gratis']],
+  ['neither delivery nor taxes for mailed gift cards', {items: [giftCard(1)], appliedTaxes}, []],
   ['a coupon, but no other promotion', {appliedPromos, discount: 900}, ['- $ 900', 'Gratis']],
   ['no coupon that takes nothing off', {appliedPromos}, ['Gratis']],
   [

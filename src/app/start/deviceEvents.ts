@@ -5,6 +5,7 @@ import {onLink} from '@/platform/links';
 import {attempt} from '@/store/attempt';
 import {dialogTypes} from '@/store/dialog/types';
 import {resolveHandledOpenURL} from '@/store/links';
+import order from '@/store/order/actions';
 import {
   cancelAllPushNotifications,
   scheduleLeaveCartWarning,
@@ -31,7 +32,10 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
     void cancelAllPushNotifications();
     dispatch(settings.reloadFailedSettings());
   }
-  if (state === BACKGROUND) dispatch(remindOfCart());
+  if (state === BACKGROUND) {
+    dispatch(order.sendConfirmedOrder());
+    dispatch(remindOfCart());
+  }
 };
 
 /** Listens for app state changes and incoming links. Returns a function that unsubscribes. */

@@ -379,6 +379,23 @@ describe('the grace period', () => {
     expect(await posts()).toHaveLength(1);
   });
 
+  it('ends when the customer leaves the app, whose timers may stop then', async () => {
+    await validate();
+    shop.dispatch(shop.creators.order.sendConfirmedOrder());
+    expect(state().order.orderTimeoutRef).toBeNull();
+    await until(() => isShown('orderCreated'));
+    clock.advance(timers.orderGeneration);
+    expect(await posts()).toHaveLength(1);
+  });
+
+  it('orders nothing that the customer has long forgotten', async () => {
+    await validate();
+    clock.advance(600_000);
+    await until(shop.message);
+    expect(shop.message()).toMatch(/Saliste de la app/);
+    await expectNothingSent();
+  });
+
   it('of a one-click order starts anew after a cancel during the checks', async () => {
     showOtherDialog();
     const oneClick = shown();
@@ -567,16 +584,37 @@ describe('one confirmation', () => {
     expect(isShown('orderCreated')).toBe(true);
   });
 
-  it('fails after four deadlines of a job that never ends, and lists the order that may exist', async () => {
+  it('finds the order of a job that never ends', async () => {
     await shop.control.force({path: '/orders_job', status: 204, times: 0});
     await startJob();
     const start = Date.now();
     await finish();
 
     expect(Date.now() - start).toBeGreaterThan(4 * JOB_DEADLINE);
-    expect(shop.message()).toBe(TRY_LATER);
+    expect(isShown('orderCreated')).toBe(true);
     expect(await posts()).toHaveLength(1);
-    await until(() => state().order.activeOrders.length === 1);
+  });
+
+  it.each([
+    ['was made', {run: true}, 'orderCreated', /^/],
+    ['was not made', {}, 'simpleDialog', /Error en la conexión/],
+  ])('is looked up when its response is lost: it %s', async (_what, response, outcome, message) => {
+    await shop.control.placeOrder();
+    await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'fulfilled'});
+    await shop.control.force({method: 'POST', path: '/orders', drop: true, ...response});
+    await order();
+
+    expect(shown()!.dialogType).toBe(outcome);
+    expect(shop.message() ?? '').toMatch(message);
+    expect(await posts()).toHaveLength(1);
+  });
+
+  it('may exist while the connection is down, and the customer is told so', async () => {
+    await validate();
+    await shop.control.force({method: 'POST', path: '/orders', drop: true, run: true});
+    await shop.control.force({path: '/orders/last', drop: true, times: 0});
+    await finish();
+    expect(shop.message()).toMatch(/no sabemos si tu pedido llegó/);
   });
 
   it('forgets the typed card of an order that is refused', async () => {
@@ -594,7 +632,7 @@ describe('one confirmation', () => {
     ['a job that ends without an order', {path: '/orders_job', body: {}}, 2, 'orderCreated'],
     ['a refusal', {path: '/orders', error: 1024}, 1, 'simpleDialog'],
     ['a failed job', {path: '/orders_job', error: 1024}, 1, 'simpleDialog'],
-    ['a lost response', {path: '/orders', drop: true, run: true}, 1, 'simpleDialog'],
+    ['a lost response', {path: '/orders', drop: true, run: true}, 1, 'orderCreated'],
     ['a response without a job', {path: '/orders', body: {}}, 1, 'simpleDialog'],
   ])('is posted again only if no order was made: %s', async (_what, response, count, outcome) => {
     await shop.control.force({...response, method: response.path === '/orders' ? 'POST' : 'GET'});

@@ -24,7 +24,7 @@ import {getOrderPayload, getOrderTerms, getPaymentExtra, type OrderTerms} from '
 import {getPaymentQuestion, type PaymentQuestion} from './paymentQuestion';
 import * as ordersService from './service';
 import {timers} from './timers';
-import type {OrderAttempt, OrderValues} from './types';
+import type {OrderAttempt, OrderPayload, OrderValues} from './types';
 
 /** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
 const handleFailure =
@@ -40,7 +40,10 @@ const handleFailure =
     if (hasSessionEnded(response, getState())) return dispatch(showFailure(response));
 
     const {cart, delivery, nav} = getState();
-    const message = getErrorMessage(error, cart.prices.items, delivery.selectedStore);
+    const isUnknown = response === ordersService.UNKNOWN_ORDER;
+    const message = isUnknown
+      ? home.ORDER_UNKNOWN()
+      : getErrorMessage(error, cart.prices.items, delivery.selectedStore);
     if (showSupportCallcenter() && getCurrentRouteName(nav) !== 'Maintenance') {
       dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message)));
     } else dispatch(showFailureMessage(message));
@@ -52,7 +55,8 @@ const createOrder =
   (values: OrderValues = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth, payment}) => {
     if (isSent(getAttempt())) return;
-    const attempt = dispatch(beginAttempt({phase: 'creating', dialog: getAttempt()?.dialog}));
+    const {dialog, formerOrder} = getAttempt() ?? {};
+    const attempt = dispatch(beginAttempt({phase: 'creating', dialog}));
     const confirmed = getState();
     const method = confirmed.payment.paymentMethod;
     const isGuest = await dispatch(auth.isGuestUser());
@@ -62,7 +66,7 @@ const createOrder =
       fetching({
         type: actions.CREATE_ORDER,
         target: 'newOrder',
-        service: ordersService.createOrder,
+        service: (payload: OrderPayload) => ordersService.createOrder(payload, formerOrder),
         payload: () => getOrderPayload(confirmed, values, isGuest),
         perCustomer: true,
         successSelector: ({data}) => (data?.id ? normalizeOrder(data) : null),
@@ -118,8 +122,11 @@ const isStillConfirmed =
   };
 
 const endGracePeriod =
-  (attempt: OrderAttempt, values: OrderValues, terms: OrderTerms): Thunk<Promise<void>> =>
+  (attempt: OrderAttempt, values: OrderValues, terms: OrderTerms, end: number): Thunk<Promise<void>> =>
   async dispatch => {
+    if (!isCurrent(attempt)) return;
+    // A phone suspends the apps that have been left, and their timers with them.
+    if (Date.now() > end + timers.lateness) return dispatch(refuse(home.ORDER_LATE()));
     if (await dispatch(isStillConfirmed(attempt, terms))) await dispatch(createOrder(values));
   };
 
@@ -163,14 +170,28 @@ const confirmOrder =
 
     // The one-click dialog shows the progress itself.
     const creating = values.isBuyWithOneClick ? undefined : getDialog(dialogNames.CREATING_ORDER);
-    const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog}));
-    if (!isCurrent(attempt)) return;
     const terms = getOrderTerms(getState());
-    const timer = setTimeout(() => void dispatch(endGracePeriod(attempt, values, terms)), timers.orderGeneration);
-    dispatch(setOrderTimeoutRef(timer));
+    const end = Date.now() + timers.orderGeneration;
+    const send = () => void dispatch(endGracePeriod(attempt, values, terms, end));
+    const formerOrder = ordersService.getFormerOrder();
+    const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog, formerOrder, send}));
+    if (!isCurrent(attempt)) return;
+    dispatch(setOrderTimeoutRef(setTimeout(send, timers.orderGeneration)));
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
     if (creating) dispatch(dialog.showDialog(creating));
   };
+
+/**
+ * The customer has left the app. The system may soon suspend it, and the order would go out only when they come back, so it
+ * is sent at once.
+ */
+const sendConfirmedOrder = (): Thunk => (dispatch, getState) => {
+  const {attempt, orderTimeoutRef} = getState().order;
+  if (orderTimeoutRef === null) return;
+  clearTimeout(orderTimeoutRef);
+  dispatch(setOrderTimeoutRef(null));
+  attempt?.send?.();
+};
 
 /** Opens the form for name and phone, which confirms the order with what was already typed for it. */
 const askForUserInfo =
@@ -226,4 +247,4 @@ const validateOrder =
     else dispatch(confirmOrder({...values, acceptPoll: user.acceptPoll, isBuyWithOneClick}));
   };
 
-export default {validateOrder, askForUserInfo, confirmOrder, createOrder};
+export default {validateOrder, askForUserInfo, confirmOrder, sendConfirmedOrder, createOrder};

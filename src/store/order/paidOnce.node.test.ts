@@ -154,7 +154,7 @@ const actOnPage = async (method: string): Promise<boolean> => {
     const old = pick(returns);
     note(`returns to ${old}, as an earlier payment`);
     buyer.returnTo(old);
-    return !old.includes('/cancel');
+    return old.includes('token=');
   }
   const link = pick(['pay', 'pay', 'pay', 'refuse', 'cancel']);
   const url = await buyer.pressOnPage(link);

@@ -17,7 +17,12 @@ const RETRY_PAUSE = 2000;
 const ORDER_RETRIES = 3;
 /** A bank can take this long to charge a card. */
 const CHARGE_DEADLINE = 100_000;
+/** How often the last order is requested after the response to a new one was lost. */
+const LOST_ORDER_RETRIES = 10;
 const NO_JOB = {ok: false, problem: 'UNKNOWN_ERROR'} as const;
+
+/** It isn't known whether the order was made. */
+export const UNKNOWN_ORDER: ApiResponse<RawOrder> = {ok: false, problem: 'UNKNOWN_ERROR'};
 
 /** Work that the back end goes on with after it has responded. */
 interface Job {
@@ -82,8 +87,34 @@ export const retry = async <Data>(
 
 const postOrderRequest = (payload: OrderPayload) => api.post<Job>('/orders', getOrderBody(payload));
 
-/** Posts the order again only when it is certain that none was made. A job that still runs is polled further. */
-export const createOrder = (payload: OrderPayload): Promise<ApiResponse<RawOrder>> => {
+/** The customer's last order; null without any, and undefined if that isn't known. */
+export const getFormerOrder = async (): Promise<RawOrder | null | undefined> => {
+  const response = await getLastOrder();
+  if (response.ok) return response.data;
+  return response.problem === 'CLIENT_ERROR' && !isSessionRefused(response) ? null : undefined;
+};
+
+/** Without a final response, the customer's last order tells whether this one was made after all. */
+const findNewOrder = async (
+  response: ApiResponse<RawOrder>,
+  former: RawOrder | null | undefined,
+): Promise<ApiResponse<RawOrder>> => {
+  if (former === undefined) return UNKNOWN_ORDER;
+  const formerTime = former ? Date.parse(former.created_at) : 0;
+  const isNew = ({ok, data}: ApiResponse<RawOrder>) => ok && Date.parse(data?.created_at ?? '') > formerTime;
+  const last = await retry(getLastOrder, LOST_ORDER_RETRIES, (found, left) => left > 0 && !isNew(found));
+  if (isNew(last)) return last;
+  return isJobPending(last) ? UNKNOWN_ORDER : response;
+};
+
+/**
+ * Posts the order again only when it is certain that none was made. A job that still runs is polled further. `former` is
+ * the customer's last order before this one.
+ */
+export const createOrder = async (
+  payload: OrderPayload,
+  former?: Promise<RawOrder | null | undefined>,
+): Promise<ApiResponse<RawOrder>> => {
   const hasSessionChanged = watchSession();
   let runningJob: Job | null = null;
 
@@ -101,11 +132,12 @@ export const createOrder = (payload: OrderPayload): Promise<ApiResponse<RawOrder
     return response;
   };
 
-  return retry(
+  const response = await retry(
     attempt,
     ORDER_RETRIES,
-    (response, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || lacksOrder(response)),
+    (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || lacksOrder(current)),
   );
+  return isJobPending(response) && !hasSessionChanged() ? findNewOrder(response, await former) : response;
 };
 
 export const getActiveOrders = () => getContent<RawOrder[]>('/orders/active');

@@ -79,6 +79,10 @@ export interface OrderAttempt {
   dialog?: DialogDescriptor;
   /** The screen that the customer waits on. Leaving it gives the attempt up. */
   place?: string;
+  /** The customer's last order before this one; null without any, and undefined if that isn't known. */
+  formerOrder?: Promise<RawOrder | null | undefined>;
+  /** Ends the grace period. */
+  send?: () => void;
   hasSessionChanged: () => boolean;
 }
 

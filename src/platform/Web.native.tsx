@@ -2,9 +2,21 @@ import {useImperativeHandle, useRef} from 'react';
 import {WebView} from 'react-native-webview';
 
 import type {WebProps} from './Web.types';
+import {openWebPage} from './webPage';
 
-// The system opens any other scheme, such as a bank app's. The last three are what 3-D Secure pages put in frames.
-const LOADED_SCHEMES = ['https://*', 'http://*', 'about:*', 'data:*', 'blob:*'];
+// The last three are what 3-D Secure pages put in frames.
+const LOADED_SCHEMES = /^(https?|about|data|blob):/i;
+const ANY_ORIGIN = ['*'];
+
+/**
+ * Hands any other link to the system, such as a bank app's. Left to itself, the view first asks whether the system can open
+ * it, and the answer is no for every scheme that the app doesn't declare.
+ */
+const openOutside = (url: string) => {
+  const [, target = '', scheme] = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);/.exec(url) ?? [];
+  void openWebPage(scheme ? `${scheme}:${target}` : url);
+  return false;
+};
 
 /** An external page embedded in a screen. */
 export const Web = ({
@@ -34,8 +46,10 @@ export const Web = ({
       onHttpError={onHttpError && (() => onHttpError())}
       onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
       onNavigationStateChange={page => onNavigate?.({url: page.url, title: page.title ?? ''})}
-      onShouldStartLoadWithRequest={({url}) => shouldLoad?.(url) ?? true}
-      originWhitelist={LOADED_SCHEMES}
+      onShouldStartLoadWithRequest={({url}) =>
+        LOADED_SCHEMES.test(url) ? (shouldLoad?.(url) ?? true) : openOutside(url)
+      }
+      originWhitelist={ANY_ORIGIN}
       ref={view}
       source={source}
       startInLoadingState={showsLoader}

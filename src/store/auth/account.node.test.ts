@@ -215,6 +215,16 @@ describe('the cards', () => {
     expect(store.getState().auth).toMatchObject({cardInscription: null, cardInscriptionLoading: false});
   });
 
+  it('are no longer asked for once the customer has left the page', async () => {
+    await start(['CardAddition']);
+    await sandbox.control.options({job_pending: 10_000});
+    const request = store.dispatch(creators.auth.createCardInscription());
+    await until(async () => (await sandbox.control.received({path: '/users_job'})).length);
+    store.dispatch(creators.nav.back());
+    await request;
+    expect(getMessage()).toBeUndefined();
+  });
+
   it.each([
     ['arrives', {delay_ms: 50}],
     ['fails', {delay_ms: 50, status: 500}],

@@ -89,11 +89,12 @@ const showCardFailure = (): Thunk => showFailureMessage(home.TIMEOUT_CARD_ERROR(
 const inscribe = (
   card?: CardData,
   rules: Pick<StalenessRules<unknown>, 'latest' | 'isStale'> = {},
+  isAwaited?: () => boolean,
 ): FetchingAction<CardData | undefined, RawCardInscription> =>
   fetching({
     type: actions.CREATE_CARD_INSCRIPTION,
     target: targets.cardInscription,
-    service: authService.createCardInscription,
+    service: (typed?: CardData) => authService.createCardInscription(typed, isAwaited),
     perCustomer: true,
     payload: card,
     successSelector: ({data}) => camelKeys(data ?? null),
@@ -105,7 +106,9 @@ const createCardInscription =
   (): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
   async (dispatch, _getState, {nav}) => {
     const screen = dispatch(nav.watchScreen());
-    const response = await dispatch(inscribe(undefined, {latest: true, isStale: () => !screen.isOpen()}));
+    const response = await dispatch(
+      inscribe(undefined, {latest: true, isStale: () => !screen.isOpen()}, screen.isOpen),
+    );
     if (response.ok || isStaleResponse(response)) return response;
     screen.close();
     dispatch(showCardFailure());

@@ -14,7 +14,7 @@ import creationActions from './creation';
 import {isKnownUser} from './isKnownUser';
 import {normalizeActiveOrders, normalizeOrder, normalizePastOrders} from './normalisers';
 import * as ordersService from './service';
-import type {Order, RawOrder} from './types';
+import type {Order} from './types';
 
 const dispatchForKnownUser =
   <Payload, Data>(request: FetchingAction<Payload, Data>): Thunk<Promise<ApiResponse<Data> | null>> =>
@@ -91,15 +91,17 @@ const getActiveOrders =
     if (cleanPayments && isUpToDate) dispatch(payment.cleanPaymentProcessingId());
   };
 
-const getLastOrder = (): FetchingAction<undefined, RawOrder> =>
-  fetching({
-    type: actions.GET_LAST_ORDER,
-    target: 'lastOrder',
-    service: ordersService.getLastOrder,
-    inOrder: true,
-    perCustomer: true,
-    successSelector: ({data}) => normalizeOrder(data),
-  });
+const getLastOrder = (): Thunk<Promise<unknown>> =>
+  dispatchForKnownUser(
+    fetching({
+      type: actions.GET_LAST_ORDER,
+      target: 'lastOrder',
+      service: ordersService.getLastOrder,
+      inOrder: true,
+      perCustomer: true,
+      successSelector: ({data}) => normalizeOrder(data),
+    }),
+  );
 
 /** Loads the history anew, or appends its next page. */
 const getPastOrders =

@@ -13,7 +13,6 @@ import type {OrderValues} from './types';
 
 const PEPPERONI = pizza(1103);
 const COLA = product(2202, {menuableType: 'ComplementVariant'});
-const TRY_LATER = 'Por favor intenta más tarde';
 const JOB_DEADLINE = 25_000;
 
 let shop: Shop;

@@ -142,3 +142,13 @@ export const groupOrderItems = (lines?: readonly OrderItem[] | null): OrderItem[
   }
   return grouped;
 };
+
+const identify = ({menuableId, offerId, amount, receiver}: OrderItem) =>
+  JSON.stringify([offerId ?? menuableId, amount, receiver?.email]);
+
+const countUnits = (lines: readonly OrderItem[], id: string) =>
+  lines.reduce((count, line) => count + (identify(line) === id ? (line.quantity ?? 1) : 0), 0);
+
+/** Whether the cart still holds everything that was ordered. */
+export const holdsOrder = (cart: readonly OrderItem[], ordered: readonly OrderItem[]): boolean =>
+  ordered.every(line => countUnits(cart, identify(line)) >= countUnits(ordered, identify(line)));

@@ -14,13 +14,20 @@ const PAYMENT_METHODS_BACKEND: Record<string, string> = {
 /** A product that came as just its variant's name gets that as its description. */
 const describe = ({variantName, ...item}: OrderItem): OrderItem => ({description: variantName, ...item});
 
+/** A gift card as the cart has it, but for its buyer, and for the message, which isn't kept with the order. */
+const toGiftCard = (line: OrderItem, index: number): OrderItem => ({...line, isGiftCard: true, giftCardId: index});
+
 const toOrder = (record: RawOrder): Order => {
   const {items, offerItems, giftCardItems, ...order} = camelKeys(record);
   const {paymentMethod, totalPrice, tip} = order;
   return {
     ...order,
     paymentMethod: paymentMethod && (PAYMENT_METHODS_BACKEND[paymentMethod] ?? paymentMethod),
-    items: [...(items ?? []).map(describe), ...(offerItems ?? []), ...(giftCardItems ?? [])],
+    items: [
+      ...(items ?? []).map(describe),
+      ...(offerItems ?? []),
+      ...(giftCardItems ?? []).map((line, index) => toGiftCard(line, index)),
+    ],
     totalPrice: totalPrice + (tip ?? 0),
   };
 };

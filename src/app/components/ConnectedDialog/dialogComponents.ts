@@ -19,6 +19,9 @@ interface Entry {
   };
 }
 
+/** The checkout loads it in advance: without a connection it couldn't show that an order is about to go out. */
+export const OrderCreatingDialog = lazyDialog(() => import('./components/OrderCreatingDialog'));
+
 // These few must show at once, also offline. Any other goes in as `{component: lazyDialog(() => import('./components/X'))}`.
 const entries: Record<DialogType, Entry> = {
   [dialogTypes.LOADING]: {component: LoadingDialog},
@@ -27,7 +30,7 @@ const entries: Record<DialogType, Entry> = {
   [dialogTypes.ADD_CREDIT_CARD_INFO]: {component: lazyDialog(() => import('./components/AddCreditCardInfo'))},
   [dialogTypes.DELETE_CARD_DIALOG]: {component: lazyDialog(() => import('./components/DeleteCardDialog'))},
   [dialogTypes.CREATING_ORDER_ERROR]: {component: CreatingOrderErrorDialog},
-  [dialogTypes.CREATING_ORDER]: {component: lazyDialog(() => import('./components/OrderCreatingDialog'))},
+  [dialogTypes.CREATING_ORDER]: {component: OrderCreatingDialog},
   [dialogTypes.BUY_WITH_ONE_CLICK]: {component: lazyDialog(() => import('./components/BuyWithOneClickDialog'))},
   [dialogTypes.BUSINESS_HOURS]: {component: lazyDialog(() => import('./components/BusinessHours'))},
   [dialogTypes.SHARE_WITH_FRIENDS]: {component: lazyDialog(() => import('./components/ShareWithFriendsDialog'))},

@@ -73,12 +73,15 @@ it("opens a bank's app link outside, and stays on the page", () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   open('webpay');
 
-  const loads = ['https://wallet.example/pay', 'https://wallet.example.evil.example/'].map(url =>
-    webView().onShouldStartLoadWithRequest({url}),
-  );
+  const loads = [
+    'https://wallet.example/pay',
+    'https://wallet.example.evil.example/',
+    'bizum://pay?id=1',
+    'intent://pay?id=1#Intent;package=com.bank;scheme=bizum;end',
+  ].map(url => webView().onShouldStartLoadWithRequest({url}));
 
-  expect(loads).toEqual([false, true]);
-  expect(openURL.mock.calls).toEqual([['https://wallet.example/pay']]);
+  expect(loads).toEqual([false, true, false, false]);
+  expect(openURL.mock.calls).toEqual([['https://wallet.example/pay'], ['bizum://pay?id=1'], ['bizum://pay?id=1']]);
 });
 
 it('confirms from the card form only with a token, and keeps the form when the payment responds', () => {

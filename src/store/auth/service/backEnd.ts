@@ -1,6 +1,6 @@
 import {CARD_TYPE} from '@/config/country';
 import api, {getContent, headers, requireContent} from '@/platform/api';
-import {poll} from '@/platform/api/poller';
+import {poll, singlePoll} from '@/platform/api/poller';
 import type {ApiResponse} from '@/platform/http/types';
 import {path} from '@/platform/http/url';
 import {snakeKeys} from '@/utils/keys';
@@ -66,10 +66,18 @@ export const backEnd = {
     const request = api.delete<Job>(path`/users/cards/${CARD_TYPE}/${id}`);
     return CARD_TYPE === 'oneclick' ? poll(request, getJob()) : request;
   },
-  createCardInscription: async (card?: CardData): Promise<ApiResponse<RawCardInscription>> => {
+  /** Stops asking once nobody waits for the page any more. */
+  createCardInscription: async (card?: CardData, isAwaited = () => true): Promise<ApiResponse<RawCardInscription>> => {
     const request = startInscription(card);
     if (!request) return {ok: false, problem: null};
-    return poll(request, getJob<RawCardInscription>(), null, INSCRIPTION_DEADLINE, false);
+    const started = await request;
+    if (!started.ok || !started.data) return started as ApiResponse<RawCardInscription>;
+    return singlePoll(getJob<RawCardInscription>(), started.data, {
+      interval: null,
+      deadline: INSCRIPTION_DEADLINE,
+      keepEmpty: false,
+      isPending: ({status}) => status === 204 && isAwaited(),
+    });
   },
 
   getUserAddresses: () => api.get<RawAddress[]>('/addresses'),

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
 
 import store from '@/store';
+import cart from '@/store/cart/actions';
 import delivery from '@/store/delivery/actions';
 import nav from '@/store/nav/actions';
 import order from '@/store/order/actions';
@@ -82,6 +83,9 @@ const selectedMethod = () => store.getState().payment.paymentMethod;
 
 const noRequest = () => (async () => {}) as never;
 const validateOrder = jest.spyOn(order, 'validateOrder').mockImplementation(noRequest);
+// These follow every change of the user.
+jest.spyOn(cart, 'refreshPrices').mockImplementation(noRequest);
+jest.spyOn(order, 'getActiveOrders').mockImplementation(noRequest);
 jest.spyOn(settings, 'getOrderSettings').mockImplementation(noRequest);
 jest.spyOn(delivery, 'updateStorePayments').mockImplementation(noRequest);
 const submitted = () => validateOrder.mock.calls.map(([values]) => values);

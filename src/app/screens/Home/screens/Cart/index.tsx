@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
 
+import {OrderCreatingDialog} from '@/app/components/ConnectedDialog/dialogComponents';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
@@ -33,6 +34,7 @@ const Cart = ({navigation}: ScreenProps<'Cart'>) => {
   const form = useCheckoutForm();
 
   useEffect(() => {
+    OrderCreatingDialog.preload();
     dispatch(openCheckout());
   }, [dispatch]);
 

@@ -4,6 +4,8 @@ import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
 import {findRoute, getPlace} from '@/store/nav/model';
 import type {OrderItem} from '@/store/order/types';
 
+import {giftCard, product} from '../../../../../../test/cartLines';
+import {keepMember} from '../../../../../../test/session';
 import {until} from '../../../../../../test/until';
 import {withApp} from '../../../../../../test/withApp';
 
@@ -24,12 +26,13 @@ const COMBO_WITH_BEER = {offerId: 501, name: 'Combo Duo', quantity: 1, groupProd
 const openMenu = async (settings = {}) => {
   await app.clear();
   await app.control.change('settings', 'core', settings);
-  const {store, creators, handleRepeatOrder} = app.restart();
+  const {store, creators, auth, handleRepeatOrder, retryOrder} = app.restart();
   await store.dispatch(creators.settings.getSettings());
   await store.dispatch(creators.auth.initialLoading());
   await store.dispatch(creators.order.reloadMenuAndValidateCart());
   const cart = () => store.getState().cart.prices.items.map(({name}) => name);
-  return {store, creators, cart, repeat: (lines: OrderItem[]) => store.dispatch(handleRepeatOrder(lines, true))};
+  const repeat = (lines: OrderItem[]) => store.dispatch(handleRepeatOrder(lines, true));
+  return {store, creators, auth, cart, repeat, retry: (lines: OrderItem[]) => store.dispatch(retryOrder(lines))};
 };
 
 it('asks for the age before it repeats an order with beer, and goes on once it is confirmed', async () => {
@@ -64,4 +67,49 @@ it('says when beer is sold outside its hours, also inside a combo, and repeats t
   content.onAccept();
   await until(() => cart().length);
   expect(cart()).toEqual(['Agua']);
+});
+
+describe('after a refused payment', () => {
+  const GIFT_CARD = {
+    name: 'Gift Card',
+    price: 20_000,
+    amount: 20_000,
+    receiver_name: 'Bea',
+    receiver_email: 'bea@sandbox.test',
+  };
+
+  /** Ana's order of a gift card and a brownie that she redeemed points for. */
+  const openWithOrder = async () => {
+    const {store, creators, auth, retry} = await openMenu();
+    await keepMember(auth.authService);
+    await store.dispatch(creators.auth.getUserInfo());
+    await store.dispatch(creators.cart.replaceCartItems([product(210, {withLoyalty: true}), giftCard(0, 20_000)]));
+    await app.control.placeOrder({
+      payment_method: 'online',
+      items_attributes: [{menuable_id: 210, with_loyalty: true}],
+      gift_card_items_attributes: [GIFT_CARD],
+    });
+    await store.dispatch(creators.order.getActiveOrders());
+    const {items} = store.getState().order.activeOrders[0]!;
+    return {store, creators, retry: () => retry(items)};
+  };
+
+  it('opens the checkout with the cart as it was, and its prices', async () => {
+    const {store, retry} = await openWithOrder();
+    const {prices} = store.getState().cart;
+    retry();
+    expect(store.getState().cart.prices).toBe(prices);
+    expect(findRoute(store.getState().nav, getPlace(store.getState().nav))!.name).toBe('Cart');
+  });
+
+  it('puts the order back into a cart that has been emptied, gift cards too', async () => {
+    const {store, creators, retry} = await openWithOrder();
+    store.dispatch(creators.cart.clearCart());
+    retry();
+    await until(() => store.getState().cart.prices.items.length);
+    expect(store.getState().cart.prices.items).toMatchObject([
+      {menuableId: 210},
+      {isGiftCard: true, amount: 20_000, receiver: {name: 'Bea'}, buyer: {email: 'ana@sandbox.test'}},
+    ]);
+  });
 });

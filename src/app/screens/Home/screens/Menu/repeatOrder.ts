@@ -1,9 +1,10 @@
 import {missingItemsTypes} from '@/store/cart/missingItemsTypes';
+import {getItems} from '@/store/cart/selectors';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
 import {findEntryOfLine} from '@/store/menu/lookups';
 import {canSellAlcoholSelector} from '@/store/menu/selectors';
 import type {MenuItem} from '@/store/menu/types';
-import {descriptionIntoCartItems, orderItemsToCartItems} from '@/store/order/items';
+import {descriptionIntoCartItems, holdsOrder, orderItemsToCartItems} from '@/store/order/items';
 import {assortmentSelector} from '@/store/order/selectors';
 import type {GroupedOrder, OrderItem} from '@/store/order/types';
 import type {Thunk} from '@/store/types';
@@ -27,7 +28,10 @@ export const handleRepeatOrder =
 
     const allowed = lines.filter(line => !barred.includes(line));
     const converted = orderItemsToCartItems(allowed, assortment);
-    const cartItems = descriptionIntoCartItems(allowed, converted);
+    const {name = '', email = ''} = getState().auth.currentUser ?? {};
+    const cartItems = descriptionIntoCartItems(allowed, converted).map(item =>
+      'isGiftCard' in item && item.isGiftCard ? {...item, buyer: {name, email}} : item,
+    );
     const saleHours = alcoholMessageSelector(getState(), {menuable: {isAlcohol: true}});
     const withHours = barred.map(line => ({...line, name: [line.name, saleHours].filter(Boolean).join(': ')}));
     const missingItems = [...converted.missingItems, ...withHours];
@@ -39,6 +43,14 @@ export const handleRepeatOrder =
     } else if (cartItems.length > 0) {
       dispatch(order.repeatOrder(cartItems, addToCart));
     }
+  };
+
+/** After a refused payment. The cart usually still holds the order, with its rewards, special prices and messages. */
+export const retryOrder =
+  (lines: OrderItem[]): Thunk =>
+  (dispatch, getState, {nav}) => {
+    if (holdsOrder(getItems(getState()), lines)) dispatch(nav.navigate('Cart'));
+    else dispatch(handleRepeatOrder(lines, false));
   };
 
 export const showRepeatOrderDialog =

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {IconButton} from '@/app/components/IconButton';
 import {Loader} from '@/app/components/Loader';
 import {Text} from '@/app/components/Text';
-import {handleRepeatOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
+import {retryOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -20,7 +20,7 @@ const Title = ({children}: {children: string}) => (
   </Text>
 );
 
-/** An order whose online payment is being validated or has failed. Trying again puts its lines back in the cart. */
+/** An order whose online payment is being validated or has failed. Trying again opens the checkout with its lines. */
 export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}: {order: Order}) => {
   const dispatch = useDispatch();
   const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
@@ -51,7 +51,7 @@ export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}:
           primary
           style={styles.button}
           title={strings.RETRY_PAYMENT_BUTTON()}
-          onPress={() => dispatch(handleRepeatOrder(items, false))}
+          onPress={() => dispatch(retryOrder(items))}
         />
       )}
     </View>

@@ -1,3 +1,5 @@
+const {readVariable} = require('./env/load');
+
 // Every installed package with native code is compiled into the app, even a development dependency.
 const NOWHERE = {platforms: {android: null, ios: null}};
 
@@ -11,7 +13,7 @@ const KEYS = {
   '@selligent-marketing-cloud/selligent-react-native': 'SELLIGENT_FILE',
 };
 
-const unused = Object.keys(KEYS).filter(name => !process.env[KEYS[name]]);
+const unused = Object.keys(KEYS).filter(name => !readVariable(KEYS[name]));
 
 module.exports = {
   dependencies: {

@@ -17,33 +17,51 @@ const toVariable = key => (PATHS.includes(key) ? key : PREFIX + key);
 
 const isSetting = variable => variable.startsWith(PREFIX) || PATHS.includes(variable);
 
+/**
+ * What an environment variable says. CI systems leave line ends and quotes around a value, and pass an unset secret as an
+ * empty value or as the "$(NAME)" that should have been replaced.
+ */
+const readVariable = (variable, env = process.env) => {
+  const value = (env[variable] ?? '').trim().replace(/^(["'])(.*)\1$/, '$2');
+  return /^\$\(.*\)$/.test(value) ? '' : value.trim();
+};
+
 const keep = value => value;
-const dropSpaces = value => value.replace(/\s/g, '');
+const lowerCase = value => value.toLowerCase();
 const dropFinalSlash = value => value.replace(/\/+$/, '');
+/** The app compares URLs with those that a browser reports: in lower case up to the path, and without the usual port. */
+const tidyOrigin = value => value.replace(/^https:\/\/[^/?#]+/i, start => lowerCase(start).replace(/:443$/, ''));
 
 /** What a value has to be once it is tidied. */
 const shape = (pattern, expected, tidy = keep) => ({fits: value => pattern.test(value), expected, tidy});
 
-const listOf = ({fits, expected}) => ({
+const listOf = ({fits, expected, tidy}) => ({
   fits: value => value.split(',').every(fits),
   expected: `${expected}, or several with commas between them`,
-  tidy: dropSpaces,
+  tidy: value =>
+    value
+      .split(/[\s,]+/)
+      .filter(Boolean)
+      .map(tidy)
+      .join(','),
 });
 
-const text = shape(/./);
-const flag = shape(/^(true|false)$/, '"true" or "false"');
+const text = shape(/^.+$/, 'a single line');
+const flag = shape(/^(true|false)$/, '"true" or "false"', lowerCase);
 const number = shape(/^[1-9]\d*$/, 'a positive integer');
-const host = shape(/^[\w-]+(\.[\w-]+)+$/, 'a host without "https://"');
-const url = shape(/^https:\/\/[^\s/]+\.[^\s/]+(\/\S*)?$/, 'an https URL');
-/** The app appends a path to it. */
-const baseUrl = {...url, tidy: dropFinalSlash};
-const origin = shape(/^https:\/\/[^\s/]+\.[^\s/]+$/, 'an https URL without a path', dropFinalSlash);
+const host = shape(/^[\w-]+(\.[\w-]+)+$/, 'a host without "https://"', value => lowerCase(dropFinalSlash(value)));
+const url = shape(/^https:\/\/[^\s/]+\.[^\s/]+(\/\S*)?$/, 'an https URL', tidyOrigin);
+/** The app appends a path or a query to it, or looks for URLs below it. */
+const baseUrl = shape(/^https:\/\/[\w-]+(\.[\w-]+)+(:\d+)?(\/[^\s?#]*)?$/, 'an https URL without a query', value =>
+  tidyOrigin(dropFinalSlash(value)),
+);
+const origin = shape(/^https:\/\/[\w-]+(\.[\w-]+)+(:\d+)?$/, 'an https URL without a path', baseUrl.tidy);
 const sandboxOnly = shape(/^$/, 'left to the sandbox');
 
 /** Every setting of a real build, by the countries that can't do without it. */
 const SETTINGS = {
   all: {
-    COUNTRY: shape(RegExp(`^(${countries.join('|')})$`), `one of ${countries.join(', ')}`),
+    COUNTRY: shape(RegExp(`^(${countries.join('|')})$`), `one of ${countries.join(', ')}`, lowerCase),
     APPLICATION_ID: text,
     BUILD_NUMBER: number,
     API_BASE_URL: baseUrl,
@@ -58,7 +76,7 @@ const SETTINGS = {
     CONTACT_FORM_URL: baseUrl,
     CALL_CENTER_NUMBER: text,
     WHATSAPP_NUMBER: text,
-    SURVEY_URLS: listOf(url),
+    SURVEY_URLS: listOf(baseUrl),
     WEB_BASE_URL: origin,
     WEBSITE_URL: baseUrl,
     DEEP_LINK_HOST: host,
@@ -77,7 +95,8 @@ const SETTINGS = {
     ANDROID_MAPS_KEY: text,
     NEW_RELIC_API_KEY_ANDROID: text,
     NEW_RELIC_API_KEY_IOS: text,
-    SENTRY_DSN: url,
+    // It begins with a key, whose capitals count.
+    SENTRY_DSN: {...url, tidy: keep},
     SENTRY_ENVIRONMENT: text,
     BUGSNAG_API_KEY: text,
     CLARITY_ID: text,
@@ -85,7 +104,7 @@ const SETTINGS = {
     FACEBOOK_APP_ID: {...number, needs: 'FACEBOOK_CLIENT_TOKEN'},
     FACEBOOK_CLIENT_TOKEN: text,
     SELLIGENT_FILE: {...text, needs: 'FIREBASE_FOLDER'},
-    WEBLOYALTY_URL: url,
+    WEBLOYALTY_URL: baseUrl,
     WEBLOYALTY_CAMPAIGN_ID_ANDROID: text,
     WEBLOYALTY_CAMPAIGN_ID_IOS: text,
     // Unsigned updates would let whoever gets at that server run code in every customer's session.
@@ -108,7 +127,6 @@ const findMistakes = env => {
   const get = key => env[toVariable(key)];
   const required = {...SETTINGS.all, ...SETTINGS[get('COUNTRY')]};
   const findMistake = (key, {fits, expected, needs}) => {
-    // CI systems pass an unset secret as an empty value.
     if (!get(key)) return key in required && 'is missing';
     if (!fits(get(key))) return `has to be ${expected}`;
     return needs && !get(needs) && `needs ${toVariable(needs)}`;
@@ -122,7 +140,7 @@ const findMistakes = env => {
 const checkRealBuild = env => {
   for (const [key, {tidy}] of SHAPES) {
     const variable = toVariable(key);
-    if (env[variable]) env[variable] = tidy(env[variable].trim());
+    if (env[variable]) env[variable] = tidy(readVariable(variable, env));
   }
   const mistakes = findMistakes(env);
   if (!mistakes.length) return;
@@ -151,4 +169,4 @@ const loadCountry = (country = process.env.EXPO_PUBLIC_COUNTRY, env = process.en
   env.EXPO_PUBLIC_PACKAGE_VERSION = version;
 };
 
-module.exports = {countries, isSandboxBuild, isSetting, loadCountry, toVariable};
+module.exports = {countries, isSandboxBuild, isSetting, loadCountry, readVariable, toVariable};

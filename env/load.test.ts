@@ -56,9 +56,11 @@ describe('a real build', () => {
   it.each([
     ['IDENTITY_URL', 'http://localhost:4100/pt/identity', 'has to be left to the sandbox'],
     ['API_BASE_URL', '{origin}/pt/api', 'has to be an https URL'],
+    ['API_BASE_URL', 'https://api.pizza.test?key=a', 'has to be an https URL without a query'],
+    ['CLIENT_ID', 'one\ntwo', 'has to be a single line'],
     ['WEB_BASE_URL', 'https://order.pizza.test/app', 'has to be an https URL without a path'],
     ['DOMAIN', 'https://login.pizza.test', 'has to be a host without "https://"'],
-    ['SURVEY_URLS', 'https://surveys.pizza.test, surveys.test', 'has to be an https URL, or several'],
+    ['SURVEY_URLS', 'https://surveys.pizza.test, surveys.test', 'has to be an https URL without a query, or several'],
     ['ENABLE_GF_TIP', 'yes', 'has to be "true" or "false"'],
     ['BUILD_NUMBER', '5.42', 'has to be a positive integer'],
     ['NEW_RELIC_API_KEY', 'one-for-both', 'has to be one for each platform'],
@@ -69,11 +71,36 @@ describe('a real build', () => {
     expect(() => loadReal({...REAL_SETTINGS, [key]: value})).toThrow(`${key} ${reason}`);
   });
 
-  it('tidies what would break a URL, and takes an empty value for none', () => {
-    const pasted = {WEB_BASE_URL: ' https://order.pizza.test/ ', BANK_APP_HOSTS: 'a.test, b.test', ENABLE_GF_TIP: ''};
+  it('takes the values as CI systems pass them, in the form that the app compares', () => {
+    const pasted = {
+      COUNTRY: 'CL\n',
+      CLIENT_ID: '"a=b=="',
+      WEB_BASE_URL: " 'https://Order.Pizza.test:443/' ",
+      DEEP_LINK_HOST: 'Links.Pizza.test/',
+      SURVEY_URLS: 'https://Surveys.test/Nps/\r\nhttps://forms.test/,',
+      BANK_APP_HOSTS: 'a.test, b.test',
+      ENABLE_GF_TIP: 'False',
+      SENTRY_DSN: 'https://KEY@reports.test/1',
+      // Unset secrets.
+      ENABLE_FORNO_POINTS: '',
+      BUGSNAG_API_KEY: '$(BUGSNAG_API_KEY)',
+      CLARITY_ID: '""',
+    };
 
-    expect(loadReal({...REAL_SETTINGS, ...pasted})).toMatchObject(
-      asVariables({WEB_BASE_URL: 'https://order.pizza.test', BANK_APP_HOSTS: 'a.test,b.test', ENABLE_GF_TIP: 'false'}),
+    expect(loadReal({...REAL_SETTINGS, ...pasted}, pasted.COUNTRY)).toMatchObject(
+      asVariables({
+        COUNTRY: 'cl',
+        CLIENT_ID: 'a=b==',
+        WEB_BASE_URL: 'https://order.pizza.test',
+        DEEP_LINK_HOST: 'links.pizza.test',
+        SURVEY_URLS: 'https://surveys.test/Nps,https://forms.test',
+        BANK_APP_HOSTS: 'a.test,b.test',
+        ENABLE_GF_TIP: 'false',
+        SENTRY_DSN: 'https://KEY@reports.test/1',
+        ENABLE_FORNO_POINTS: 'true',
+        BUGSNAG_API_KEY: '',
+        CLARITY_ID: '',
+      }),
     );
   });
 });

@@ -1,5 +1,6 @@
 import type {ImagePickerAsset} from 'expo-image-picker';
 
+import {PASSWORD} from '../sandbox/seed/accounts';
 import {lastVisit} from '../test/lastVisit';
 import {control, device, openApp} from '../test/phone/app';
 import {getOpenScreens} from '../test/session';
@@ -55,4 +56,34 @@ it('sends a complaint about a store with its photos, and keeps everything when t
   const ticket = {request: {comment: {uploads: [expect.any(String), expect.any(String)]}}};
   const tickets = await control().received({path: '/requests.json'});
   expect(tickets.map(({body}) => body)).toMatchObject([ticket, ticket]);
+});
+
+it.each([
+  ['tells a member who has left the form which photo is missing', false],
+  ["shows nothing about a member's message to whoever has signed in since", true],
+])('%s', async (_case, isHandedOver) => {
+  const {signIn, press, pressWhenReady, type, seeText, store} = await openApp({stored: lastVisit()});
+  await signIn();
+  await press('Perfil', 'tab');
+  await press('Contacto');
+  await type('Email', 'bea@sandbox.test');
+  await type('Teléfono', '911112222');
+  await type('Descripción', 'La pizza llegó fría y sin queso.');
+  await control().force({service: 'help', path: '/uploads.json', delay_ms: 4000, status: 500});
+  pick({fileName: 'boleta.jpg'});
+  await pressWhenReady('Agregar imagen');
+  await pressWhenReady('Enviar');
+  await press('Volver');
+  if (isHandedOver) {
+    await pressWhenReady('Salir de la cuenta');
+    await type('Email', 'ana@sandbox.test');
+    await type('Contraseña', PASSWORD);
+    await pressWhenReady('Ingresar');
+    await until(() => store.getState().auth.currentUser?.email === 'ana@sandbox.test');
+  }
+
+  await until(async () => (await control().received({path: '/requests.json'})).length);
+  await until(() => !store.getState().help.contactFormLoading);
+  if (isHandedOver) expect(store.getState().dialog.dialogs).toEqual([]);
+  else await seeText(/sin lo que no alcanzó a subirse: boleta\.jpg/);
 });

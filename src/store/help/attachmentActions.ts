@@ -25,6 +25,13 @@ export interface Message {
 
 const isGivenUp = ({nav}: RootState, {form, isBeingSent}: Message) => !findRoute(nav, form) && !isBeingSent();
 
+/** Whoever has left the form reads which photos are missing once the message has been sent. */
+const showUploadFailure =
+  ({form}: Message, reason?: string | null): Thunk =>
+  (dispatch, getState) => {
+    if (findRoute(getState().nav, form)) dispatch(showFailureMessage(reason));
+  };
+
 const upload = (image: PickedImage, message: Message) =>
   fetching({
     type: actions.SEND_ATTACHMENT,
@@ -37,7 +44,7 @@ const upload = (image: PickedImage, message: Message) =>
 
 /**
  * Uploads a photo for a message as soon as it has been read. Resolves to what has been attached, which is nothing if no
- * photo was chosen, or to null after a failure, which the customer has been told of.
+ * photo was chosen, or to null after a failure.
  */
 const sendAttachment =
   (photo: Promise<PickedImage | null>, message: Message): Thunk<Promise<Attachment[] | null>> =>
@@ -46,7 +53,7 @@ const sendAttachment =
     if (image === null) return [];
     if (isGivenUp(getState(), message)) return null;
     if (!image?.data) {
-      dispatch(showFailureMessage());
+      dispatch(showUploadFailure(message));
       return null;
     }
     const response = await dispatch(upload(image, message));
@@ -56,7 +63,8 @@ const sendAttachment =
       return [attachment];
     }
     const {description} = (response.data ?? {}) as {description?: string};
-    if (!isStaleResponse(response)) dispatch(showFailureMessage(description ?? getProblemMessage(response.problem)));
+    if (!isStaleResponse(response))
+      dispatch(showUploadFailure(message, description ?? getProblemMessage(response.problem)));
     return null;
   };
 

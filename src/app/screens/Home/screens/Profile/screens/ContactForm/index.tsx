@@ -10,9 +10,11 @@ import {strings as home} from '@/config/texts/home';
 import {pickPhoto} from '@/platform/photos';
 import dialog from '@/store/dialog/actions';
 import {simple} from '@/store/dialog/simple';
+import {showFailureMessage} from '@/store/failure';
 import help from '@/store/help/actions';
 import attachmentActions from '@/store/help/attachmentActions';
 import type {Attachment} from '@/store/help/types';
+import {watchSession} from '@/store/sessionChanges';
 
 import {ContactFormView} from './ContactFormView';
 import {toMessage, type Values} from './form';
@@ -37,10 +39,13 @@ const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
 
   const send = useOneAtATime(async (values: Values) => {
     setSending(true);
+    // The photos can take long enough for somebody else to sign in, and what became of the message isn't theirs to read.
+    const hasSenderLeft = watchSession();
     const {photos: uploaded, missing} = await photos.collect();
     const message = {...toMessage(values), store: store?.zendeskId, attachments: uploaded};
-    const {ok} = await dispatch(help.submitContactForm(message, {form}));
-    if (ok && missing.length) {
+    const onFailure = (reason: string) => !hasSenderLeft() && dispatch(showFailureMessage(reason));
+    const {ok} = await dispatch(help.submitContactForm(message, {form, onFailure}));
+    if (ok && missing.length && !hasSenderLeft()) {
       const notice = simple({message: strings.SENT_WITHOUT_PHOTOS(missing.join(', ')), acceptText: home.ACCEPT()});
       dispatch(dialog.showDialogs([notice]));
     }

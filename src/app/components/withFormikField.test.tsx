@@ -58,6 +58,19 @@ it('strips spaces from a field that disallows them, and reports what was typed',
   expect(onChange).toHaveBeenCalledWith('a b');
 });
 
+it('changes nothing in a full field when a character is typed anywhere in it', async () => {
+  renderForm(<FormField format={text => text.replace(/\D/g, '').slice(0, 4)} name="name" placeholder="Código" />);
+  const enter = async (text: string) => {
+    await edit('Código', 'changeText', text);
+    return screen.getByLabelText('Código').props.value;
+  };
+
+  expect(await enter('12-3')).toBe('123');
+  expect(await enter('1023')).toBe('1023');
+  expect(await enter('19023')).toBe('1023');
+  expect(await enter('5-6 78')).toBe('5678');
+});
+
 it('trims when editing ends, not while typing', async () => {
   renderForm(<FormField applyTrim name="name" placeholder="Nombre" />);
 

@@ -45,6 +45,17 @@ const handlersOf = (props: object): Handlers =>
     Object.entries(props).filter(([name, prop]) => /^on[A-Z]/.test(name) && typeof prop === 'function'),
   );
 
+const isOneCharacterMore = (text: string, value: string) =>
+  text.length === value.length + 1 &&
+  [...value, ''].some((_character, index) => text.slice(0, index) + text.slice(index + 1) === value);
+
+/**
+ * A character that is typed into a full field changes nothing, as with `maxLength`. Formatted, it would push out the last
+ * one. A field is full when it drops what is added at its end.
+ */
+const formatInput = (text: string, value: unknown, format: (text: string) => string) =>
+  typeof value === 'string' && isOneCharacterMore(text, value) && format(`${value}0`) === value ? value : format(text);
+
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 
 /** Binds a field to the surrounding form by its name. It re-renders only when its own value or state changes. */
@@ -67,7 +78,10 @@ export const withFormikField = <FieldProps extends object>(Field: ComponentType<
     const handlers = useStableHandlers({
       ...handlersOf(props),
       onChange: (value: unknown) => {
-        form.setFieldValue(name, format && typeof value === 'string' ? format(value) : value);
+        form.setFieldValue(
+          name,
+          format && typeof value === 'string' ? formatInput(value, form.values[name], format) : value,
+        );
         onChange?.(value);
       },
       onBlur: () => {

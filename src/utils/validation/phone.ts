@@ -3,14 +3,18 @@ import {COUNTRY_CODE, COUNTRY_CODE_SYMBOL, PHONE_LENGTH} from './limits';
 
 const LOCAL_LENGTH = PHONE_LENGTH - COUNTRY_CODE.length;
 
+/** The calling code that the field already holds, and again that of the number that was put behind it. */
+const REPEATED_CODE = RegExp(`^\\${COUNTRY_CODE}(00)?${COUNTRY_CODE.slice(1)}`);
+
 /**
- * What a phone field keeps of its text. A number that was pasted or filled in has blanks, and may bring the calling code
- * that the field already holds.
+ * What a phone field keeps of its text. A number that was pasted or filled in has blanks, may begin with "00" for "+", and
+ * may bring the calling code that the field already holds.
  */
 export const cleanPhone = (text: string): string => {
   const digits = text.replace(/\D/g, '');
-  const phone = /^\D*\+/.test(text) ? COUNTRY_CODE_SYMBOL + digits : digits;
-  const withoutRepeat = phone.replace(COUNTRY_CODE + COUNTRY_CODE.slice(1), COUNTRY_CODE);
+  const isInternational = /^\D*(\+|00)/.test(text);
+  const phone = isInternational ? COUNTRY_CODE_SYMBOL + digits.replace(/^00/, '') : digits;
+  const withoutRepeat = phone.replace(REPEATED_CODE, COUNTRY_CODE);
   return (withoutRepeat.length === PHONE_LENGTH ? withoutRepeat : phone).slice(0, PHONE_LENGTH);
 };
 

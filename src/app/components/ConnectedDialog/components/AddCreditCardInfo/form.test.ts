@@ -1,6 +1,6 @@
 import '@/config/i18n';
 
-import {fieldFormatter, INITIAL_VALUES, toCardDetails, validate} from './form';
+import {fieldFormatter, fitTo, INITIAL_VALUES, toCardDetails, validate} from './form';
 
 const TOO_SHORT = (min: number) => `Debe tener al menos ${min} caracteres`;
 
@@ -13,6 +13,18 @@ it.each([
   ['creditCardExpiryDate', '1/30', '130'],
 ] as const)('formats %s "%s" as "%s"', (name, typed, formatted) => {
   expect(fieldFormatter[name](typed)).toBe(formatted);
+});
+
+it.each([
+  ['creditCardNumber', ' 4111 1111 1111 1111', '4111 1111 1111 1111'],
+  ['creditCardNumber', '4111  1111  1111  1111', '4111 1111 1111 1111'],
+  ['creditCardExpiryDate', '01 / 30', '01/30'],
+  ['creditCardExpiryDate', '01/2030', '01/30'],
+  ['creditCardExpiryDate', '1/2030', '130'],
+  ['creditCardExpiryDate', '01/303', '01/30'],
+  ['creditCardExpiryDate', '01/', '01/'],
+] as const)('keeps the whole %s "%s" when it is pasted or filled in', (name, pasted, kept) => {
+  expect(fitTo(name)(pasted)).toBe(kept);
 });
 
 it.each([

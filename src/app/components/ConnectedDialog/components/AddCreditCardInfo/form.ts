@@ -34,9 +34,15 @@ export const fieldFormatter = {
   },
   [EXPIRATION_DATE]: (text: string) =>
     onlyNumbers(text)
+      // Phones may fill in the whole year.
+      .replace(/^(\d\d?)20(\d\d)$/, '$1$2')
       .slice(0, EXPIRY_DIGITS)
       .replace(/(\d\d)(\d\d)/, '$1/$2'),
 };
+
+/** Makes a value fit that was pasted or filled in with more blanks or dashes than the field has room for. */
+export const fitTo = (name: keyof typeof fieldFormatter) => (text: string) =>
+  text.length > VALIDATION_SETTINGS[name].max ? fieldFormatter[name](text) : text;
 
 /** Turns month and year into the gateway's YYMM. */
 const rearrangeExpiryNumbers = (text: string): string => {

@@ -17,11 +17,11 @@ import type {DialogProps} from '../../types';
 import {
   type CardValues,
   fieldFormatter,
+  fitTo,
   INITIAL_VALUES,
   toCardDetails,
   validate,
   validateWithCode,
-  VALIDATION_SETTINGS,
 } from './form';
 import {strings} from './texts';
 
@@ -48,8 +48,8 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
     <View style={styles.fields}>
       <FormField
         autoComplete="cc-number"
+        format={fitTo(CARD_NUMBER)}
         keyboardType="numeric"
-        maxLength={VALIDATION_SETTINGS[CARD_NUMBER].max}
         name={CARD_NUMBER}
         onBlur={() => format(CARD_NUMBER)}
         onTextSubmitEditing={() => expiry.current?.focus()}
@@ -58,8 +58,8 @@ const CardFields = ({asksForCode}: {asksForCode: boolean}) => {
       />
       <FormField
         autoComplete="cc-exp"
+        format={fitTo(EXPIRATION_DATE)}
         keyboardType="numeric"
-        maxLength={VALIDATION_SETTINGS[EXPIRATION_DATE].max}
         name={EXPIRATION_DATE}
         onBlur={() => format(EXPIRATION_DATE)}
         onTextSubmitEditing={() => (asksForCode ? code.current?.focus() : submitForm())}

@@ -139,6 +139,13 @@ it.each<[string, string, () => unknown]>([
   expect(shop.getState().payment.paymentMethod).toBe('ingenico');
 });
 
+it('takes cash at a public point with a coupon that requires it', async () => {
+  await shop.dispatch(shop.creators.delivery.setDeliveryType('hotspot'));
+  await redeem('EFECTIVO');
+
+  expect(state()).toMatchObject({coupon: 'EFECTIVO', couponError: null});
+});
+
 it('marks a suggestion as alcohol when the menu does', async () => {
   const body = [222, 230].map(id => ({id, menuable_id: id, menuable_type: 'Complement'}));
   await shop.control.force({path: '/shopping_carts/suggestive_sells', body});

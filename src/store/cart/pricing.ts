@@ -1,7 +1,10 @@
+import {API_ERROR_CODES} from '@/utils/errors';
+
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {isStaleResponse} from '../fetching';
 import {isForFormerMenu} from '../menu/selectors';
+import {isPayableWith} from '../payment/selection';
 import {watchSession} from '../sessionChanges';
 import type {ApiResponse, Injections, PlainAction, RootState, Thunk} from '../types';
 
@@ -74,6 +77,13 @@ const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
     return before && JSON.stringify(before) === JSON.stringify(line) ? before : line;
   });
 
+/** Refuses a coupon that requires a payment method which this order can't be paid with, as the back end refuses others. */
+const checkCoupon = (response: ApiResponse<RawPrices>, state: RootState): ApiResponse<RawPrices> => {
+  const coupon = response.ok ? response.data?.applied_promos?.[0]?.applied_coupon : undefined;
+  if (isPayableWith(state, coupon?.payment_method)) return response;
+  return {ok: false, problem: 'CLIENT_ERROR', data: {code: 9007, description: API_ERROR_CODES.e9007}};
+};
+
 /**
  * Has the lines priced and stores the result. If the code or the menu changes meanwhile, they are priced again. The
  * response is stale if the cart was emptied, the customer changed or another request took over.
@@ -103,7 +113,7 @@ export const priceLines =
         fetching({
           type: actions.UPDATE_CART_PRICES,
           target: 'prices',
-          service: getCartPrices,
+          service: async (query: PriceRequest) => checkCoupon(await getCartPrices(query), getState()),
           payload: request,
           latest: true,
           perCustomer: true,

@@ -1,19 +1,11 @@
 import {strings as home} from '@/config/texts/home';
-import {
-  API_ERROR_CODES,
-  type ApiError,
-  CART_ERRORS,
-  COUPON_ERRORS,
-  getErrorMessage,
-  getResponseError,
-} from '@/utils/errors';
+import {API_ERROR_CODES, CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
 import {EVENTS} from '../analytics/events';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {isCouponPayable} from '../payment/selection';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -49,13 +41,13 @@ const logUpsell =
     if (line?.upsellingVariant && !line.upsellingVariantUndo) dispatch(analytics.logEvent(EVENTS.UPSELLING_SHOW(line)));
   };
 
-/** Drops the refused code and prices the edit without it. The error is shown beside the code, not in a dialog. */
-const dropCode =
-  (error: ApiError, edit: CartEdit, options: EditOptions): CartUpdate =>
+/** Drops the refused code and prices the same edit without it. The error is shown beside the code, not in a dialog. */
+const handleCouponError =
+  (response: ApiResponse, edit: CartEdit, options: EditOptions): CartUpdate =>
   dispatch => {
     dispatch(setCoupon(null));
     const retry = dispatch(updateCart(edit, options));
-    dispatch(set(actions.SET_COUPON_REDEEM_ERROR, 'couponError', camelKeys(error)));
+    dispatch(set(actions.SET_COUPON_REDEEM_ERROR, 'couponError', camelKeys(getResponseError(response))));
     return retry;
   };
 
@@ -92,9 +84,10 @@ const explainBrokenRule =
 const handleFailure =
   (response: ApiResponse, edit: CartEdit, options: EditOptions): CartUpdate =>
   async (dispatch, getState, {order}) => {
-    const error = getResponseError(response);
-    const {description = ''} = error;
-    if (COUPON_ERRORS.includes(description) && getState().cart.coupon) return dispatch(dropCode(error, edit, options));
+    const {description = ''} = getResponseError(response);
+    if (COUPON_ERRORS.includes(description) && getState().cart.coupon) {
+      return dispatch(handleCouponError(response, edit, options));
+    }
 
     if (typeof options.isQuiet === 'function' ? options.isQuiet() : options.isQuiet) return false;
 
@@ -122,11 +115,7 @@ const makeEdit =
     dispatch(followPoints(state.cart.prices));
     dispatch(lines.length ? saveCart() : clearCart());
     dispatch(logUpsell(edit));
-    if (isCouponPayable(getState())) return true;
-
-    const items = getItems(getState());
-    const unpayable = {code: API_ERROR_CODES.COUPON_UNPAYABLE};
-    return dispatch(dropCode(unpayable, {type: actions.REPLACE_CART_ITEMS, items}, {isQuiet: true}));
+    return true;
   };
 
 let lastEdit: Promise<boolean> | undefined;

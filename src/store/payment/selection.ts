@@ -61,15 +61,14 @@ export const couponMethodSelector = ({cart}: RootState): string | null => {
   return isPaymentMethodWithCoupon(method) ? method : null;
 };
 
-/** The store's methods that this order can be paid with, in the store's order. Saved cards are not among them. */
-export const offeredMethodsSelector = createSelector(
+const listOfferedMethods = createSelector(
   [
     acceptedMethodsSelector,
     ({delivery}: RootState) => delivery.deliveryType,
     (state: RootState) => Boolean(slotSelector(state)),
     getExternalDeliveryCashLimit,
     getExternalDeliveryCreditLimit,
-    couponMethodSelector,
+    (_state: RootState, required: string | null) => required,
     isLoggedUserSelector,
   ],
   (accepted, deliveryType, isScheduled, hasCashLimit, hasCreditLimit, required, isMember) =>
@@ -84,9 +83,13 @@ export const offeredMethodsSelector = createSelector(
     }),
 );
 
-/** Whether the order can be paid with the method that its coupon requires, if it does. A member's saved cards count too. */
-export const isCouponPayable = (state: RootState): boolean => {
-  const required = couponMethodSelector(state);
-  if (!required || !state.delivery.selectedStore || offeredMethodsSelector(state).includes(required)) return true;
+/** The store's methods that this order can be paid with, in the store's order. Saved cards are not among them. */
+export const offeredMethodsSelector = (state: RootState): readonly string[] =>
+  listOfferedMethods(state, couponMethodSelector(state));
+
+/** Whether the order can be paid as a coupon requires. A member's saved cards count too. */
+export const isPayableWith = (state: RootState, required?: string | null): boolean => {
+  if (!isPaymentMethodWithCoupon(required) || !state.delivery.selectedStore) return true;
+  if (listOfferedMethods(state, required).includes(required)) return true;
   return required === CARD_TYPE && isLoggedUserSelector(state) && acceptsSavedCards(acceptedMethodsSelector(state));
 };

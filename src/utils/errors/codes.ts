@@ -7,7 +7,6 @@ export const API_ERROR_CODES = {
   CONNECTION_ERROR: 9004,
   NETWORK_ERROR: 9005,
   CANCEL_ERROR: 9006,
-  COUPON_UNPAYABLE: 9007,
   SESSION_ENDED: 1021,
   e1001: 'FIELD_VALIDATION_ERROR',
   e1002: 'NOT_FOUND',
@@ -108,14 +107,16 @@ export const API_ERROR_CODES = {
   e9004: 'CONNECTION_ERROR',
   e9005: 'NETWORK_ERROR',
   e9006: 'CANCEL_ERROR',
+  e9007: 'COUPON_UNPAYABLE',
   e9999: 'DEFAULT_ERROR',
 } as const;
 
 /** Rule errors reported when the cart is priced. */
 export const CART_ERRORS: readonly string[] = [API_ERROR_CODES.e1072];
 
-/** Coupon and gift card errors reported when the cart is priced. */
+/** Coupon and gift card errors reported when the cart is priced. The first is the app's own. */
 export const COUPON_ERRORS: readonly string[] = [
+  API_ERROR_CODES.e9007,
   API_ERROR_CODES.e1040,
   API_ERROR_CODES.e1048,
   API_ERROR_CODES.e1049,

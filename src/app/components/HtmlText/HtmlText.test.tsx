@@ -20,3 +20,16 @@ it('keeps a table, whose cells are no wider than its columns, whatever they clai
   const widths = cells.map(({props}) => StyleSheet.flatten(props.style).width);
   expect(widths).toEqual([184, 92, 92]);
 });
+
+it("keeps a table's caption, and each value under its heading where a row lacks a cell", () => {
+  const rows =
+    '<tr><th>Pizza</th><th>Soja</th><th>Gluten</th></tr><tr><td>Diabla</td><td>No</td><td rowspan="2">Sí</td></tr>';
+  render(
+    <HtmlText html={`<table><caption>Puede haber trazas</caption>${rows}<tr><td>Clásica</td></tr></table>`} isPlain />,
+  );
+
+  expect(screen.getByText('Puede haber trazas')).toBeTruthy();
+  const cells = screen.root.findAll(({type, props}) => String(type) === 'View' && props.role === 'cell');
+  const texts = cells.map(cell => cell.findAll(({type}) => String(type) === 'Text').map(({props}) => props.children));
+  expect(texts.slice(6).map(text => text.flat().join(''))).toEqual(['Clásica', '', 'Sí']);
+});

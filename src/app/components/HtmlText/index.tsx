@@ -61,10 +61,10 @@ const childrenOf = ({children}: Element, name: string) =>
 const getSpan = ({attribs}: Element, name: 'colspan' | 'rowspan') => Math.min(Number(attribs[name]) || 1, MAX_SPAN);
 
 /**
- * The cell at each column of each row. One that spans several rows is repeated in all of them, or the values beside it
+ * The cell at each column of each row, or null where the row has none. One that spans several rows is repeated in all of them, or the values beside it
  * would move under another column's heading.
  */
-const getGrid = (rows: readonly Element[]): Element[][] => {
+const getGrid = (rows: readonly Element[]): (Element | null)[][] => {
   const grid = rows.map((): Element[] => []);
   rows.forEach((row, top) => {
     for (const cell of row.children.filter(isTag)) {
@@ -77,32 +77,35 @@ const getGrid = (rows: readonly Element[]): Element[][] => {
   });
   // A cell may span more columns than there are.
   const width = Math.max(...grid.map(cells => cells.indexOf(cells.at(-1)!) + 1));
-  return grid.map(cells => cells.slice(0, width));
+  return grid.map(cells => Array.from({length: width}, (_, column) => cells[column] ?? null));
 };
 
 const renderTable = (table: Element) => {
   const bodies = table.children.filter(isTag).filter(({name}) => /^t(head|body|foot)$/.test(name));
   const rows = [table, ...bodies].flatMap(body => childrenOf(body, 'tr'));
   return (
-    <ScrollView horizontal tabIndex={0} style={styles.table}>
-      <View role="table">
-        {getGrid(rows).map((cells, index) => (
-          <View key={index} role="row" style={styles.row}>
-            {cells
-              .filter((cell, column) => cell !== cells[column - 1])
-              .map((cell, position) => (
-                <View
-                  key={position}
-                  role="cell"
-                  style={[styles.cell, {width: CELL_WIDTH * cells.filter(other => other === cell).length}]}
-                >
-                  {renderBlocks(cell.children)}
-                </View>
-              ))}
-          </View>
-        ))}
-      </View>
-    </ScrollView>
+    <>
+      {renderBlocks(childrenOf(table, 'caption').flatMap(({children}) => children))}
+      <ScrollView horizontal tabIndex={0} style={styles.table}>
+        <View role="table">
+          {getGrid(rows).map((cells, index) => (
+            <View key={index} role="row" style={styles.row}>
+              {cells
+                .filter((cell, column) => cell !== cells[column - 1])
+                .map((cell, position) => (
+                  <View
+                    key={position}
+                    role="cell"
+                    style={[styles.cell, {width: CELL_WIDTH * cells.filter(other => other === cell).length}]}
+                  >
+                    {cell && renderBlocks(cell.children)}
+                  </View>
+                ))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </>
   );
 };
 

@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 
+import type {Control} from '../test/control';
 import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
@@ -26,14 +27,15 @@ it("shows a visitor the default store's menu, section by section", async () => {
   await isActive(page, 'Promociones');
 });
 
-it('renders a long section as far as the customer scrolls', async () => {
-  const {page} = await openApp({storage: lastVisit(), given: control => control.options({menu_factor: 10})});
+it('renders a long section as far as the customer scrolls, also with the mouse beside the column of a wide window', async () => {
+  const given = (control: Control) => control.options({menu_factor: 10});
+  const {page} = await openApp({width: 1000, storage: lastVisit(), given});
   await section(page, 'Postres').click();
   const brownies = button(page, /^Brownie/);
   await brownies.first().waitFor();
   expect(await brownies.count()).toBeLessThan(10);
 
-  await page.mouse.move(200, 500);
+  await page.mouse.move(100, 500);
   await until(async () => {
     await page.mouse.wheel(0, 1000);
     return (await brownies.count()) === 10;

@@ -10,6 +10,7 @@ import {colors} from '@/app/styles';
 import {MAX_WINDOW_WIDTH} from '@/config/device';
 import {BlurrableScreens} from '@/platform/BlurrableScreens';
 import {hideSplash} from '@/platform/splash';
+import {wheelProps} from '@/platform/wheel';
 
 import {startUp} from './start/startUp';
 import {useDispatch} from './useDispatch';
@@ -40,7 +41,7 @@ export const App = () => {
 
   return (
     <SafeAreaProvider>
-      <View style={styles.page}>
+      <View {...wheelProps} style={styles.page}>
         <View style={styles.phone}>
           {hasScreens && (
             <>
@@ -60,5 +61,13 @@ export const App = () => {
 
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', backgroundColor: colors.basil50},
-  phone: {flex: 1, width: '100%', maxWidth: MAX_WINDOW_WIDTH, overflow: 'hidden', backgroundColor: colors.white},
+  phone: {
+    flex: 1,
+    width: '100%',
+    maxWidth: MAX_WINDOW_WIDTH,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    // The edge of the column in a wide window.
+    boxShadow: '0 0 24px #00000026',
+  },
 });

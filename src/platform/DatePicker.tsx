@@ -10,8 +10,20 @@ import {dialogStyles} from './dialogStyles';
 const label = {es: 'Fecha', pt: 'Data'}[COUNTRY_LANGUAGE];
 
 const styles = {
-  dialog: {...dialogStyles.dialog, padding: '24px 24px 8px'},
-  input: {boxSizing: 'border-box', width: 232, minHeight: 44, padding: 8, font: 'inherit', accentColor: '#2d5d2a'},
+  dialog: {...dialogStyles.dialog, padding: 24},
+  // Like the fields of the app's forms that have a value.
+  input: {
+    boxSizing: 'border-box',
+    width: 232,
+    height: 53,
+    padding: '0 10px',
+    border: '2px solid #93a709',
+    borderRadius: 5,
+    outlineColor: '#93a709',
+    font: 'inherit',
+    color: 'inherit',
+    accentColor: '#2d5d2a',
+  },
 } satisfies Record<string, CSSProperties>;
 
 /** Formats a local date as the value of a date input. */
@@ -60,7 +72,7 @@ export const DatePicker = ({value, minimumDate, maximumDate, onChange}: DatePick
           <button onClick={() => onChange()} style={dialogStyles.button} type="button">
             {strings.CANCEL_NAVIGATION()}
           </button>
-          <button style={dialogStyles.button} type="submit">
+          <button style={{...dialogStyles.button, ...dialogStyles.confirm}} type="submit">
             {strings.CONFIRM_NAVIGATION()}
           </button>
         </div>

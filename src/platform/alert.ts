@@ -5,8 +5,12 @@ import {dialogStyles} from './dialogStyles';
 
 const styles = {
   ...dialogStyles,
-  dialog: {...dialogStyles.dialog, width: '320px', maxWidth: 'calc(100vw - 32px)', padding: '24px 16px 8px'},
-  title: {margin: '0 8px', fontSize: '18px', fontWeight: 'bold', overflowWrap: 'anywhere'},
+  dialog: {...dialogStyles.dialog, width: '320px', maxWidth: 'calc(100vw - 32px)', padding: '24px 16px 16px'},
+  title: {
+    margin: '0 8px',
+    font: '700 18px/1.5 FornoSans-Bold, system-ui, sans-serif',
+    overflowWrap: 'anywhere',
+  },
   message: {margin: '8px 8px 0', whiteSpace: 'pre-line', overflowWrap: 'anywhere'},
 };
 
@@ -40,7 +44,11 @@ export const showSystemAlert = ({title, message, buttons = [{text: 'OK', isCance
     onPress?.();
   };
   const row = add(dialog, 'div', styles.buttons);
-  for (const button of buttons) add(row, 'button', styles.button, button.text).onclick = () => press(button);
+  const confirming = buttons.find(({onPress}) => onPress) ?? buttons.at(-1);
+  for (const button of buttons) {
+    const style = button === confirming ? {...styles.button, ...styles.confirm} : styles.button;
+    add(row, 'button', style, button.text).onclick = () => press(button);
+  }
 
   // The browser closes a dialog on a second Escape, even one that requires a choice.
   dialog.onkeydown = event => {

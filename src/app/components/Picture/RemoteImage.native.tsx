@@ -3,6 +3,9 @@ import {StyleSheet} from 'react-native';
 
 import type {RemoteImageProps} from './RemoteImage.types';
 
+/** Loads an image that is about to be shown. */
+export const prefetchImage = (uri: string) => void Image.prefetch(uri);
+
 /** Fills its parent, and caches the image on the device. */
 export const RemoteImage = ({
   source: {uri, priority},

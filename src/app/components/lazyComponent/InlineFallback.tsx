@@ -11,7 +11,7 @@ import type {FallbackProps} from './types';
 /** Fills the space of a screen, or of a part of one, that has not loaded. */
 export const InlineFallback = ({status, onRetry}: FallbackProps) => (
   <View style={styles.fallback}>
-    {status === 'slow' && <Loader />}
+    {status === 'slow' && <Loader isLate />}
     {status === 'offline' && <NetworkErrorView handleConnectivity={onRetry} />}
     {status === 'failed' && <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />}
   </View>

@@ -1,13 +1,11 @@
 import {type ComponentType, useEffect, useState} from 'react';
 
+import {SPINNER_DELAY_MS} from '@/app/components/Loader';
 import {isOffline} from '@/platform/http/connection';
 import {bugsnagClient} from '@/platform/monitoring';
 
 import {InlineFallback} from './InlineFallback';
 import type {FallbackProps, LoadStatus} from './types';
-
-// Most chunks arrive sooner, and a spinner would only flicker.
-const SLOW_AFTER_MS = 300;
 
 /**
  * Keeps a component out of the first bundle: its chunk loads when it first renders, or earlier with `preload()`. Until
@@ -29,7 +27,7 @@ export const lazyComponent = <Props extends object>(
 
     useEffect(() => {
       if (!isLoading) return undefined;
-      const timer = setTimeout(() => setStatus('slow'), SLOW_AFTER_MS);
+      const timer = setTimeout(() => setStatus('slow'), SPINNER_DELAY_MS);
       loadOnce().then(
         component => setComponent(() => component),
         async error => {

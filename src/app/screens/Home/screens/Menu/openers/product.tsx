@@ -1,10 +1,12 @@
 import type {ComponentProps} from 'react';
 
 import {ItemTitleWithTags} from '@/app/components/ItemTitleWithTags';
+import {prefetchImage} from '@/app/components/Picture/RemoteImage';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {SHOW_SIZE_PRICE_INSTEAD_DELTA} from '@/config/country';
 import {EVENTS} from '@/store/analytics/events';
 import {serializeItemForViewItem} from '@/store/analytics/serializers';
+import {getLargeProductImage} from '@/store/menu/pictures';
 import type {MenuItem} from '@/store/menu/types';
 import {getCurrentRouteName} from '@/store/nav/model';
 import {getPizza} from '@/store/pizza/service';
@@ -61,6 +63,8 @@ export const openProduct =
     if (isPizza(item.menuableType)) {
       // The card needs the recipe when it mounts, which is after its first frame.
       getPizza.prefetch({id: item.menuableId, storeId: getState().delivery.selectedStore?.id});
+      const image = getLargeProductImage(item.menuable.pictures);
+      if (image) prefetchImage(image.uri);
       dispatch(
         openPizzaDetail(item.menuable.name ?? '', {
           menuableId: item.menuableId,

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {ModalWrapper} from '@/app/components/ModalWrapper';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
@@ -23,6 +23,9 @@ import {PromoSelling} from './components/PromoSelling';
 import {strings} from './texts';
 import {usePromotedProducts} from './usePromotedProducts';
 
+// Below this the summary would leave room for a single product.
+const MIN_HEIGHT_FOR_SUMMARY = 700;
+
 /** The cart review: the lines, what they cost, and the way to the checkout. */
 const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: ScreenProps<'CheckOrder'>) => {
   const dispatch = useDispatch();
@@ -32,6 +35,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
   const promotionSellingEnabled = useSelector(({settings}) => settings.settings.promotionSellingEnabled);
   const promotedProducts = usePromotedProducts();
   const hasLines = lines.length > 0;
+  const isSummaryFixed = useWindowDimensions().height >= MIN_HEIGHT_FOR_SUMMARY;
 
   useEffect(() => {
     dispatch(analytics.viewCartEvent());
@@ -46,8 +50,17 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
     >
       <OrderDetailList
         ListFooterComponent={
-          showCrossSelling && hasLines && promotedProducts.length > 0 ? (
-            <CartCrossSelling promotedProducts={promotedProducts} title={strings.CROSS_SELLING_TITLE()} />
+          hasLines ? (
+            <>
+              {showCrossSelling && promotedProducts.length > 0 && (
+                <CartCrossSelling promotedProducts={promotedProducts} title={strings.CROSS_SELLING_TITLE()} />
+              )}
+              {!isSummaryFixed && (
+                <View style={styles.summary}>
+                  <PriceSummary />
+                </View>
+              )}
+            </>
           ) : undefined
         }
         // Scrolls with the lines, which would have no room beside it on a small phone.
@@ -59,7 +72,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
         <>
           <View style={styles.bar} />
           <View style={styles.foot}>
-            <PriceSummary />
+            {isSummaryFixed && <PriceSummary />}
             {showMinPriceRequired && <MinPriceWarning />}
             {!withAddItems && <OneClickButton />}
             {withAddItems ? <AddItemsButtons /> : <ContinueButton />}
@@ -82,5 +95,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grey50,
     backgroundColor: colors.wildSand,
   },
+  summary: {padding: SPACING_MD},
   foot: {gap: SPACING_XS, paddingTop: SPACING_XS, paddingBottom: SPACING_SM, paddingHorizontal: SPACING_MD},
 });

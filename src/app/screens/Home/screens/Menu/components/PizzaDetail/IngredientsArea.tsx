@@ -1,5 +1,5 @@
 import {type ReactNode, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 
 import {Collapsible} from '@/app/components/Collapsible';
 import {IconButton} from '@/app/components/IconButton';
@@ -18,7 +18,7 @@ interface Props {
 
 /** The link that opens the ingredient lists, and the lists. Closed ones stay mounted: they make the default choices. */
 export const IngredientsArea = ({customizable, isOpen, onOpen, onOpened, children}: Props) => {
-  const top = useRef(0);
+  const height = useRef(0);
   const isOpening = useRef(false);
 
   const open = () => {
@@ -26,15 +26,19 @@ export const IngredientsArea = ({customizable, isOpen, onOpen, onOpened, childre
     onOpen();
   };
 
-  const handleExpanded = () => {
-    if (isOpening.current) onOpened(top.current);
-    isOpening.current = false;
+  const handleLayout = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+    // Only once the lists have their height can the page scroll to them.
+    if (isOpening.current && layout.height > height.current) {
+      isOpening.current = false;
+      onOpened(layout.y);
+    }
+    height.current = layout.height;
   };
 
   return (
-    <View onLayout={({nativeEvent}) => (top.current = nativeEvent.layout.y)}>
+    <View onLayout={handleLayout}>
       {customizable && (
-        <Collapsible collapsed={isOpen} shouldAnimate={false}>
+        <Collapsible collapsed={isOpen} isInstant shouldAnimate={false}>
           <IconButton
             link
             onPress={open}
@@ -45,7 +49,7 @@ export const IngredientsArea = ({customizable, isOpen, onOpen, onOpened, childre
           />
         </Collapsible>
       )}
-      <Collapsible collapsed={!(customizable && isOpen)} expandCallback={handleExpanded} shouldAnimate={false}>
+      <Collapsible collapsed={!(customizable && isOpen)} isInstant shouldAnimate={false}>
         {children}
       </Collapsible>
     </View>

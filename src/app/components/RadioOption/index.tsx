@@ -38,11 +38,7 @@ export const RadioOption = ({
       aria-checked={isSelected}
       disabled={isDisabled}
       onPress={onPress}
-      style={[
-        styles.row,
-        {borderBottomColor: accent ?? colors.grey50},
-        customContainerStyle ?? (withContainer && styles.margins),
-      ]}
+      style={[styles.row, customContainerStyle ?? (withContainer && styles.margins)]}
     >
       <View style={[styles.mark, {borderColor: color}]}>
         {isSelected && <View style={[styles.dot, {backgroundColor: color}]} />}
@@ -55,6 +51,7 @@ export const RadioOption = ({
           {delta}
         </Text>
       )}
+      <View style={[styles.line, {backgroundColor: accent ?? colors.grey50}]} />
     </Touchable>
   );
 };
@@ -68,8 +65,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 10,
     borderRadius: 10,
-    borderBottomWidth: 1,
   },
+  // As a border it would follow the rounded corners.
+  line: {position: 'absolute', right: 0, bottom: 0, left: 0, height: 1},
   margins: {marginHorizontal: 20, marginVertical: 5},
   mark: {width: 16, height: 16, alignItems: 'center', justifyContent: 'center', borderRadius: 8, borderWidth: 2},
   dot: {width: 8, height: 8, borderRadius: 4},

@@ -5,6 +5,7 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {IS_NARROW} from '@/config/device';
 import {menuSectionsSelector} from '@/store/menu/selectors';
 import type {MenuSection} from '@/store/menu/types';
 import type {DrawingComponent} from '@/utils/models';
@@ -19,7 +20,7 @@ interface Props {
 const CategoryTile = ({section, image: Image, onPress}: Props & {section: MenuSection; image: DrawingComponent}) => (
   <Touchable activeOpacity={0.8} style={styles.tile} onPress={() => onPress(section.identifier)}>
     <Image height="100%" style={StyleSheet.absoluteFill} width="100%" />
-    <Text xsLabel white style={styles.label} textProps={{numberOfLines: 1}}>
+    <Text xsLabel={!IS_NARROW} xxsLabel={IS_NARROW} white style={styles.label} textProps={{numberOfLines: 1}}>
       {section.title}
     </Text>
   </Touchable>
@@ -43,11 +44,11 @@ export const ExploreMenuGrid = memo(function ExploreMenuGrid({onPress}: Props) {
   );
 });
 
-const {SPACING_XXS, SPACING_XS, SPACING_SM, SPACING_MD} = spacingTokens;
+const {SPACING_XS, SPACING_SM, SPACING_MD} = spacingTokens;
 
 const styles = StyleSheet.create({
   block: {gap: SPACING_XS, paddingHorizontal: SPACING_MD},
   grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACING_SM},
   tile: {width: '48%', aspectRatio: 16 / 9, justifyContent: 'flex-end', borderRadius: 8, overflow: 'hidden'},
-  label: {marginLeft: SPACING_XXS, marginBottom: SPACING_XXS, lineHeight: 20},
+  label: {marginLeft: 10, marginBottom: SPACING_XS, lineHeight: 20},
 });

@@ -19,7 +19,12 @@ type InputName = Exclude<FieldName, 'identificationType' | 'active'>;
 
 const INPUTS = FIELDS_BY_COUNTRY.filter(name => name !== 'identificationType' && name !== 'active');
 
-const phoneProps = {keyboardType: 'phone-pad', labelIcon: fieldIcons.phone, format: cleanPhone} as const;
+const phoneProps = {
+  keyboardType: 'phone-pad',
+  labelIcon: fieldIcons.phone,
+  format: cleanPhone,
+  useValueAsPlaceholder: true,
+} as const;
 
 /** The fields of the build's country, bound to the surrounding form. */
 export const CompanyFields = () => {
@@ -36,9 +41,9 @@ export const CompanyFields = () => {
       maxLength: ID_NUMBER_VALIDATION.MAX,
       onBlur: () => format('identificationNumber'),
     },
-    phone: {...phoneProps, placeholder: strings.PHONE(), useValueAsPlaceholder: true},
-    // Keeps its label, or it would look just like the phone.
-    faxNumber: {...phoneProps, placeholder: strings.FAX_NUMBER()},
+    // Both start with the calling code, which takes the place of a label, so their names stand above.
+    phone: {...phoneProps, title: strings.PHONE()},
+    faxNumber: {...phoneProps, title: strings.FAX_NUMBER()},
     tradeName: {placeholder: strings.TRADE_NAME()},
     email: {placeholder: strings.EMAIL(), avoidSpaces: true, maxLength: EMAIL_LENGTH},
     textAddress: {placeholder: strings.TEXT_ADDRESS()},

@@ -34,7 +34,9 @@ export const DeleteAccountLayout = ({loading, openDeleteAccountDialog}: Props) =
     <Card style={styles.card}>
       <CustomButton
         loading={loading}
+        innerStyle={styles.deleteText}
         onPress={openDeleteAccountDialog}
+        style={styles.deleteButton}
         textStyle={styles.delete}
         title={strings.DELETE_ACCOUNT_BUTTON()}
       />
@@ -52,5 +54,8 @@ const styles = StyleSheet.create({
   text: {...typography.baseFont, textAlign: 'justify'},
   consequence: {flexDirection: 'row', alignItems: 'center', gap: SPACING_SM},
   consequenceText: {flex: 1},
-  delete: {color: colors.red},
+  // Grows with a text that needs two lines.
+  deleteButton: {height: 'auto', minHeight: 50, paddingVertical: SPACING_SM},
+  deleteText: {flex: 1, paddingHorizontal: SPACING_MD},
+  delete: {color: colors.red, textAlign: 'center'},
 });

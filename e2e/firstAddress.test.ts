@@ -198,3 +198,21 @@ it('shows the menu that a confirmed address has loaded, although the first one f
 
   await section(page, 'Postres').waitFor();
 });
+
+it('opens on a good address without showing for a moment that no store is near', async () => {
+  const {page} = await openApp({storage: lastVisit()});
+  // Some browsers load no screen ahead. Its first render then comes too late to hear of its own request.
+  await page.addInitScript('delete window.requestIdleCallback');
+  await page.reload();
+  const address = button(page, /Central 742/);
+  await address.waitFor();
+  await page.evaluate(() => {
+    const check = () => document.body.textContent.includes('No encontramos') && (document.title = 'No encontramos');
+    new MutationObserver(check).observe(document.body, {childList: true, subtree: true});
+  });
+
+  await address.click();
+  await page.getByText('Desde Tienda Centro').waitFor();
+
+  expect(await page.title()).not.toBe('No encontramos');
+});

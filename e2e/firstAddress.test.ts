@@ -175,7 +175,7 @@ it('lets the customer choose again when their store is gone at the next start', 
   await header(page, /Seleccione una tienda/).click();
   await button(page, START).click();
 
-  await header(page, /Delivery.*Central 742/).waitFor();
+  await header(page, /Recoger en Local.*Centro/).waitFor();
 });
 
 it("asks for the store before opening a product when the saved one can't be loaded", async () => {

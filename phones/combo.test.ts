@@ -43,7 +43,7 @@ it('fills a combo with its running total, and changes it from its line in the ca
 });
 
 it('offers no amount that isn’t the combo’s own, and sells nothing until the summary has its total', async () => {
-  const {lines, pressWhenReady, see, store} = await openPromotions();
+  const {fireEvent, lines, pressWhenReady, see, seeText, store} = await openPromotions();
   const isDisabled = async (name: string | RegExp) => (await see('button', name)).props.accessibilityState.disabled;
   await pressWhenReady(/Combo Duo/);
   await pressWhenReady(/Pepperoni/, 'radio');
@@ -55,8 +55,10 @@ it('offers no amount that isn’t the combo’s own, and sells nothing until the
   await pressWhenReady(/Agua/, 'radio');
   expect(await isDisabled(/^Finalizar/)).toBe(true);
   await see('button', 'Finalizar');
-  await control().force({path: PRICES, delay_ms: 1000});
+  await control().force({path: PRICES, status: 500});
   await pressWhenReady('Finalizar');
+  await control().force({path: PRICES, delay_ms: 1000});
+  fireEvent.press(await seeText('Intentar nuevamente'));
   expect(await isDisabled('Añadir al carrito')).toBe(true);
   await pressWhenReady('Añadir al carrito');
   await until(() => lines().length);
@@ -78,6 +80,9 @@ it('asks about what a combo’s pizza has come to lack since it was put into the
   await pressWhenReady(/^Personalizar/);
   await pressWhenReady('Bebidas, listo', 'tab');
   await pressWhenReady(/Finalizar/);
+  await pressWhenReady('Confirmar');
+  await pressWhenReady('Quitar el producto');
+  await pressWhenReady('Por ahora no');
   await pressWhenReady('Confirmar');
   await see('radio', 'Continuar sin Pepperoni');
   await pressWhenReady('Pollo', 'radio');

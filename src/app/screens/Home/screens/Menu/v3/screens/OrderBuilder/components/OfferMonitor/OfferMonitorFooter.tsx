@@ -2,10 +2,12 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
+import {TextLink} from '@/app/components/TextLink';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, spacingTokens, typography} from '@/app/styles';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {IS_SMALL_DEVICE, IS_SMALL_WINDOW} from '@/config/device';
+import {strings as homeStrings} from '@/config/texts/home';
 import {formatMoney} from '@/utils/format';
 
 import {strings} from './texts';
@@ -13,8 +15,10 @@ import {strings} from './texts';
 export type MonitorButton = 'handleBuyNow' | 'handleAddToCart' | 'handleModify';
 
 interface Props {
-  /** Absent while the offer is being priced. */
+  /** Absent while the offer is being priced, and when that has failed. */
   total?: number;
+  /** Asks for the price again, after a failure. */
+  onRetry?: () => void;
   isModify?: boolean;
   /** The button whose cart request is running. */
   pending?: MonitorButton;
@@ -22,7 +26,7 @@ interface Props {
   onPress: (button: MonitorButton) => void;
 }
 
-export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}: Props) => {
+export const OfferMonitorFooter = ({total, onRetry, isModify, pending, disabled, onPress}: Props) => {
   // The buttons appear where "Finalizar" was, so a double press there would send the offer to the cart unseen.
   const {guardProps} = useDoublePressGuard({onMount: true});
 
@@ -38,10 +42,10 @@ export const OfferMonitorFooter = ({total, isModify, pending, disabled, onPress}
     <View style={styles.panel}>
       <View style={styles.total}>
         <Text style={typography.orderBuilderFooterTitle}>{strings.TOTAL()}</Text>
-        {total === undefined ? (
+        {onRetry && <TextLink onPress={onRetry} title={homeStrings.TRY_AGAIN()} />}
+        {total !== undefined && <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>}
+        {!onRetry && total === undefined && (
           <ActivityIndicator aria-label={accessibleNames.loading} color={colors.basil500} />
-        ) : (
-          <Text style={typography.orderBuilderFooterPrice}>{formatMoney(total)}</Text>
         )}
       </View>
       <View {...guardProps} style={styles.buttons}>

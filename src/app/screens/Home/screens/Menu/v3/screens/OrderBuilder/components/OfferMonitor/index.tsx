@@ -29,10 +29,12 @@ interface Props {
 /** Sums up the offer's choices, with the buttons that put it into the cart. */
 export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
   const dispatch = useDispatch();
-  const {offerMonitor, price, isPricing} = useSelectorWhileOpen(state => ({
+  const {offerMonitor, price, isPricing, hasFailed} = useSelectorWhileOpen(state => ({
     offerMonitor: offerMonitorSelector(state),
     price: state.offer.price,
     isPricing: state.offer.priceLoading,
+    // The last price was for other choices.
+    hasFailed: Boolean(state.offer.priceError) && !state.offer.priceLoading,
   }));
   const isDeliveryType = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
   const isCartLoading = useSelector(({cart}) => cart.pricesLoading);
@@ -58,13 +60,18 @@ export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
       void dispatch(offerActions.addCurrentStepPizza(step, offerGroupId));
       askOrFinish(button);
     };
+    const removePizza = () => {
+      // Without an optional pizza the summary stays open, and another answer would put that pizza back.
+      setQuestion(undefined);
+      dispatch(actions.handleCleanStep({index: step, name}));
+    };
     return (
       <MissingIngredients
         compositionId={offerGroupId}
         key={offerGroupId}
         missing={missing}
         onAnswered={keepAnswers}
-        onRemoveProduct={() => dispatch(actions.handleCleanStep({index: step, name}))}
+        onRemoveProduct={removePizza}
       />
     );
   }
@@ -82,8 +89,9 @@ export const OfferMonitor = ({currentOffer, isModify, actions}: Props) => {
         disabled={isPricing || isCartLoading}
         isModify={isModify}
         onPress={askOrFinish}
+        onRetry={hasFailed ? () => void dispatch(offerActions.calculateOfferPrice()) : undefined}
         pending={pending}
-        total={isPricing ? undefined : price}
+        total={isPricing || hasFailed ? undefined : price}
       />
     </>
   );

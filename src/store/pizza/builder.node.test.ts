@@ -239,6 +239,20 @@ it("asks about an extra on one half when the other half's pizza turns out to lac
   expect(right.ingredients).toMatchObject([{id: PEPPERONI, action: 'remove'}]);
 });
 
+it('asks about both halves when an ingredient runs out between the choice of one and the other', async () => {
+  await shop.dispatch(pizza.setDefaultCustomPizzaValues(true));
+  await shop.dispatch(pizza.setHalfVariantValues(167, 'left'));
+  await shop.control.change('ingredients', PEPPERONI, {disabled: true});
+  await shop.dispatch(pizza.setHalfVariantValues(110, 'right'));
+  builder.answerMissing(({side}) => (side === 'left' ? HAM : undefined));
+  await shop.dispatch(pizza.addPizzaToCart());
+
+  const removal = {id: PEPPERONI, action: 'remove'};
+  const {left, right} = shop.lines()[0]!.halves!;
+  expect(left.ingredients).toMatchObject([removal, {id: HAM, free_ingredient: true}]);
+  expect(right.ingredients).toMatchObject([removal]);
+});
+
 describe('handing a pizza to the cart', () => {
   const navigate = (name: 'CheckOrder' | 'Modal') => shop.dispatch(shop.creators.nav.navigate(name as 'CheckOrder'));
 

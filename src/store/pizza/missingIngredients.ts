@@ -29,12 +29,11 @@ const bySide = (one: Ingredient, other: Ingredient) => (one.side ?? '').localeCo
  * What is on the pizza although the store has run out of it, the left half first. A cheese or sauce that the customer has
  * replaced isn't.
  */
-export const findMissing = ({ingredients, defaultIngredients: recipes = {}}: Partial<Composition>): Ingredient[] => {
-  const soldOut = findSoldOut(recipes);
-  if (!soldOut.length) return [];
+export const findMissing = ({ingredients, defaultIngredients}: Partial<Composition>): Ingredient[] => {
+  const soldOut = findSoldOut(defaultIngredients);
   return Object.values(ingredients ?? {})
     .flat()
-    .filter(entry => (findInRecipe(recipes, entry) ?? findById(soldOut, entry.id))?.disabled)
+    .filter(({id}) => findById(soldOut, id))
     .sort(bySide);
 };
 
@@ -92,22 +91,30 @@ const mapChanges = <Pizza extends Changed>(
   return {...rest, halves: {left: rewriteHalf('left'), right: rewriteHalf('right')}} as Pizza;
 };
 
-/** The pizza as the customer wants it made. The removal of a missing ingredient is followed by its replacement. */
-export const withAnswers = <Pizza extends Changed>(pizza: Pizza, composition: Composition): Pizza => {
-  const {defaultIngredients: recipes, optionalIngredients = []} = composition;
+/** The answers that count on that side. What the customer has replaced themselves is no longer missing. */
+const getAnswers = (composition: Partial<Composition>, side: PizzaSide) => {
   const missing = findMissing(composition);
-  const answers = optionalIngredients.filter(answer => missing.some(entry => isSame(entry, answer)));
-  if (!answers.length) return pizza;
+  return (composition.optionalIngredients ?? []).filter(
+    answer => (answer.side === side || answer.side === 'all') && missing.some(entry => isSame(entry, answer)),
+  );
+};
 
-  const toChanges = ({replacement, ...answer}: MissingAnswer): IngredientChange[] => {
-    const ingredient = findInRecipe(recipes, answer);
+/** What the answers change on that side: each removal of a missing ingredient is followed by its replacement. */
+export const getAnswerChanges = (composition: Partial<Composition>, side: PizzaSide): IngredientChange[] =>
+  getAnswers(composition, side).flatMap(({replacement, ...answer}) => {
+    const ingredient = findInRecipe(composition.defaultIngredients ?? {}, answer);
     if (!ingredient) return [];
     const removal = {id: ingredient.id, name: ingredient.name, action: 'remove'} as const;
     return replacement ? [removal, replacement] : [removal];
-  };
+  });
+
+/** The pizza as the customer wants it made. */
+export const withAnswers = <Pizza extends Changed>(pizza: Pizza, composition: Composition): Pizza => {
+  const sides = ['all', 'left', 'right'] as const;
+  if (!sides.some(side => getAnswers(composition, side).length)) return pizza;
   return mapChanges(pizza, (changes, side) => {
-    const given = answers.filter(answer => answer.side === side || answer.side === 'all');
-    return [...changes.filter(({id}) => !findById(given, id)), ...given.flatMap(toChanges)];
+    const answers = getAnswers(composition, side);
+    return [...changes.filter(({id}) => !findById(answers, id)), ...getAnswerChanges(composition, side)];
   });
 };
 
@@ -137,7 +144,7 @@ export const readAnswers = <Pizza extends Changed>(pizza: Pizza, recipes: Recipe
       if (!isRemoval(change)) return !isReplacement(change);
       const {id} = change;
       const replacement = replacements[id];
-      if (!findInRecipe(recipes, {id, side})?.disabled) return !replacement;
+      if (!findById(soldOut, id)) return !replacement;
       if (!replacement) answers = addAnswers(answers, [{id, side}]);
       else if (!findById(soldOut, replacement.id)) {
         answers = addAnswers(answers, [{id, side, replacement: toReplacement(replacement)}]);

@@ -1,11 +1,14 @@
 import {memo, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {Text} from '@/app/components/Text';
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {getIngredientName} from '@/app/screens/Home/components/CartItem/details';
 import {useFlag} from '@/app/useFlag';
 import {ingredientCategories} from '@/store/pizza/constants';
 import type {IngredientEdit} from '@/store/pizza/edits';
 import {isHalfPizza} from '@/store/pizza/ingredients';
+import {getAnswerChanges} from '@/store/pizza/missingIngredients';
 import type {PizzaOption, PizzaSection} from '@/store/pizza/types';
 import {shouldShowCheckoutSauces} from '@/store/settings/flags';
 
@@ -60,6 +63,9 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
   const reducedMotion = useReducedMotion();
   const scrollView = useRef<ScrollView>(null);
   const titleBar = useTitleBar();
+
+  // The lists show neither what is missing nor its free replacement, which would look like an extra to pay for.
+  const answers = getAnswerChanges(composition, side ?? 'all');
 
   const scrollBelowTitle = (y: number) =>
     scrollView.current?.scrollTo({y: y - TITLE_BAR_HEIGHT, animated: !reducedMotion});
@@ -143,6 +149,11 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
                 <IngredientCountText />
               </View>
             )}
+            {answers.length > 0 && (
+              <Text center warning900 xxsBody style={styles.answers}>
+                {answers.map(getIngredientName).join('')}
+              </Text>
+            )}
             {pizzaOptions.map(renderSection)}
             {ingredients.filter(section => !isPreference(section)).map(renderSection)}
           </IngredientsArea>
@@ -154,4 +165,5 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
 
 const styles = StyleSheet.create({
   instruction: {flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8},
+  answers: {paddingHorizontal: 16, paddingVertical: 8},
 });

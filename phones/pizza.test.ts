@@ -89,13 +89,14 @@ it('doesn’t list an ingredient that has run out as part of the pizza', async (
 });
 
 it('asks about each ingredient that has run out since the pizza was put into the cart, and deletes it on request', async () => {
-  const {lines, press, pressWhenReady, see} = await openPizzas();
+  const {lines, press, pressWhenReady, screen, see, seeText} = await openPizzas();
   await press(/^Vegetariana/);
   await pressWhenReady('Agregar');
   await until(() => lines().length);
   for (const id of [MUSHROOM, OLIVE]) await control().change('ingredients', id, {disabled: true});
 
   await press('Carrito: 1');
+  await seeText(/no nos queda Champiñón/);
   await pressWhenReady(/Personalizar/);
   await pressWhenReady('Guardar');
   await pressWhenReady('Maíz', 'radio');
@@ -108,9 +109,12 @@ it('asks about each ingredient that has run out since the pizza was put into the
     {name: 'Maíz', action: 'add', free_ingredient: true},
     {id: OLIVE, action: 'remove'},
   ]);
+  await until(() => !screen.queryByText(/no nos queda/));
 
   await control().change('ingredients', 823, {disabled: true});
   await pressWhenReady(/Personalizar/);
+  await see('checkbox', 'Maíz');
+  await seeText('Sin champiñón, con maíz, sin aceituna');
   await pressWhenReady('Guardar');
   await see('radio', 'Continuar sin Pimiento');
   await pressWhenReady('Quitar el producto');

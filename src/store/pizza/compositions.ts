@@ -52,7 +52,7 @@ const startOnVariant = (state: RootState, variants: PizzaVariant[], product?: Pr
 };
 
 /** The recipes with the changes of a built pizza applied. */
-const readChanges = (built: BuiltPizza, recipes: Recipe, catalogue: Ingredient[], category?: string) => {
+export const readChanges = (built: BuiltPizza, recipes: Recipe, catalogue: Ingredient[], category?: string) => {
   const {own, answers} = readAnswers(built, recipes);
   const {all, left, right} = recipes;
   const records = {category, ingredients: all, left: {ingredients: left}, right: {ingredients: right}};

@@ -18,13 +18,14 @@ interface Props {
   /** Without them the quantity is shown as text. */
   amountButtons?: ReactNode;
   upselling?: ReactNode;
+  note?: ReactNode;
   modifyLink?: ReactNode;
   price: ReactNode;
 }
 
 const HEADING = {role: 'heading', 'aria-level': 3} as const;
 
-export const CartItemView = ({cartItem, width, amountButtons, upselling, modifyLink, price}: Props) => {
+export const CartItemView = ({cartItem, width, amountButtons, upselling, note, modifyLink, price}: Props) => {
   const {name, amount, quantity, receiver, isGiftCard} = cartItem;
   const title = isGiftCard ? strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(amount)) : name;
   const description = cartItem.side?.name || cartItem.variantName || cartItem.description || '';
@@ -49,6 +50,7 @@ export const CartItemView = ({cartItem, width, amountButtons, upselling, modifyL
       {receiver && <GiftCardDescription receiver={receiver} />}
       {upselling}
       {showDetail && <PizzaItemDetail cartItem={cartItem} />}
+      {note}
       <View style={styles.bottom}>
         {modifyLink}
         {price}

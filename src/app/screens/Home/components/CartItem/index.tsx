@@ -14,6 +14,7 @@ import {AnimatedCartItemPrice} from './components/AnimatedCartItemPrice';
 import {CartItemButtons} from './components/CartItemButtons';
 import {CartItemUpselling} from './components/CartItemUpselling';
 import {getUpsell} from './components/CartItemUpselling/upselling';
+import {MissingNote} from './components/MissingNote';
 import {ModifyLink} from './components/ModifyLink';
 import {modifyCartItem} from './modify';
 import type {DeleteButtonControls} from './useLineAmount';
@@ -66,6 +67,7 @@ export const CartItem = memo((props: Props) => {
       modifyLink={
         canModify && <ModifyLink disabled={disabled} onPress={() => dispatch(modifyCartItem(cartItem, cartIndex))} />
       }
+      note={isCartDetail && <MissingNote cartItem={cartItem} />}
       price={<AnimatedCartItemPrice cartItem={cartItem} isCartDetail={isCartDetail} />}
       upselling={hasUpsell && <CartItemUpselling cartItem={cartItem} index={cartIndex} />}
       width={props.width}

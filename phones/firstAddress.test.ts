@@ -1,4 +1,6 @@
+import {lastVisit} from '../test/lastVisit';
 import {openApp, storage} from '../test/phone/app';
+import {openReviewWithWater} from '../test/phone/shop';
 
 it("takes a visitor's first address, switches to its store and restores both at the next start", async () => {
   const {press, type, see, store} = await openApp();
@@ -24,4 +26,39 @@ it('lets a customer who came from the checkout leave without an address that can
   await press('Cerrar');
 
   await see('button', /Ingrese su dirección/);
+});
+
+it("orders at a link's store without an address, which the address screen neither shows nor asks for", async () => {
+  const {press, see, seeText, screen} = await openApp({link: 'crustline://menu?storeId=17'});
+  await see('button', 'Plaza');
+  await press(/^Recoger en Local/);
+  expect((await screen.findByLabelText('Dirección')).props.value).toBe('');
+  await press('Cerrar');
+  await see('button', 'Plaza');
+
+  await press('Bebidas', 'tab');
+  await press(/Agua/);
+  await see('button', /Agregar por/);
+  await seeText('Agua');
+});
+
+it('keeps a pick-up when the customer only looks at the address screen and confirms it', async () => {
+  const stored = {...lastVisit(), '@Delivery:qz_delivery_type': JSON.stringify('in_store')};
+  const {press, pressWhenReady, see} = await openApp({stored});
+  await press(/^Recoger en Local/);
+  await see('radio', /1\. Centro/);
+  await pressWhenReady('Comenzar mi pedido');
+
+  await see('button', /^Recoger en Local/);
+});
+
+it('switches to pick-up from a checkout under the minimum, and leads back there', async () => {
+  const {pressWhenReady, see, store} = await openReviewWithWater();
+  store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('Cart')));
+  await pressWhenReady(/Cambia a retiro/);
+  await see('radio', /1\. Centro/);
+  await pressWhenReady('Confirmar e ir al checkout');
+
+  await see('button', /Confirmar Pedido/);
+  expect(store.getState().delivery.deliveryType).toBe('in_store');
 });

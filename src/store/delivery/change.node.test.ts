@@ -311,6 +311,10 @@ describe('with a gift card in the cart', () => {
 
 describe('when the new store lacks an item in the cart', () => {
   beforeEach(async () => {
+    // A new guest comes from the map.
+    store.dispatch(creators.nav.reset('Home'));
+    store.dispatch(creators.nav.navigate('FixLocation'));
+    openAddressScreen();
     await addToCart(BROWNIE_ID);
     await addToCart(GARLIC_SAUCE_ID);
     await change(choice(COUNTER_STORE_ID, 'in_store'));

@@ -81,7 +81,8 @@ const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
 const checkCoupon = (response: ApiResponse<RawPrices>, state: RootState): ApiResponse<RawPrices> => {
   const coupon = response.ok ? response.data?.applied_promos?.[0]?.applied_coupon : undefined;
   if (isPayableWith(state, coupon?.payment_method)) return response;
-  return {ok: false, problem: 'CLIENT_ERROR', data: {code: 9007, description: API_ERROR_CODES.e9007}};
+  // The back end's own message blames the store.
+  return {ok: false, problem: 'CLIENT_ERROR', data: {code: 9007, description: API_ERROR_CODES.e1150}};
 };
 
 /**

@@ -107,16 +107,14 @@ export const API_ERROR_CODES = {
   e9004: 'CONNECTION_ERROR',
   e9005: 'NETWORK_ERROR',
   e9006: 'CANCEL_ERROR',
-  e9007: 'COUPON_UNPAYABLE',
   e9999: 'DEFAULT_ERROR',
 } as const;
 
 /** Rule errors reported when the cart is priced. */
 export const CART_ERRORS: readonly string[] = [API_ERROR_CODES.e1072];
 
-/** Coupon and gift card errors reported when the cart is priced. The first is the app's own. */
+/** Coupon and gift card errors reported when the cart is priced. */
 export const COUPON_ERRORS: readonly string[] = [
-  API_ERROR_CODES.e9007,
   API_ERROR_CODES.e1040,
   API_ERROR_CODES.e1048,
   API_ERROR_CODES.e1049,

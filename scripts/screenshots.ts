@@ -38,8 +38,10 @@ const main = async () => {
       '@Share:shareWithFriends': JSON.stringify({1: 3}),
     };
     const {page} = await openDevice(browser, origin, {storage, scale: 1.5});
-    await page.getByText('Tienes una tienda cercana').waitFor();
-    await page.getByText('Tienes una tienda cercana').click();
+    // It goes by itself.
+    const tip = page.getByText('Tienes una tienda cercana');
+    await tip.waitFor();
+    await tip.waitFor({state: 'detached'});
     await save(page, 'menu');
 
     await section(page, 'Pizzas').click();

@@ -3,6 +3,8 @@ import {pizza, product} from '../../test/cartLines';
 import {until} from '../../test/until';
 import {type Shop, withCart} from '../../test/withCart';
 
+import {findRouteByName, getCurrentRouteName} from './nav/model';
+
 let shop: Shop;
 withCart(opened => (shop = opened));
 
@@ -46,6 +48,14 @@ it("takes a member's rewards and code off the cart with them, and leaves the nex
   await signOut();
   expect([shop.contents(), state().cart.coupon]).toEqual([['1x1103'], null]);
 
+  await signIn('ana');
+  await shop.fill(PEPPERONI, STICKS);
+  await shop.force({status: 500});
+  await shop.dispatch(shop.creators.auth.logout());
+  await until(() => !state().cart.pricesLoading);
+  await shop.dispatch(shop.cart.addCartItem(PEPPERONI));
+  expect(shop.contents()).toEqual(['2x1103']);
+
   await shop.dispatch(shop.cart.redeemCoupon('PIZZA10'));
   await signIn('bea');
   expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
@@ -75,4 +85,33 @@ it("sends no member's pizza to the door of the one before", async () => {
 
   await signIn('bea');
   expect(state().auth.activeAddress.textAddress).toBeUndefined();
+  await shop.fill(PEPPERONI);
+  shop.dispatch(shop.creators.nav.navigate('Cart'));
+  await shop.dispatch(shop.creators.order.validateOrder());
+  expect(getCurrentRouteName(state().nav)).toBe('EditAddress');
+  expect(state().order.attempt).toBeNull();
+});
+
+it('shows no member the account of one whose session has ended', async () => {
+  await signIn('ana');
+  await shop.dispatch(shop.creators.auth.getCompanies());
+  await until(() => state().auth.cards.length && state().auth.addresses.length);
+
+  for (const path of ['/users/cards', '/addresses']) await shop.control.force({path, status: 500});
+  shop.dispatch(shop.creators.auth.signInAgain());
+  await signIn('bea');
+  expect(state().auth).toMatchObject({addresses: [], cards: [], companies: []});
+});
+
+it('lets a guest whose session is refused order as another one', async () => {
+  await shop.signIn('guest');
+  await shop.fill(PEPPERONI);
+  shop.dispatch(shop.creators.auth.signInAgain());
+  const {hasSessionEnded} = findRouteByName(state().nav, 'Login')!.params!;
+  shop.dispatch(shop.creators.auth.continueAsGuest(hasSessionEnded as boolean));
+
+  await until(() => !customer() && state().menu.menuChoice);
+  expect(getCurrentRouteName(state().nav)).toBe('Menu');
+  expect(await shop.dispatch(shop.creators.auth.hasSession())).toBe(false);
+  expect(shop.contents()).toEqual(['1x1103']);
 });

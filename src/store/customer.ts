@@ -20,6 +20,7 @@ const followCustomer =
     if (!currentUser) return;
 
     if (currentUser.email) setEmailHeader(currentUser.email);
+    dispatch(auth.forgetAccount());
     dispatch(auth.claimAddress());
     dispatch(auth.restoreUserData());
     dispatch(delivery.saveChoice());

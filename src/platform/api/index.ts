@@ -46,6 +46,9 @@ export const contactFormApi = createClient({baseUrl: buildValue('CONTACT_FORM_UR
 export const setAuthHeader = (token: string) => api.setHeader(headers.AUTHORIZATION, `Bearer ${token}`);
 export const setEmailHeader = (email: string) => api.setHeader(headers.USER_EMAIL, email);
 
+/** Whether requests are made for a customer. Their record may still be loading. */
+export const hasAuthHeader = (): boolean => api.hasHeader(headers.AUTHORIZATION);
+
 export const removeUserHeaders = () => {
   api.removeHeader(headers.AUTHORIZATION);
   api.removeHeader(headers.USER_EMAIL);

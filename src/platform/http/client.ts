@@ -129,6 +129,7 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     setHeader: (name: string, value: string) => {
       defaultHeaders[name] = value;
     },
+    hasHeader: (name: string) => name in defaultHeaders,
     removeHeader: (name: string) => {
       delete defaultHeaders[name];
     },

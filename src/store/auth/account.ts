@@ -18,6 +18,12 @@ import {getDenormalizedValues} from './userFlowHelpers';
 
 const clearTarget = (target: keyof AuthState): PlainAction => update(actions.CLEAR_TARGET_VALUES, target);
 
+/** The next member mustn't see them, not even while their own load. */
+const forgetAccount = (): Thunk => dispatch => {
+  const {addresses, enabledAddressKinds, cards, companies, coupons} = targets;
+  for (const target of [addresses, enabledAddressKinds, cards, companies, coupons]) dispatch(clearTarget(target));
+};
+
 interface SignUpError {
   code?: number | string;
   message?: string;
@@ -258,6 +264,7 @@ const updatePoints = (): Thunk => (dispatch, getState) => {
 };
 
 export default {
+  forgetAccount,
   signUp,
   sendVerificationCode,
   resendEmail,

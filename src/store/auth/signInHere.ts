@@ -4,10 +4,10 @@ import type {Redirect} from './types';
 
 /** Opens the sign-in on top of the current screen. The redirect runs after it. */
 const signInHere =
-  (redirect: Redirect): Thunk =>
+  (redirect: Redirect, hasSessionEnded?: boolean): Thunk =>
   (dispatch, _getState, {auth, nav}) => {
     dispatch(auth.setRedirectGuestUser(redirect));
-    dispatch(nav.navigate('Login', {isGuestUser: true}));
+    dispatch(nav.navigate('Login', {isGuestUser: true, hasSessionEnded}));
   };
 
 /**
@@ -23,7 +23,15 @@ const signInAgain =
       dispatch(nav.restore(screens));
       retry?.();
     };
-    dispatch(signInHere(send => send(comeBack())));
+    dispatch(signInHere(send => send(comeBack()), true));
   };
 
-export default {signInHere, signInAgain};
+/** Leaves the sign-in for the menu. A session that has ended goes, because the back end refuses whatever is sent with it. */
+const continueAsGuest =
+  (hasSessionEnded = false): Thunk =>
+  (dispatch, _getState, {auth, nav}) => {
+    dispatch(nav.navigate('Menu'));
+    if (hasSessionEnded) void dispatch(auth.leaveSession());
+  };
+
+export default {signInHere, signInAgain, continueAsGuest};

@@ -189,7 +189,7 @@ const navigateForUser =
     } else if (redirect) {
       // The menu goes underneath, for a customer who can't sign in now and orders as a guest.
       dispatch(openHome());
-      if (isRefused(response)) dispatch(nav.navigate('Login'));
+      if (isRefused(response)) dispatch(nav.navigate('Login', {hasSessionEnded: true}));
     }
   };
 

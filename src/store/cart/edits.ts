@@ -2,7 +2,6 @@ import {hasValidAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
-import {isGuest} from '../auth/selectors';
 import {getPlace, hasMovedOn, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import type {RootState, Thunk} from '../types';
@@ -11,7 +10,7 @@ import {actions} from './actionTypes';
 import {menuItemToCartItem} from './conversions';
 import {arePricesRecent} from './expiry';
 import {isAddedFromCrossSelling} from './helpers';
-import {type EditOptions, getPricingTerms, isCartLocked} from './pricing';
+import {type EditOptions, getPricingTerms, hasLostCustomer, isCartLocked} from './pricing';
 import {reopenReview} from './reopenReview';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
@@ -93,18 +92,6 @@ const hasFormerPrices = (state: RootState): boolean => {
   return pricedFor !== undefined && !compareTwoObjects(pricedFor, getPricingTerms(state, getItems(state)));
 };
 
-/** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
-const hasLostCustomer =
-  (): Thunk<boolean | Promise<boolean>> =>
-  (dispatch, getState, {auth}) => {
-    const former = getState().cart.prices.pricedFor?.customer;
-    const customer = getState().auth.currentUser?.externalId;
-    if (!former || former === customer) return false;
-    if (customer) return !isGuest(former);
-    // The user of a stored session may still be loading.
-    return dispatch(auth.hasSession()).then(hasSession => !hasSession);
-  };
-
 interface RefreshOptions extends Pick<EditOptions, 'isQuiet'> {
   /** Also if the prices are recent. */
   always?: boolean;
@@ -117,16 +104,11 @@ interface RefreshOptions extends Pick<EditOptions, 'isQuiet'> {
  */
 const refreshPrices = ({always = false, isQuiet}: RefreshOptions = {}): CartUpdate =>
   queueEdit(async (dispatch, getState) => {
-    const hasLost = dispatch(hasLostCustomer());
-    // Nothing is awaited without need, so that the cart is locked at once.
-    const isInherited = typeof hasLost === 'boolean' ? hasLost : await hasLost;
-    if (isInherited) dispatch(setCoupon(null));
+    if (hasLostCustomer(getState())) dispatch(setCoupon(null));
     const state = getState();
     const lines = getItems(state);
     const isCurrent = !always && arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state);
-    if (lines.length === 0 || isCurrent) return true;
-    const kept = isInherited ? lines.filter(line => !line.withLoyalty) : lines;
-    return dispatch(replaceCartItems(kept, {isQuiet}));
+    return lines.length === 0 || isCurrent || dispatch(replaceCartItems(lines, {isQuiet}));
   });
 
 const removalTypes = {removeCartItem: actions.REMOVE_CART_ITEM, removeAllCartItem: actions.REMOVE_ALL_CART_ITEM};

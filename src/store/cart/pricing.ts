@@ -1,5 +1,7 @@
+import {hasAuthHeader} from '@/platform/api';
 import {API_ERROR_CODES} from '@/utils/errors';
 
+import {isGuest} from '../auth/selectors';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {isStaleResponse} from '../fetching';
@@ -57,6 +59,14 @@ export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): P
     customer: state.auth.currentUser?.externalId,
     code: coupon ?? giftCard ?? undefined,
   };
+};
+
+/** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
+export const hasLostCustomer = ({auth, cart}: RootState): boolean => {
+  const former = cart.prices.pricedFor?.customer;
+  const customer = auth.currentUser?.externalId;
+  if (!former || former === customer) return false;
+  return customer ? !isGuest(former) : !hasAuthHeader();
 };
 
 /** The request that prices the lines for this store and customer, with this code if it may go with them. */

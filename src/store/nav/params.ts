@@ -110,7 +110,7 @@ export interface RouteParams {
   GuestInformation: TypedForOrder & {userData?: Partial<User>; isCompleteUserInfo?: boolean; isUpdate?: boolean};
   HandleAddress: {address?: SavedAddress};
   Home: MenuParams;
-  Login: {isGuestUser?: boolean};
+  Login: {isGuestUser?: boolean; hasSessionEnded?: boolean};
   MakeYourOfferStep: OfferParams;
   MakeYourPizza: {pizzaItem?: PizzaItem};
   Menu: MenuParams;

@@ -1,6 +1,6 @@
 import {strings as home} from '@/config/texts/home';
 import {setRecordingTag} from '@/platform/monitoring';
-import {hasValidScheduledTime} from '@/utils/addresses';
+import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
 import {API_ERROR_CODES, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
 import {LATE, within} from '@/utils/within';
@@ -214,12 +214,18 @@ const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, delivery, dialog, order}) => {
-    const {cart, nav, dialog: queue} = getState();
+  async (dispatch, getState, {auth, delivery, dialog, nav, order}) => {
+    const {cart, nav: screens, dialog: queue} = getState();
     // The flag is also set while a payment is being confirmed.
     if (getAttempt() || cart.loadingOrder || dispatch(refuseLostTime())) return;
-    const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {place: getPlace(nav)};
+    const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {place: getPlace(screens)};
     const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
+    // Whoever has signed in after another member has to choose one.
+    if (!hasValidAddress(getState().auth.activeAddress)) {
+      dispatch(endAttempt());
+      dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
+      return;
+    }
 
     // A cart of gift cards is switched to pick-up in the background.
     await dispatch(delivery.waitForChange());

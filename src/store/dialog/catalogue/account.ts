@@ -1,6 +1,7 @@
 import {strings as home} from '@/config/texts/home';
 
 import {store} from '../../access';
+import {hasCurrentUserSelector} from '../../auth/selectors';
 import type {Redirect} from '../../auth/types';
 import {redirectToFornoPoints, redirectToProfile} from '../../auth/userFlowHelpers';
 import type {RouteName} from '../../nav/routes';
@@ -52,7 +53,12 @@ export const fornoPointGuest = (): DialogDescriptor<FornoPointsGuestContent> => 
   dialogType: dialogTypes.FORNO_POINTS_GUEST,
   dialogContent: {
     onLogIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.signInHere(redirectToFornoPoints))),
-    onSignIn: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.logout({toSignUp: true}))),
+    // The sign-in underneath is the way back for a guest, who remains one until it has succeeded.
+    onSignIn: () =>
+      store.dispatch((dispatch, getState, {auth, nav}) => {
+        dispatch(auth.signInHere(redirectToFornoPoints));
+        dispatch(nav.navigate('SignUp', {isGuestUser: hasCurrentUserSelector(getState())}));
+      }),
     goToMenu: () => store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('Menu'))),
   },
 });

@@ -112,6 +112,15 @@ describe('a guest', () => {
     expect(onRejectDialog).toBeUndefined();
   });
 
+  it('stays the guest on the way to the sign-up from the invitation, and after going back', () => {
+    catalogue.getDialog('fornoPointGuest').dialogContent!.onSignIn();
+    expect(open()).toEqual([MENU, 'Cart', 'Login', 'SignUp']);
+
+    store.dispatch(creators.nav.back());
+    store.dispatch(creators.nav.back());
+    expect([open(), state().auth.currentUser?.name]).toEqual([[MENU, 'Cart'], 'Gus']);
+  });
+
   it('logs in over the open screen where a code is enough', () => {
     store.dispatch(creators.settings.setRemoteConfigValues({show_passwordless: 'true'}));
 

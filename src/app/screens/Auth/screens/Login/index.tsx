@@ -80,7 +80,7 @@ const useSocialLogin = () => {
   return {federatedSocialLogin, isReturning};
 };
 
-const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>) => {
+const Login = ({navigation, params: {isGuestUser = false, hasSessionEnded}}: ScreenProps<'Login'>) => {
   const dispatch = useDispatch();
   const error = useSelector(state => state.auth.currentUserError);
   const isSigningIn = useSelector(
@@ -93,7 +93,7 @@ const Login = ({navigation, params: {isGuestUser = false}}: ScreenProps<'Login'>
   useFailure(error, showError);
 
   const handleLogin = useOneAtATime((values: Credentials) => dispatch(auth.loginOnboarding(values)));
-  const handleOrderAsAGuest = () => navigation.navigate('Menu');
+  const handleOrderAsAGuest = () => dispatch(auth.continueAsGuest(hasSessionEnded));
 
   if (isPasswordless) {
     return (

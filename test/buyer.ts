@@ -5,6 +5,8 @@ import type {DialogDescriptor, DialogType} from '@/store/dialog/types';
 import {findRouteByName, getCurrentRouteName} from '@/store/nav/model';
 import type {Dispatch} from '@/store/types';
 
+import {PASSWORD} from '../sandbox/seed/accounts';
+
 import {pizza, product} from './cartLines';
 import {openGatewayPage} from './gatewayPage';
 import {lastVisit} from './lastVisit';
@@ -12,6 +14,7 @@ import {keepMember} from './session';
 import {withApp} from './withApp';
 
 const CART = [pizza(1103), product(2202, {menuableType: 'ComplementVariant'})];
+const REWARD = product(210, {withLoyalty: true});
 const GUEST = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
 const CARD = {cardNumber: '4'.padEnd(16, '1'), expiryDate: '3512', creditCardCode: '123'};
 
@@ -82,6 +85,18 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
       await Promise.all([dispatch(menu.getMenu()), dispatch(cart.getStoredCart())]);
       dispatch(auth.setAppReady());
       return app.store;
+    },
+
+    /** Signs out with a gift card and a reward in the cart. The next customer, a visitor without a name, orders the rest. */
+    handOver: async (name?: string) => {
+      const {auth, cart} = app.creators;
+      const {activeAddress} = state().auth;
+      await dispatch(cart.replaceCartItems([...CART, REWARD]));
+      await dispatch(cart.redeemCoupon('GF20'));
+      await dispatch(auth.logout());
+      if (name) await dispatch(auth.login({email: `${name}@sandbox.test`, password: PASSWORD}));
+      await dispatch(auth.setActiveAddress(activeAddress));
+      await dispatch(cart.waitForEdits());
     },
 
     /** Opens the checkout, or the one-click dialog, with a full cart and this method. */

@@ -76,6 +76,7 @@ let round: {
   faults: number;
   isUndone: boolean;
   isKilled: boolean;
+  subtotal: number;
 };
 /** Where the gateways' pages have returned to in this visit. */
 let returns: string[];
@@ -222,10 +223,27 @@ const comeToRest = async () => {
   expect({isBusy: isBusy(), dialog: buyer.dialog()}).toEqual({isBusy: false, dialog: undefined});
 };
 
+/** Somebody else orders with the same phone and cart, at their own prices. */
+const handOver = async () => {
+  const name = pick(['ana', 'bea', undefined]);
+  note(`hands the phone to ${name ?? 'a visitor'}`);
+  tally('handed over');
+  let isDone = false;
+  void buyer.handOver(name).then(() => (isDone = true));
+  while (!isDone) await pass();
+
+  const {auth, cart} = buyer.state();
+  expect(auth.currentUser?.email).toBe(name && `${name}@sandbox.test`);
+  expect([cart.coupon, cart.prices.items.some(line => line.withLoyalty)]).toEqual([null, false]);
+  expect(cart.prices.pricedFor?.customer).toBe(auth.currentUser?.externalId);
+  return name;
+};
+
 /** One confirmation, and everything that the customer does until it has an outcome. */
 const confirmOnce = async (method: string, isMember: boolean) => {
   const isOneClick = isMember && chance(0.25);
   await buyer.checkOut(method, isOneClick);
+  round.subtotal = buyer.state().cart.prices.subtotal;
   network = {faultRate: pick([0, 0.1, 0.2, 0.4])};
   const killAt = chance(0.25) ? pick([0, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 20, 40]) : -1;
 
@@ -239,7 +257,7 @@ const confirmOnce = async (method: string, isMember: boolean) => {
 };
 
 const playRound = async (method: string, isMember: boolean) => {
-  round = {successes: 0, failures: 0, submissions: 0, faults: 0, isUndone: false, isKilled: false};
+  round = {successes: 0, failures: 0, submissions: 0, faults: 0, isUndone: false, isKilled: false, subtotal: 0};
   second = 0;
   await buyer.control.options({charge_seconds: pick([0, 0, 0, 8, 40, 150])});
   const before = await buyer.control.orders();
@@ -258,6 +276,7 @@ const playRound = async (method: string, isMember: boolean) => {
   const isPlaced = isOnline ? taken > 0 : orders.length > 0;
 
   expect(orders.length).toBeLessThanOrEqual(round.isUndone ? 0 : 1);
+  for (const {subtotal_price: charged} of orders) expect(charged).toBe(round.subtotal);
   expect(started).toBeLessThanOrEqual(Math.max(1, round.submissions));
   expect(taken).toBeLessThanOrEqual(1);
   expect(countPayments(all.slice(orders.length))).toEqual(countPayments(before));
@@ -306,9 +325,12 @@ it.each(Array.from({length: VISITS}, (_, index) => FIRST_SEED + index))(
 
     try {
       await open();
+      let customer = isMember ? 'ana' : undefined;
       for (let count = 1; count <= ROUNDS_PER_VISIT; count++) {
         steps.push(`Round ${count}`);
-        await playRound(pick([pick(['cash', 'credit']), ...methods, ...(isMember ? savedCards : [])]), isMember);
+        if (customer && chance(0.2)) customer = await handOver();
+        const ownCards = customer === 'ana' ? savedCards : [];
+        await playRound(pick([pick(['cash', 'credit']), ...methods, ...ownCards]), Boolean(customer));
       }
     } catch (error) {
       const visit = `Seed ${seed}: a ${isMember ? 'member' : 'guest'} in ${country}`;

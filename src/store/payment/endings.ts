@@ -1,7 +1,6 @@
 import {strings as home} from '@/config/texts/home';
 import {setRecordingTag} from '@/platform/monitoring';
 import {removeNumbers, snakeToCapitalizedWords} from '@/utils/format';
-import {compareTwoObjects} from '@/utils/records';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
@@ -19,7 +18,7 @@ import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod} from './methods';
-import {dropPayment, keepPayment} from './openPayments';
+import {dropPayment, isCartBeingPaid, keepPayment} from './openPayments';
 import {getUnpaidLines, putBack} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {removePaymentProcessingId} from './values';
@@ -51,6 +50,7 @@ export const goToOnlinePayment =
   (attempt: PaymentAttempt, htmlForm?: string): Thunk =>
   (dispatch, _getState, {cart, dialog, nav, order}) => {
     attempt.awaitsPage = true;
+    keepPayment(attempt, {isCharging: false});
     dispatch(dialog.closeDialog());
     dispatch(cart.orderLoaded());
     dispatch(nav.navigate('OnlinePayment', {orderId: attempt.orderId, htmlForm}));
@@ -58,16 +58,22 @@ export const goToOnlinePayment =
     dispatch(order.getPastOrders());
   };
 
+/** Unlocks the checkout, unless another order is being confirmed or paid there. */
+const unlockCheckout =
+  (): Thunk =>
+  (dispatch, getState, {cart}) => {
+    const {attempt: confirmed} = getState().order;
+    if ((!confirmed || confirmed.phase === 'paying') && !isCartBeingPaid()) dispatch(cart.orderLoaded());
+  };
+
 /** Frees the checkout for the next order. One that wasn't paid gives its lines back. */
 export const endPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {cart, dialog}) => {
+  (dispatch, _getState, {dialog}) => {
     const {orderId, prices, notice} = attempt;
-    const {attempt: confirmed} = getState().order;
     dropPayment(attempt);
     dispatch(removePaymentProcessingId(orderId));
-    // The customer may have confirmed another order since they left the gateway's page.
-    if (!confirmed || confirmed.phase === 'paying') dispatch(cart.orderLoaded());
+    if (!attempt.isReleased) dispatch(unlockCheckout());
     if (notice) dispatch(dialog.closeDialog(0, notice));
     if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(prices.items, prices.pricedFor?.code));
     attempt.isReleased = false;
@@ -95,7 +101,7 @@ const releaseCart =
     dispatch(dialog.showDialog({...shown, onRemoved: () => dispatch(putBack(added))}));
     dispatch(showOrders(attempt));
     dispatch(cart.clearCart());
-    dispatch(cart.orderLoaded());
+    dispatch(unlockCheckout());
   };
 
 /** Tells the customer that the outcome is still open. Once it takes long, they can order something else. */
@@ -155,17 +161,24 @@ export const onOnlinePaymentError =
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);
   };
 
-/** Whoever uses the app now is told nothing, but the cart outlives a session and mustn't be paid again. */
+/**
+ * Whoever uses the app now is told nothing, and can't ask for the outcome. But the cart outlives a session, so what may
+ * have been paid leaves it.
+ */
 const endForFormerCustomer =
-  (attempt: PaymentAttempt, isPaid: boolean): Thunk =>
+  (attempt: PaymentAttempt, status: string = PAYMENT_STATUS.COMPLETED): Thunk =>
   (dispatch, getState, {cart}) => {
-    if (isPaid && compareTwoObjects(getState().cart.prices.items, attempt.prices.items)) dispatch(cart.clearCart());
+    const {isCharging, isReleased, prices} = attempt;
+    if (isCharging && !isReleased && status === PAYMENT_STATUS.COMPLETED) {
+      const added = getUnpaidLines(getState().cart.prices.items, prices.items);
+      dispatch(cart.clearCart());
+      dispatch(putBack(added));
+    }
     dispatch(endPayment(attempt));
   };
 
 /** Ends the payment according to its status. Without one it has failed. */
 export const onConfirmOnlinePayment = (attempt: PaymentAttempt, status?: string | null): Thunk => {
-  const isPaid = status === PAYMENT_STATUS.COMPLETED;
-  if (attempt.hasSessionChanged()) return endForFormerCustomer(attempt, isPaid);
-  return isPaid ? onSuccesfullPayment(attempt) : onOnlinePaymentError(attempt);
+  if (attempt.hasSessionChanged()) return endForFormerCustomer(attempt, status ?? undefined);
+  return status === PAYMENT_STATUS.COMPLETED ? onSuccesfullPayment(attempt) : onOnlinePaymentError(attempt);
 };

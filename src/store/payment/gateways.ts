@@ -52,6 +52,8 @@ export const ingenicoStartPayment =
     const createCard = getState().payment.tokenizeCard;
 
     dispatch(addPaymentProcessingId(orderId));
+    // A saved card is charged by this very request, unless it needs a page.
+    keepPayment(attempt, {isCharging: Boolean(cardId)});
     const request = dispatch(
       sendPayment(attempt, async () => {
         const browser = await ingenico3DSv2();
@@ -66,7 +68,6 @@ export const ingenicoStartPayment =
     if (payment && !attempt.hasSessionChanged() && (!cardId || payment.status === PAYMENT_STATUS.SECURE_VALIDATION)) {
       dispatch(goToOnlinePayment(attempt, payment.htmlAnswer));
     } else if (cardId) {
-      // A saved card is charged by this very request.
       if (payment) dispatch(leave(attempt, 'Cart'));
       await dispatch(payment ? awaitGateway(attempt) : settle(attempt, {charge: request}));
     } else dispatch(onConfirmOnlinePayment(attempt));

@@ -15,7 +15,8 @@ export const settle =
   (attempt: PaymentAttempt, evidence?: Evidence): Step =>
   async dispatch => {
     const order = await dispatch(awaitOutcome(attempt, evidence));
-    dispatch(order ? onConfirmOnlinePayment(attempt, order.payment_status) : endPayment(attempt));
+    const isMissing = !order && !attempt.hasSessionChanged();
+    dispatch(isMissing ? endPayment(attempt) : onConfirmOnlinePayment(attempt, order?.payment_status));
   };
 
 /** Sends a request that takes the money. */

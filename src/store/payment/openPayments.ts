@@ -30,6 +30,9 @@ export const findPayment = (orderId: number): PaymentAttempt | undefined =>
 export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPayment> = {}): void =>
   keep([...without(attempt), Object.assign(attempt, changes)]);
 
+/** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
+export const isCartBeingPaid = (): boolean => attempts.some(({isCharging, isReleased}) => isCharging && !isReleased);
+
 export const dropPayment = (attempt: PaymentAttempt): void => keep(without(attempt));
 
 const isStoredPayment = (entry: unknown): entry is StoredPayment =>

@@ -84,7 +84,7 @@ export const awaitOutcome =
       if (answer && !response) await within(USUAL_CHARGE_MS, () => answer);
       const order = attempt.hasSessionChanged() ? undefined : await findOrder(attempt.orderId);
       // The next customer can't ask for this order.
-      if (attempt.hasSessionChanged()) return charge ? {payment_status: getStatus(await charge)} : null;
+      if (attempt.hasSessionChanged()) return response ? {payment_status: getStatus(response)} : null;
 
       if (order !== undefined) left = Math.min(left - 1, countLooksLeft(order, attempt, evidence, response));
       // By now the customer may be confirming another order, which the outcome mustn't interrupt.

@@ -400,6 +400,66 @@ describe("the back end's record of the order decides", () => {
       expect(await outcome()).toMatchObject(expected);
     });
   });
+
+  describe('while a charge is open, its cart cannot be paid again', () => {
+    const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+    const isPayable = () => !state().cart.loadingOrder && state().cart.prices.items.length > 0;
+
+    it('after a restart, though the page of an earlier order had been left', async () => {
+      await checkOut('cl', 'webpay');
+      await start();
+      app.store.dispatch(app.creators.nav.back());
+      await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+
+      app.store.dispatch(app.creators.payment.updatePaymentMethod(`oneclick${GOOD_CARD}`));
+      app.store.dispatch(app.creators.cart.orderLoading());
+      ({id: orderId} = await app.control.placeOrder({payment_method: 'online'}));
+      await app.control.options({charge_seconds: 60});
+      void start();
+      await until(sentPayment);
+      await until(async () => /oneclick/.test((await sentPayment())!.path));
+
+      await restart();
+      await wait(20_000);
+      expect(isPayable()).toBe(false);
+      await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
+      expect(await outcome()).toMatchObject({hasCart: false, charges: 1});
+    });
+
+    it('after a restart during the request that charges a saved card', async () => {
+      await checkOut('es', `ingenico${GOOD_CARD}`);
+      await app.control.options({charge_seconds: 60});
+      await force(`${PAYMENTS}/create_oneclick`, {run: true, delay_ms: 4000});
+      void start();
+      await until(sentPayment);
+
+      await restart();
+      await wait(900);
+      expect(isPayable()).toBe(false);
+      await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
+      expect(await outcome()).toMatchObject({hasCart: false, charges: 1});
+    });
+
+    it.each<[CountryCode, string]>([
+      ['es', 'ingenico'],
+      ['cl', 'webpay'],
+      ['cl', `oneclick${GOOD_CARD}`],
+    ])('by whoever signs in meanwhile: %s, %s', async (country, method) => {
+      await checkOut(country, method);
+      await app.control.options({charge_seconds: 150});
+      if (method.startsWith('oneclick')) void start();
+      else void (await startAndPress('pay'))();
+      await until(isToldToWait);
+
+      await app.store.dispatch(app.creators.auth.clearUserSession());
+      await keepMember(app.auth.authService);
+      await app.store.dispatch(app.creators.auth.getUserInfo());
+      await wait(10_000);
+      expect(isPayable()).toBe(false);
+      await wait(200_000);
+      expect(await outcome()).toMatchObject({hasCart: false, isBusy: false, charges: 1});
+    });
+  });
 });
 
 describe('while a confirmation runs', () => {

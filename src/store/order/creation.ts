@@ -111,10 +111,11 @@ const refuseLostTime =
  */
 const isStillConfirmed =
   (attempt: OrderAttempt, terms: OrderTerms): Thunk<Promise<boolean>> =>
-  async (dispatch, getState, {cart}) => {
+  async (dispatch, getState, {cart, payment}) => {
     const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet: () => !isCurrent(attempt)}));
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refuseLostTime())) return false;
+    if ((await dispatch(payment.endLatePayment())) || !isCurrent(attempt)) return false;
     if (isPriced && compareTwoObjects(terms, getOrderTerms(getState()))) return true;
     // The cart has already reported why it couldn't be priced.
     dispatch(isPriced ? refuse(home.ORDER_CHANGED()) : endAttempt());

@@ -1,4 +1,11 @@
-import {cancelOnlinePayment, confirmOnlinePayment, leaveOnlinePayment, resumePayments, startPayment} from './flows';
+import {
+  cancelOnlinePayment,
+  confirmOnlinePayment,
+  endLatePayment,
+  leaveOnlinePayment,
+  resumePayments,
+  startPayment,
+} from './flows';
 import {
   cleanPaymentProcessingId,
   guestCardDetails,
@@ -19,5 +26,6 @@ export default {
   confirmOnlinePayment,
   cancelOnlinePayment,
   leaveOnlinePayment,
+  endLatePayment,
   resumePayments,
 };

@@ -1,6 +1,8 @@
 import {removeNumbers} from '@/utils/format';
+import {LATE, within} from '@/utils/within';
 
 import {findRouteByName, getPlace} from '../nav/model';
+import {findOrder} from '../order/service';
 import {PAYMENT_STATUS} from '../order/status';
 import {watchSession} from '../sessionChanges';
 import type {RootState, Thunk} from '../types';
@@ -18,7 +20,7 @@ import {
 } from './gateways';
 import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
 import {getEffectiveMethod, PAYMENT_ACTIONS, type PaymentMethodKey} from './methods';
-import {dropPayment, findPayment, getStoredPayments, keepPayment} from './openPayments';
+import {dropPayment, findPayment, getAbandonedPayments, getStoredPayments, keepPayment} from './openPayments';
 import {awaitOutcome} from './outcome';
 import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
@@ -28,6 +30,8 @@ import {guestCardDetails} from './values';
 const EXCEPTION_LOOKS = 10;
 /** The same after the customer has left the page, 15 seconds apart. */
 const ABANDONED_LOOKS = 20;
+/** How long a new order waits for the last look at an abandoned one. */
+const LAST_LOOK_MS = 5000;
 
 /** The order itself says that it is paid at the door or in the store. */
 const PAID_LATER = {startPayment: onSuccesfullPayment};
@@ -114,8 +118,28 @@ const watchAbandoned =
   (attempt: PaymentAttempt): Thunk<Promise<void>> =>
   async dispatch => {
     const status = (await dispatch(awaitOutcome(attempt, {looks: ABANDONED_LOOKS, isQuiet: true})))?.payment_status;
+    // The next confirmation may have found out first.
+    if (findPayment(attempt.orderId) !== attempt) return;
     if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));
     else dropPayment(attempt);
+  };
+
+/**
+ * Whoever has paid and left the page too early finds the cart still full, and may confirm it again. Then the new order is
+ * cancelled, and the customer told of the paid one. Resolves to whether that was so.
+ */
+export const endLatePayment =
+  (): Thunk<Promise<boolean>> =>
+  async (dispatch, _getState, {order}) => {
+    for (const attempt of getAbandonedPayments()) {
+      const found = await within(LAST_LOOK_MS, () => findOrder(attempt.orderId));
+      const isPaid = found !== LATE && found?.payment_status === PAYMENT_STATUS.COMPLETED;
+      if (!isPaid || findPayment(attempt.orderId) !== attempt) continue;
+      dispatch(order.cancelOrder());
+      dispatch(onConfirmOnlinePayment(attempt, PAYMENT_STATUS.COMPLETED));
+      return true;
+    }
+    return false;
   };
 
 /** The gateway's page has gone without a result. That ends nothing, unless the customer had already paid there. */

@@ -33,6 +33,10 @@ export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPaym
 /** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
 export const isCartBeingPaid = (): boolean => attempts.some(({isCharging, isReleased}) => isCharging && !isReleased);
 
+/** The payments whose pages the customer has left, with their lines still in the cart. */
+export const getAbandonedPayments = (): PaymentAttempt[] =>
+  attempts.filter(({isCharging, isReleased, hasSessionChanged}) => !isCharging && !isReleased && !hasSessionChanged());
+
 export const dropPayment = (attempt: PaymentAttempt): void => keep(without(attempt));
 
 const isStoredPayment = (entry: unknown): entry is StoredPayment =>

@@ -426,6 +426,20 @@ describe("the back end's record of the order decides", () => {
       expect(await outcome()).toMatchObject({hasCart: false, charges: 1});
     });
 
+    it('after the customer has paid and left the page too early', async () => {
+      await checkOut('cl', 'webpay');
+      await app.control.options({charge_seconds: 7});
+      await startAndPress('pay');
+      app.store.dispatch(app.creators.nav.back());
+      await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+
+      app.store.dispatch(app.creators.payment.updatePaymentMethod(`oneclick${GOOD_CARD}`));
+      await app.store.dispatch(app.creators.order.validateOrder());
+      await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
+      expect(await outcome()).toEqual(PAID);
+      expect(await app.control.orders()).toHaveLength(1);
+    });
+
     it('after a restart during the request that charges a saved card', async () => {
       await checkOut('es', `ingenico${GOOD_CARD}`);
       await app.control.options({charge_seconds: 60});

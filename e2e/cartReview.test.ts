@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {PRICES} from '../test/priceRequests';
+import {until} from '../test/until';
 
 import {button, cartReview, radio, section} from './elements';
 import {centreOf, swipe, untilAt} from './gestures';
@@ -48,10 +49,9 @@ it('edits the cart past a failing price, and continues to the checkout once it r
   await inReview(page, /Continuar al pago/).dblclick();
   await cartReview(page).waitFor({state: 'detached'});
   await page.getByRole('heading', {name: 'Carrito', exact: true}).waitFor();
-  // The checkout reloads the store too, for the customer's position.
-  expect((await control.received({path: STORE})).filter(({query}) => !('latitude' in (query as object)))).toHaveLength(
-    1,
-  );
+  // One for the button and one for the checkout, however often it is pressed.
+  await until(async () => (await control.received({path: STORE})).length >= 2);
+  expect(await control.received({path: STORE})).toHaveLength(2);
 });
 
 it('deletes lines by minus and by swipe until the cart is empty, and returns to the menu', async () => {

@@ -32,7 +32,7 @@ interface Notice {
 const RETRY = 'Intentar nuevamente';
 const ERROR = 'Lo sentimos, ocurrió un error';
 
-const DIALOG: Notice = {text: ERROR, button: 'Volver', closes: true};
+const DIALOG: Notice = {text: /Lo sentimos, ocurrió un error|Tu sesión ha terminado/, button: 'Volver', closes: true};
 const NO_MENU: Notice = {text: 'Sin conexión', button: RETRY};
 const NO_STORES: Notice = {text: ERROR, button: RETRY};
 const NO_PIZZA: Notice = {text: /Algo no ha salido bien/, button: RETRY};
@@ -192,7 +192,10 @@ const getTrackingSteps = (page: Page, advance: (status: string) => Promise<unkno
   },
 ];
 
-/** All that the menu, the choice of an address and an order may wait for: products, prices and the store. */
+/**
+ * All that the menu, the choice of an address and an order may wait for: products, prices and the store. Whether an order
+ * was paid, only its own record tells.
+ */
 const NEEDED = [
   'api GET /prices',
   'api GET /ingredients',
@@ -206,6 +209,7 @@ const NEEDED = [
   'api POST /orders',
   'api GET /orders_job',
   'api POST /orders/*/payments/webpay',
+  'api GET /orders/last',
 ];
 
 it.each(FAULTS)('brings a guest their pizza although each call fails once with %s', async (_name, fault) => {

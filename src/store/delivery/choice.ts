@@ -175,8 +175,10 @@ const beginChoice =
   (dispatch, getState) => {
     const {auth, delivery} = getState();
     dispatch(setFormerChoice({selectedStore: delivery.selectedStore}));
-    const current = isDelivery(delivery.deliveryType) ? 'qz_delivery' : 'in_store';
-    if (tab ?? hasValidAddress(auth.activeAddress)) dispatch(setDispatchMethod(tab ?? current));
+    const {deliveryType} = delivery;
+    if (tab) dispatch(setDispatchMethod(tab));
+    else if (deliveryType && hasValidAddress(auth.activeAddress))
+      dispatch(setDispatchMethod(isDelivery(deliveryType) ? 'qz_delivery' : 'in_store'));
   };
 
 /** Undoes what the address screen has written, unless its choice was applied. */

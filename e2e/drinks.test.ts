@@ -47,7 +47,7 @@ it('sells beer only once the customer has confirmed being of age', async () => {
   const {page} = await openSection('Bebidas');
   await openProduct(page, 'Cerveza');
   await page.getByRole('link', {name: 'términos y condiciones'}).click();
-  await page.getByRole('heading', {name: 'Términos y condiciones'}).waitFor();
+  await page.getByRole('heading', {name: 'Términos y condiciones'}).first().waitFor();
   await page.goBack();
   await card(page, AGE_QUESTION).getByRole('button', {name: /^No/}).click();
   await card(page, AGE_QUESTION).waitFor({state: 'detached'});

@@ -41,7 +41,7 @@ const offerAgain =
     const {addresses, currentUser} = getState().auth;
     const isSaved = addresses.some(({textAddress}) => textAddress === address.textAddress);
     // A store's address is not worth offering again. The ghost store's has no text.
-    if (isSaved || !address.textAddress || address.storeId) return;
+    if (isSaved || address.id || !address.textAddress || address.storeId) return;
     dispatch(setRecentAddresses(await authService.updateRecentAddresses(address, currentUser?.id ?? INVITED_USER_ID)));
   };
 
@@ -49,7 +49,7 @@ const setActiveAddress =
   (chosen: Address, persist = true): Thunk<Promise<void>> =>
   (dispatch, getState) => {
     const state = getState();
-    const address = {...chosen, memberId: isLoggedUserSelector(state) ? state.auth.currentUser?.id : undefined};
+    const address = {...chosen, ...(isLoggedUserSelector(state) && {memberId: state.auth.currentUser?.id})};
     if (persist) void authService.setActiveAddress(removeScheduledTimeFromAddress(address));
     dispatch(activateAddress(address));
     return dispatch(offerAgain(address));

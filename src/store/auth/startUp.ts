@@ -1,5 +1,5 @@
 import {setAuthHeader} from '@/platform/api';
-import {hasValidAddress} from '@/utils/addresses';
+import {hasValidAddress, isSameAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 import {LATE, within} from '@/utils/within';
 
@@ -101,7 +101,7 @@ const openFirstScreen =
     const address = state.delivery.selectedStore && (await authService.getActiveAddress());
     const isRestored = address && hasValidAddress(address);
     if (isRestored) {
-      dispatch(activateAddress(address));
+      if (!isSameAddress(address, getState().auth.activeAddress)) dispatch(activateAddress(address));
       dispatch(delivery.checkStores(address, user));
     }
 
@@ -168,9 +168,16 @@ const loadUserLater =
     }
   };
 
+let userRequest: Promise<unknown> | undefined;
+
+/** Resolves once the start has found out who the customer is, which the menu doesn't wait for. */
+const waitForUser = (): Thunk<Promise<void>> => () => attempt(() => userRequest);
+
 /** Loads the stored session's user, if necessary long after the start. */
 const restoreUser = (): Thunk<Promise<ApiResponse<RawUser>>> => async dispatch => {
-  const response = await dispatch(loadUser());
+  const request = dispatch(loadUser());
+  userRequest = request;
+  const response = await request;
   if (isUndecided(response)) void dispatch(loadUserLater(watchSession()));
   return response;
 };
@@ -251,6 +258,7 @@ const abandonedCart = (): Thunk<Promise<ApiResponse>> => (dispatch, getState) =>
 
 export default {
   initialLoading,
+  waitForUser,
   setUp,
   leaveLoading,
   getUserInfo,

@@ -139,6 +139,14 @@ it.each<[string, string, () => unknown]>([
   expect(shop.getState().payment.paymentMethod).toBe('ingenico');
 });
 
+it('takes off a coupon for cash once the order is wanted later', async () => {
+  await redeem('EFECTIVO');
+  await shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slotIn(2)}));
+  await shop.dispatch(shop.cart.refreshPrices());
+
+  expect(state()).toMatchObject({coupon: null, prices: {appliedPromos: []}});
+});
+
 it('takes cash at a public point with a coupon that requires it', async () => {
   await shop.dispatch(shop.creators.delivery.setDeliveryType('hotspot'));
   await redeem('EFECTIVO');

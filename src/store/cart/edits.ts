@@ -4,6 +4,7 @@ import {compareTwoObjects} from '@/utils/records';
 import {EVENTS} from '../analytics/events';
 import {getPlace, hasMovedOn, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
+import {couponMethodSelector, isPayableWith} from '../payment/selection';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -107,7 +108,8 @@ const refreshPrices = ({always = false, isQuiet}: RefreshOptions = {}): CartUpda
     if (hasLostCustomer(getState())) dispatch(setCoupon(null));
     const state = getState();
     const lines = getItems(state);
-    const isCurrent = !always && arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state);
+    const isPayable = isPayableWith(state, couponMethodSelector(state));
+    const isCurrent = !always && isPayable && arePricesRecent(state.cart.pricedAt) && !hasFormerPrices(state);
     return lines.length === 0 || isCurrent || dispatch(replaceCartItems(lines, {isQuiet}));
   });
 

@@ -2,6 +2,7 @@ import {buildValue} from '@/config/build';
 import {strings as home} from '@/config/texts/home';
 import {getKnownPosition} from '@/platform/location';
 import {hasValidAddress, isOwnAddress} from '@/utils/addresses';
+import {compareTwoObjects} from '@/utils/records';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
@@ -14,17 +15,17 @@ import type {ApiResponse, PlainAction, Thunk} from '../types';
 import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice, setOwnChoice} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery} from './methods';
 import {normalizeStore} from './normalisers';
-import {slotSelector} from './selectors';
+import {slotSelector, storeChoiceSelector} from './selectors';
 import * as deliveryService from './service';
 import timing from './timing';
 import type {DispatchChoice, DispatchMethod, DispatchTab, RawStore, Store} from './types';
 
 const NOT_FOUND = 404;
 
-/** Stands in while no address is known, unless the settings name another store. */
 /** How long a first visitor's menu waits to hear which store it comes from. */
 const SETTINGS_MS = 2000;
 
+/** Stands in while no address is known, unless the settings name another store. */
 const GHOST_STORE = {STORE_ID: buildValue('STORE_ID'), DELIVERY_TYPE: DELIVERY_TYPES.QZ_DELIVERY};
 
 const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, 'dispatchMethod', tab);
@@ -147,8 +148,10 @@ const setDeliveryType =
 const setStoreFromLinkParams =
   (id: number | string, isWanted = () => true): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
+    const atStart = storeChoiceSelector(getState());
     const response = await deliveryService.getStoreById({id});
-    if (!isWanted()) return;
+    const hasChosenSince = atStart.storeId && !compareTwoObjects(atStart, storeChoiceSelector(getState()));
+    if (hasChosenSince || !isWanted()) return;
     if (!response.ok || !response.data) {
       const isGone = response.status === NOT_FOUND;
       dispatch(isGone ? showFailureMessage(home.STORE_DOES_NOT_EXIST()) : showFailure(response));

@@ -324,6 +324,16 @@ it("lets a customer order at a link's store, with or without an address of their
   expect(store.getState().auth.activeAddress).toEqual({...HOME, apartmentDetails: '4B', scheduledTime: {}});
 });
 
+it("doesn't let a late link undo what was chosen meanwhile", async () => {
+  await select(NORTE, 'qz_delivery');
+  await app.control.force({path: '/stores/*', delay_ms: 200});
+  const followed = store.dispatch(creators.delivery.setStoreFromLinkParams(NORTE));
+  await select(CENTRO, 'qz_delivery');
+  await followed;
+
+  expect(state()).toMatchObject({selectedStore: {id: CENTRO}, deliveryType: 'qz_delivery'});
+});
+
 it.each([
   [404, 'La tienda no existe'],
   [500, 'Se ha producido un error en el servidor'],

@@ -7,7 +7,7 @@ import type {User} from '../auth/types';
 import {getCurrentRouteName} from '../nav/model';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
-import {actions, clearValue, fetching, selectStore} from './actionTypes';
+import {actions, clearValue, fetching, selectStore, setOwnChoice} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
 import {failedTabsSelector, pickUpPlacesSelector} from './selectors';
@@ -39,7 +39,9 @@ const dropStore =
 const selectDeliveryStore =
   (validate: boolean): Thunk =>
   (dispatch, getState, {analytics, menu}) => {
-    const {deliveryStore: found, selectedStore, deliveryType, formerChoice} = getState().delivery;
+    const {deliveryStore: found, selectedStore, deliveryType, formerChoice, ownChoice} = getState().delivery;
+    // A cart of gift cards is picked up; the food that follows comes from here.
+    if (validate && found && isDelivery(ownChoice?.type)) dispatch(setOwnChoice({type: 'qz_delivery', store: found}));
     // Without a store to go back to, one for an unconfirmed address would stay selected.
     if (!found || !isDelivery(deliveryType) || formerChoice?.selectedStore === null) return;
     if (found.id === selectedStore?.id) {

@@ -1,6 +1,7 @@
 import {slotIn} from '../../../test/businessHours';
 import {added, giftCard, HAM, halves, offer, pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
+import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
@@ -218,6 +219,16 @@ describe('the order that is sent', () => {
 });
 
 describe('the checks', () => {
+  it("wait for a member's record, which may come after the menu", async () => {
+    shop.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', null));
+    await shop.control.force({path: '/users/me', delay_ms: 300});
+    void shop.dispatch(shop.creators.auth.setUp(false));
+    await until(() => state().auth.currentUserLoading);
+    await validate();
+
+    expect([screen(), state().order.attempt?.phase]).toEqual(['Cart', 'waiting']);
+  });
+
   it('stop at a product that is no longer sold', async () => {
     await shop.control.change('products', 110, {gone: true});
     await validate();

@@ -7,6 +7,7 @@ import {LATE, within} from '@/utils/within';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
+import {isDigitalDispatchSelector} from '../cart/selectors';
 import {slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
@@ -99,9 +100,12 @@ const refuseLostTime =
   (): Thunk<boolean> =>
   (dispatch, getState, {delivery}) => {
     const {scheduledTime} = getState().auth.activeAddress;
-    if (!hasValidScheduledTime(scheduledTime) || slotSelector(getState())) return false;
+    const isNeeded = hasValidScheduledTime(scheduledTime) && !isDigitalDispatchSelector(getState());
+    if (!isNeeded || slotSelector(getState())) return false;
     void dispatch(delivery.clearSlot());
-    dispatch(refuse(isUpcoming(scheduledTime) ? home.REQUESTED_TIME_GONE() : home.REQUESTED_TIME_PASSED()));
+    const isLate = !isUpcoming(scheduledTime);
+    if (isStoreClosed(getState())) dispatch(refuse(home.E1024()));
+    else dispatch(refuse(isLate ? home.REQUESTED_TIME_PASSED() : home.REQUESTED_TIME_GONE()));
     return true;
   };
 
@@ -230,6 +234,8 @@ const validateOrder =
 
     // A cart of gift cards is switched to pick-up in the background.
     await dispatch(delivery.waitForChange());
+    // A member whose record is late would be asked for a guest's details.
+    await dispatch(auth.waitForUser());
     if (!isCurrent(attempt)) return;
     const [active, checked, guest] = await Promise.all([
       dispatch(findActiveOrder()),

@@ -63,6 +63,8 @@ const Section = ({
   setShowError,
   style,
 }: SectionProps) => {
+  // Otherwise a second address of the same kind might be saved.
+  const knowsAddresses = useSelector(({auth}) => !auth.addressesError);
   const timeOption = useSelector(({delivery}) => delivery.typeDeliveryTime);
   const {places, choice, choose} = useDispatchChoice(selectedSection, selectedPointId, onChangeStore);
   const [details, setDetails] = useState<DeliveryDetails>({
@@ -107,7 +109,7 @@ const Section = ({
         <>
           <ScheduleDeliverySelector {...scheduling} choice={choice} />
           <DeliveryDetailsFields
-            canSave={Boolean(isLogged && !selectedAddress?.id)}
+            canSave={Boolean(isLogged && knowsAddresses && !selectedAddress?.id)}
             details={details}
             onChange={changes => setDetails(current => ({...current, ...changes}))}
           />

@@ -66,5 +66,5 @@ it('shows the menu to a guest who declines the invitation, and the sign-up to on
   await press('Forno Puntos', 'tab');
   await press('REGÍSTRATE AQUÍ');
 
-  await until(() => screens() === 'Home > Menu,SignUp');
+  await until(() => screens() === 'Home > Points,Login,SignUp');
 });

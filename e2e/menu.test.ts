@@ -86,6 +86,7 @@ it('puts in what arrives late without moving what is below it', async () => {
 it('keeps the section on screen while a pull refreshes it', async () => {
   const {page, control} = await openApp();
   await section(page, 'Postres').click();
+  await button(page, /^Brownie/).waitFor();
   await control.change('products', 230, {name: 'Brownie nuevo'});
   await control.force({path: '/prices', delay_ms: 500});
 
@@ -154,6 +155,7 @@ describe('a link', () => {
     await heading(page, 'Combo Duo').waitFor();
     await page.goBack();
     await section(page, 'Postres').click();
+    await button(page, /^Brownie/).waitFor();
     await control.change('products', 230, {name: 'Brownie nuevo'});
     await control.force({path: '/prices', delay_ms: 1500});
 

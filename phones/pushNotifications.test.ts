@@ -109,6 +109,7 @@ describe('the reminder of a cart', () => {
     moveTo('background');
     expect(device.push.scheduled).toHaveLength(1);
     clock.run();
+    await until(async () => (await control().orders()).length);
     await see('button', 'Ir a mi pedido');
     expect(device.push.scheduled).toEqual([]);
 

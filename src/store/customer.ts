@@ -13,7 +13,7 @@ const customerSelector = ({auth}: RootState) => auth.currentUser?.externalId;
 /** Everything that belongs to one customer. A flow that signs somebody in or out only changes the user. */
 const followCustomer =
   (): Thunk =>
-  (dispatch, getState, {auth, cart, delivery, loyalties, order, payment, pushNotifications}) => {
+  (dispatch, getState, {auth, cart, loyalties, order, payment, pushNotifications}) => {
     const {currentUser} = getState().auth;
     dispatch(order.forgetOrders());
     dispatch(loyalties.reestablishUnconfirmedPoints());
@@ -23,7 +23,6 @@ const followCustomer =
     dispatch(auth.forgetAccount());
     dispatch(auth.claimAddress());
     dispatch(auth.restoreUserData());
-    dispatch(delivery.saveChoice());
     if (getState().payment.paymentMethod) dispatch(payment.savePaymentMethod(getState().payment.paymentMethod));
     // At the start, the cart of the last visit is still to be restored.
     if (getItems(getState()).length > 0) dispatch(cart.saveCart());

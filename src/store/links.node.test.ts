@@ -14,7 +14,7 @@ beforeAll(async () => {
 
 afterAll(() => app.close());
 
-beforeEach(() => app.control.reset());
+beforeEach(() => app.clear());
 
 /** Follows a link while a screen covers the menu. */
 const follow = async (link: string, hasStore = true) => {

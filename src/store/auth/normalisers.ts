@@ -60,16 +60,19 @@ export const withoutOrderData = <Values extends object>(values: Values & Partial
   return rest;
 };
 
-/** The back end needs no record of who chose it. A store's address isn't the guest's. */
-const getOwnRecord = ({memberId: _memberId, ...address}: Address) => (address.storeId ? null : snakeKeys(address));
+/** The back end needs no record of who chose an address, nor of a link. */
+const withoutOrigin = <Values extends Address>({memberId: _memberId, linkedStoreId: _storeId, ...address}: Values) =>
+  address;
 
 export const denormalizeGuestUser = (guestInfo: GuestInformation, address?: Address | null) => ({
   user: snakeKeys({...withoutOrderData(guestInfo), email: guestInfo.email.toLowerCase()}),
-  address: address && getOwnRecord(address),
+  // A store's address isn't the guest's.
+  address: address && (address.storeId ? null : snakeKeys(withoutOrigin(address))),
 });
 
 /** A record that is already in the back end's form stays as it is. */
-export const denormalizeAddress = ({address, ...rest}: AddressValues) => snakeKeys({textAddress: address, ...rest});
+export const denormalizeAddress = ({address, ...rest}: AddressValues) =>
+  snakeKeys({textAddress: address, ...withoutOrigin(rest)});
 
 /** Sends what the form holds and no more, so that a form without a field doesn't empty it. */
 export const denormalizeUpdateUser = ({

@@ -112,21 +112,11 @@ const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(getCurrentLocation());
 };
 
-/** A visitor's choice isn't saved before the visitor signs in or becomes a guest. */
-const saveChoice = (): Thunk => (_dispatch, getState) => {
-  const {auth, delivery} = getState();
-  const {store, type} = delivery.ownChoice ?? {store: delivery.selectedStore, type: delivery.deliveryType};
-  // The default store's address has no text.
-  if (!store || !type || !auth.activeAddress.textAddress) return;
-  deliveryService.setStore(store);
-  deliveryService.setDeliveryType(type);
-};
-
 /** Keeps the payment method only if the new store accepts it. */
 const setStore =
   (store: Store): Thunk<Promise<void>> =>
   async (dispatch, getState, {payment}) => {
-    if (getState().auth.currentUser) deliveryService.setStore(store);
+    deliveryService.setStore(store);
     dispatch(setFormerChoice(null));
     dispatch(setOwnChoice(null));
     dispatch(selectStore(store));
@@ -136,8 +126,8 @@ const setStore =
 
 const setDeliveryType =
   (method: DispatchMethod): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (getState().auth.currentUser) deliveryService.setDeliveryType(method);
+  async dispatch => {
+    deliveryService.setDeliveryType(method);
     dispatch(selectDeliveryType(method));
   };
 
@@ -158,12 +148,12 @@ const setStoreFromLinkParams =
       return;
     }
     const store = normalizeStore(response.data, DELIVERY_TYPES.IN_STORE);
-    await dispatch(setStore(store));
-    await dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE));
+    // In one go, or the store would be in force with the former method for a moment.
+    await Promise.all([dispatch(setStore(store)), dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE))]);
     const {activeAddress} = getState().auth;
     const place = {region: '', commune: '', googlePlaceId: '', ...store.coordinate};
     const address = isOwnAddress(activeAddress)
-      ? {...activeAddress, scheduledTime: {}}
+      ? {...activeAddress, scheduledTime: {}, linkedStoreId: store.id}
       : {storeId: store.id, textAddress: store.textAddress, ...place};
     await dispatch(auth.setActiveAddress(address));
   };
@@ -248,7 +238,6 @@ const confirmOpenStore =
 
 export default {
   setUp,
-  saveChoice,
   setStore,
   setDeliveryType,
   setDispatchMethod,

@@ -4,17 +4,18 @@ import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
 import {slotIn} from '../../../test/businessHours';
 import {product} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
-import {getOpenScreens} from '../../../test/session';
+import {getOpenScreens, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 import {actions} from './actions';
+import {pickUpPlacesSelector} from './selectors';
 import type {DispatchMethod, Store} from './types';
 
 const load = () => ({service: require('./service') as typeof import('./service')});
 
-let {store, creators, service} = {} as StartedApp<ReturnType<typeof load>>;
-const app = withFreshApp(started => ({store, creators, service} = started), 'cl', load);
+let {store, creators, auth, service} = {} as StartedApp<ReturnType<typeof load>>;
+const app = withFreshApp(started => ({store, creators, auth, service} = started), 'cl', load);
 
 const CENTRO = 11;
 const NORTE = 12;
@@ -98,15 +99,26 @@ it.each([
   expect(store.getState().payment.paymentMethod).toBe(expected);
 });
 
-it('keeps what a visitor has chosen when they sign in', async () => {
-  await service.setStore({id: CENTRO} as Store);
-  await select(NORTE, 'in_store');
+it.each([
+  ['visitor', () => {}],
+  ['member', () => keepMember(auth.authService)],
+])("keeps a link's store for a %s, however far from their address", async (_name, keepSession) => {
+  await keepSession();
   await setAddress(HOME);
-  await store.dispatch(creators.delivery.setUp());
-  store.dispatch(creators.delivery.saveChoice());
+  await service.setStore({id: PONIENTE} as Store);
+  await service.setDeliveryType('hotspot');
+  await store.dispatch(creators.delivery.setStoreFromLinkParams(NORTE));
 
+  app.restart();
+  await store.dispatch(creators.auth.initialLoading());
+  await store.dispatch(creators.delivery.getPointDelivery(HOME.latitude, HOME.longitude, true));
   expect(state()).toMatchObject({selectedStore: {id: NORTE}, deliveryType: 'in_store'});
-  expect([await service.getStore(), await service.getDeliveryType()]).toEqual([NORTE, 'in_store']);
+
+  // The address screen offers it there, and nowhere else.
+  const offered = () => pickUpPlacesSelector(store.getState()).pickupStores.map(({id}) => id);
+  expect(offered()).toEqual(expect.arrayContaining([CENTRO, NORTE]));
+  await store.dispatch(creators.delivery.findStores({...HOME, ...WEST}));
+  expect(offered()).not.toContain(NORTE);
 });
 
 it.each([
@@ -321,7 +333,7 @@ it("lets a customer order at a link's store, with or without an address of their
 
   await setAddress({...HOME, apartmentDetails: '4B', scheduledTime: slotIn(2)});
   await follow(CENTRO);
-  expect(store.getState().auth.activeAddress).toEqual({...HOME, apartmentDetails: '4B', scheduledTime: {}});
+  expect(store.getState().auth.activeAddress).toMatchObject({...HOME, apartmentDetails: '4B', scheduledTime: {}});
 });
 
 it("doesn't let a late link undo what was chosen meanwhile", async () => {

@@ -12,7 +12,7 @@ import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './metho
 import {normalizeHotspot, normalizeStore} from './normalisers';
 import {failedTabsSelector, pickUpPlacesSelector} from './selectors';
 import * as deliveryService from './service';
-import type {DispatchTab, RawPickUpPlaces, RawStore} from './types';
+import type {DispatchTab, PickUpPlaces, RawPickUpPlaces, RawStore, Store} from './types';
 
 /** A search belongs to the address screen that asked for it, or else to the active address. */
 const hasMovedOn = (state: RootState, _payload: unknown, stateAtStart: RootState): boolean => {
@@ -83,6 +83,25 @@ const getDeliveryStore =
       }),
     );
 
+/** The store that a link has chosen, while orders are picked up there. It needn't be near the address. */
+const linkedStoreSelector = ({auth, delivery: {deliveryType, selectedStore}}: RootState): Store | undefined => {
+  const isLinked = isPickUp(deliveryType) && selectedStore?.id === auth.activeAddress.linkedStoreId;
+  return (isLinked && selectedStore) || undefined;
+};
+
+/** The customer goes on finding the linked store among those near the address that it was chosen for. */
+const withLinkedStore = (
+  places: PickUpPlaces,
+  {latitude, longitude}: deliveryService.Position,
+  state: RootState,
+): PickUpPlaces => {
+  const {activeAddress} = state.auth;
+  const linked = linkedStoreSelector(state);
+  const isElsewhere = latitude !== activeAddress.latitude || longitude !== activeAddress.longitude;
+  if (!linked || isElsewhere || places.pickupStores.some(({id}) => id === linked.id)) return places;
+  return {...places, pickupStores: [...places.pickupStores, linked]};
+};
+
 /** Whether the selected store, or the chosen point, is still one of those near the address. */
 const isStillOffered = (state: RootState): boolean => {
   const {selectedStore, selectedPointDelivery, deliveryType} = state.delivery;
@@ -108,7 +127,7 @@ const getPointDelivery =
         payload: {latitude, longitude},
         latest: true,
         isStale: hasMovedOn,
-        successSelector: ({data}) => normalizeHotspot(data ?? {}),
+        successSelector: ({data}, state) => withLinkedStore(normalizeHotspot(data ?? {}), {latitude, longitude}, state),
         failureSelector: getLookupProblem,
         injections: {
           withPostSuccess: (_dispatch, _response, state) => {
@@ -118,9 +137,8 @@ const getPointDelivery =
           },
           withPostFailure: (_dispatch, _response, state) => {
             const {selectedStore, deliveryType} = state.delivery;
-            if (validate && selectedStore && !isDelivery(deliveryType) && !hasFailed(state, 'in_store')) {
-              dispatch(dropStore(REASON_CHANGE_STORE.noStore));
-            }
+            const isChecked = validate && selectedStore && !isDelivery(deliveryType) && !linkedStoreSelector(state);
+            if (isChecked && !hasFailed(state, 'in_store')) dispatch(dropStore(REASON_CHANGE_STORE.noStore));
             dispatch(clearValue('pointDeliveryStores'));
           },
         },

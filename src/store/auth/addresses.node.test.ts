@@ -112,7 +112,8 @@ describe('the addresses of a member', () => {
     await app.control.force({method, path: method === 'POST' ? '/addresses' : '/addresses/*', error: 1001});
     await act();
 
-    expect(state().addresses).toBe(before);
+    await until(() => !state().addressesLoading);
+    expect(state().addresses).toEqual(before);
     expect(open()).toBe('HandleAddress');
     expect(store.getState().dialog.dialogs).toHaveLength(1);
   });
@@ -132,6 +133,22 @@ describe('the addresses of a member', () => {
     await until(() => !state().addressesLoading);
 
     expect(state().addresses.map(({kind}) => kind)).toEqual(kinds);
+  });
+
+  it.each([
+    ['dropped', {drop: true}],
+    ['a 504', {status: 504}],
+  ])('show what has been saved or deleted even so when the response is %s', async (_name, forced) => {
+    await store.dispatch(creators.auth.setActiveAddress(state().addresses[0]!));
+    await app.control.force({method: 'DELETE', path: '/addresses/201', run: true, ...forced});
+    await store.dispatch(creators.auth.deleteAddress({id: 201}));
+    await until(() => state().activeAddress.id === undefined);
+    expect(state().addresses.map(({kind}) => kind)).toEqual(['work']);
+
+    await app.control.force({method: 'POST', path: '/addresses', run: true, ...forced});
+    await store.dispatch(creators.auth.createAddress({...form, kind: 'home'}));
+    await until(() => state().addresses.length === 2);
+    expect([...state().enabledAddressKinds].sort()).toEqual(['couple', 'other']);
   });
 
   describe('that orders go to', () => {

@@ -2,6 +2,7 @@ import {type Address, type AddressKind, hasValidAddress, isOwnAddress} from '@/u
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
+import {isStaleResponse} from '../fetching';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, targets} from './actionTypes';
@@ -134,12 +135,11 @@ const keepAddress =
 
 /** Orders go on to a deleted address, as to any other that isn't saved. */
 const dropAddress =
-  (id: number): Thunk =>
+  (deleted: SavedAddress): Thunk =>
   (dispatch, getState) => {
     const state = getState();
-    const deleted = state.auth.addresses.find(address => address.id === id);
-    dispatch(updateAddresses(state.auth.addresses.filter(address => address !== deleted)));
-    if (!deleted || !isInUse(state, deleted)) return;
+    dispatch(updateAddresses(state.auth.addresses.filter(({id}) => id !== deleted.id)));
+    if (!isInUse(state, deleted)) return;
     const {id: _id, kind: _kind, ...place} = state.auth.activeAddress;
     void dispatch(setActiveAddress(place));
   };
@@ -169,7 +169,11 @@ const saveAddress =
     if (response.ok && response.data) {
       dispatch(keepAddress(normalizeUserAddress(response.data)));
       form.close();
-    } else dispatch(showFailure(response));
+    } else {
+      dispatch(showFailure(response));
+      // It may have been saved even so.
+      if (!isStaleResponse(response)) void dispatch(getUserAddresses());
+    }
     return response;
   };
 
@@ -179,9 +183,18 @@ const createAddress = (values: AddressValues) =>
 const updateAddress = (values: AddressValues & {id: number}) =>
   saveAddress('UPDATE_ADDRESS', authService.updateAddress, values, normalizeUserAddress);
 
+/** A deletion that has failed may have gone through even so. */
+const checkDeletion =
+  (deleted: SavedAddress): Thunk<Promise<void>> =>
+  async dispatch => {
+    const {ok, data} = await dispatch(getUserAddresses());
+    if (ok && !data?.some(({id}) => id === deleted.id)) dispatch(dropAddress(deleted));
+  };
+
 const deleteAddress =
   ({id}: Pick<SavedAddress, 'id'>): Thunk<Promise<ApiResponse>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const address = getState().auth.addresses.find(saved => saved.id === id);
     const response = await dispatch(
       fetching({
         type: actions.DELETE_ADDRESS,
@@ -191,8 +204,8 @@ const deleteAddress =
         payload: id,
       }),
     );
-    if (response.ok) dispatch(dropAddress(id));
-    else dispatch(showFailure(response));
+    if (!response.ok) dispatch(showFailure(response));
+    if (address && !isStaleResponse(response)) dispatch(response.ok ? dropAddress(address) : checkDeletion(address));
     return response;
   };
 

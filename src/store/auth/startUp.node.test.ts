@@ -3,6 +3,7 @@ import {withClock} from '../../../test/clock';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import type {SimpleDialogContent} from '../dialog/simple';
 
 const LOADING = 'InitialLoading';
 const MENU = 'Home > Menu';
@@ -288,6 +289,24 @@ describe('a start that outlasts the loading screen', () => {
     expect(store.getState().delivery.selectedStore).toBeNull();
     await loading;
   });
+});
+
+it.each([
+  ['after the menu has opened', [{status: 401, delay_ms: 300}]],
+  ['once the back end can be reached', [{drop: true}, {status: 401}]],
+])('offers the sign-in to a member whose session is refused %s', async (_name, responses) => {
+  await comeBack();
+  for (const forced of responses) await app.control.force({path: '/users/me', ...forced});
+  const loading = initialLoading();
+  store.dispatch(creators.auth.leaveLoading());
+  await loading;
+  const shown = () => store.getState().dialog.dialogs[0]?.dialogContent as SimpleDialogContent | undefined;
+  await until(shown);
+
+  expect(open()).toEqual([MENU]);
+  expect(shown()!.message).toMatch(/^Tu sesión ha terminado/);
+  shown()!.onAcceptDialog!();
+  expect(open()).toEqual([MENU, 'Login']);
 });
 
 it('leaves the customer in the cart when the check of the restored store fails late', async () => {

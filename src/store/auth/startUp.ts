@@ -5,9 +5,11 @@ import {LATE, within} from '@/utils/within';
 
 import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {attempt} from '../attempt';
+import {dialogNames, getDialog} from '../dialog/catalogue';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
+import {isOrderingSelector} from '../order/selectors';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
 import {isRenewalOverdue, watchSession} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
@@ -156,15 +158,27 @@ const isRefused = ({problem}: ApiResponse) => problem === 'CLIENT_ERROR' && !isR
 const isUndecided = (response: ApiResponse<RawUser>) =>
   !(response.ok && response.data?.id) && !isRefused(response) && !isStaleResponse(response);
 
+/**
+ * Tells a customer who is in the app already, as a visitor, that their session has been refused. Whoever is signing in or
+ * ordering isn't disturbed.
+ */
+const reportRefusal =
+  (response: ApiResponse<RawUser>): Thunk =>
+  (dispatch, getState, {dialog}) => {
+    if (!isRefused(response) || isSignInOpenSelector(getState()) || isOrderingSelector(getState())) return;
+    dispatch(dialog.showDialogs([getDialog(dialogNames.SESSION_ENDED)()]));
+  };
+
 /** Loads the user as soon as the back end can be reached. Meanwhile somebody may sign in, or be about to. */
 const loadUserLater =
   (hasSessionChanged: () => boolean): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    let isDecided = false;
-    while (!isDecided) {
+    for (;;) {
       await waitForBackEnd();
       if (hasSessionChanged() || getState().auth.currentUser) return;
-      isDecided = !isSignInOpenSelector(getState()) && !isUndecided(await dispatch(loadUser()));
+      if (isSignInOpenSelector(getState())) continue;
+      const response = await dispatch(loadUser());
+      if (!isUndecided(response)) return dispatch(reportRefusal(response));
     }
   };
 
@@ -233,9 +247,9 @@ const setUp =
       return;
     }
     const response = await within(USER_MS, () => userLoaded);
-    if (!isWaiting()) return;
-    if (response !== LATE) await dispatch(navigateForUser(response, redirect));
-    else if (redirect) await dispatch(openFirstScreen());
+    if (response !== LATE && isWaiting()) return dispatch(navigateForUser(response, redirect));
+    void userLoaded.then(late => dispatch(reportRefusal(late)));
+    if (redirect && isWaiting()) await dispatch(openFirstScreen());
   };
 
 const initialLoading =

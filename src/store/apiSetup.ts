@@ -24,6 +24,18 @@ const waiting: (() => void)[] = [];
 /** Resolves when the device is online again or the back end responds to any request. */
 export const waitForBackEnd = (): Promise<void> => new Promise(resolve => waiting.push(resolve));
 
+/** How often what has failed is repeated: a single request may go on failing while the others succeed. */
+const MAX_RETRIES = 10;
+
+/** Repeats what has failed each time the back end responds, until it resolves to true. */
+export const retryLater = async (work: () => Promise<boolean>): Promise<void> => {
+  let isDone = false;
+  for (let count = 0; !isDone && count < MAX_RETRIES; count += 1) {
+    await waitForBackEnd();
+    isDone = await work();
+  }
+};
+
 const endWait = () => waiting.splice(0).forEach(resolve => resolve());
 
 let isSetUp = false;

@@ -1,5 +1,6 @@
 import {PASSWORD} from '../../sandbox/seed/accounts';
 import {pizza, product} from '../../test/cartLines';
+import {PRICES} from '../../test/priceRequests';
 import {until} from '../../test/until';
 import {type Shop, withCart} from '../../test/withCart';
 
@@ -48,17 +49,25 @@ it("takes a member's rewards and code off the cart with them, and leaves the nex
   await signOut();
   expect([shop.contents(), state().cart.coupon]).toEqual([['1x1103'], null]);
 
-  await signIn('ana');
-  await shop.fill(PEPPERONI, STICKS);
-  await shop.force({status: 500});
-  await shop.dispatch(shop.creators.auth.logout());
-  await until(() => !state().cart.pricesLoading);
-  await shop.dispatch(shop.cart.addCartItem(PEPPERONI));
-  expect(shop.contents()).toEqual(['2x1103']);
-
   await shop.dispatch(shop.cart.redeemCoupon('PIZZA10'));
   await signIn('bea');
   expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
+});
+
+it.each([PRICES, '/stores/*'])("leaves nobody a member's prices and rewards because %s fails at first", async path => {
+  await shop.dispatch(shop.creators.auth.initialLoading(false));
+  await shop.control.change('users', 1, {loyalty_level: 2});
+  await signIn('ana');
+  await shop.fill(PEPPERONI, STICKS);
+  const reduced = state().cart.prices.total;
+
+  await shop.control.force({path, status: 500, times: 2});
+  await shop.dispatch(shop.creators.auth.logout());
+  await until(async () => {
+    await shop.dispatch(shop.creators.settings.getOrderSettings());
+    return shop.contents().length === 1;
+  });
+  expect(state().cart.prices.total).toBeGreaterThan(reduced);
 });
 
 it('knows the points, cards and orders of a member, also if the sign-in was closed before it ended', async () => {

@@ -3,6 +3,7 @@ import type {Middleware} from 'redux';
 import {setEmailHeader} from '@/platform/api';
 
 import {updateAdvertisingId} from './analytics/advertising';
+import {retryLater} from './apiSetup';
 import {isLoggedUserSelector} from './auth/selectors';
 import {getItems} from './cart/selectors';
 import {shouldShowLoyalty} from './settings/flags';
@@ -37,6 +38,16 @@ const followCustomer =
     if (shouldShowLoyalty()) void dispatch(loyalties.getLoyaltyLevels());
   };
 
+/** The former customer's prices and rewards stay in the cart until it has been priced for the new one. */
+const priceCart =
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState, {cart}) => {
+    const customer = customerSelector(getState());
+    const price = async () =>
+      customerSelector(getState()) !== customer || dispatch(cart.refreshPrices({isQuiet: true}));
+    if (!(await price())) await retryLater(price);
+  };
+
 /** Runs whenever the customer changes, whichever flow did it. Their cart is priced once there is a store. */
 export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispatch> => {
   let awaitsPrices = false;
@@ -52,7 +63,7 @@ export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispa
       }
       if (awaitsPrices && getState().delivery.selectedStore) {
         awaitsPrices = false;
-        void dispatch((_dispatch, _getState, {cart}) => dispatch(cart.refreshPrices({isQuiet: true})));
+        void dispatch(priceCart());
       }
       return result;
     };

@@ -4,6 +4,7 @@ import {getKnownPosition} from '@/platform/location';
 import {hasValidAddress, isOwnAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
+import {retryLater} from '../apiSetup';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {prefetchMenu} from '../menu/service';
@@ -37,36 +38,38 @@ const setSelectedPointDelivery =
     dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
   };
 
-/** Reloads and selects the store, unless the request fails or another store has been selected meanwhile. */
+/** Reloads and selects the store, unless another has been selected meanwhile. Resolves to false if the back end fails. */
 const loadStore =
-  (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<void>> =>
+  (id: number | string, dispatchMethod?: DispatchMethod | null): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const method = dispatchMethod ?? undefined;
     const {selectedStore, deliveryType} = getState().delivery;
     // The menu opens as soon as the store is known.
     prefetchMenu({storeId: Number(id), dispatchMethod: deliveryType});
-    const {ok, data} = await deliveryService.getStoreById({id, dispatchMethod: method});
+    const {ok, data, problem} = await deliveryService.getStoreById({id, dispatchMethod: method});
     if (ok && data && getState().delivery.selectedStore === selectedStore) {
       dispatch(selectStore(normalizeStore(data, method)));
     }
+    return ok || problem === 'CLIENT_ERROR';
   };
 
 /** Until an address is known, the menu comes from a default store. Its address is not a delivery address. */
 const setGhostStore =
-  (): Thunk<Promise<void>> =>
+  (): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {auth, settings}) => {
     const {activeAddress} = getState().auth;
     await dispatch(settings.waitForSettings(SETTINGS_MS));
-    if (getState().auth.activeAddress !== activeAddress) return;
+    if (getState().auth.activeAddress !== activeAddress) return true;
     const {ghostStoreId} = getState().settings.settings;
     const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : GHOST_STORE.DELIVERY_TYPE;
     deliveryService.setDeliveryType(method);
     dispatch(selectDeliveryType(method));
-    await dispatch(loadStore(ghostStoreId || GHOST_STORE.STORE_ID, method));
+    const isDecided = await dispatch(loadStore(ghostStoreId || GHOST_STORE.STORE_ID, method));
 
     const {selectedStore} = getState().delivery;
-    if (!selectedStore || getState().auth.activeAddress !== activeAddress) return;
-    await dispatch(auth.setActiveAddress({...selectedStore, textAddress: ''}));
+    if (selectedStore && getState().auth.activeAddress === activeAddress)
+      await dispatch(auth.setActiveAddress({...selectedStore, textAddress: ''}));
+    return isDecided;
   };
 
 const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
@@ -85,9 +88,12 @@ const restorePaymentMethod =
     if (!isRefused) dispatch(payment.updatePaymentMethod(wanted));
   };
 
-/** Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. */
+/**
+ * Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. Resolves
+ * to false if the back end fails.
+ */
 const restoreChoice =
-  (): Thunk<Promise<void>> =>
+  (): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {auth}) => {
     const [method, point, storeId] = await Promise.all([
       deliveryService.getDeliveryType(),
@@ -100,15 +106,22 @@ const restoreChoice =
 
     if (method) dispatch(selectDeliveryType(method));
     if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
-    if (storeId) await dispatch(loadStore(storeId, method));
-    if (needsGhostStore && getState().auth.activeAddress === activeAddress) await dispatch(setGhostStore());
+    let isDecided = !storeId || (await dispatch(loadStore(storeId, method)));
+    if (needsGhostStore && getState().auth.activeAddress === activeAddress) isDecided = await dispatch(setGhostStore());
     await dispatch(restorePaymentMethod());
+    return isDecided;
   };
 
-/** Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. */
+/**
+ * Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. One that the back end can't
+ * tell now is restored later.
+ */
 const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const {selectedStore, deliveryType} = getState().delivery;
-  if (!selectedStore || !deliveryType) await dispatch(restoreChoice());
+  const restore = async () => {
+    const {selectedStore, deliveryType} = getState().delivery;
+    return Boolean(selectedStore && deliveryType) || dispatch(restoreChoice());
+  };
+  if (!(await restore())) void retryLater(restore);
   dispatch(getCurrentLocation());
 };
 

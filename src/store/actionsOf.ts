@@ -1,4 +1,5 @@
-import type {FetchingAction, PlainAction, Request, Target} from './types';
+import {getKey} from './slice';
+import type {FetchingAction, KeyedType, KeylessType, PlainAction, Request, Target} from './types';
 
 type KeyOf<State> = keyof State & string;
 
@@ -10,30 +11,32 @@ type SelectorRule<Data, Value> = [Data | null] extends [Value]
   ? unknown
   : {successSelector: unknown} | {injections: {withSuccess: unknown}};
 
-type ValueAt<State, Key> = [Key] extends [never] ? unknown : State[Key & keyof State];
+type ValueOf<State, Type> = Type extends KeyedType<infer Key> ? State[Key & keyof State] : unknown;
 
 interface ActionCreators<State> {
-  /** Stores `payload` under `target`. */
-  set: <Key extends KeyOf<State>>(type: string, target: Key, payload: State[Key]) => PlainAction;
-  /** For a type that has a handler in the reducer, which decides what `payload` does to `target`. */
-  update: (type: string, target: KeyOf<State>, payload?: unknown) => PlainAction;
-  /** Calls a service and stores what `successSelector` makes of its response under `target`. */
-  fetching: <Payload, Data, Key extends KeyOf<State> = never>(
-    request: Request<Payload, Data, NoInfer<ValueAt<State, Key>>> & {target?: Key} & NoInfer<
-        PayloadRule<Payload> & SelectorRule<Data, ValueAt<State, Key>>
-      >,
+  /** Stores `payload` under the type's key. */
+  set: <Key extends KeyOf<State>>(type: KeyedType<Key>, payload: State[NoInfer<Key>]) => PlainAction;
+  /** For a type that has a handler in the reducer, which decides what `payload` does to the type's key. */
+  update: (type: KeyedType<KeyOf<State>>, payload?: unknown) => PlainAction;
+  /** For a type that resets the key that it is given. */
+  clear: (type: KeylessType, key: KeyOf<State>) => PlainAction;
+  /** Calls a service and stores what `successSelector` makes of its response under the type's key, if it has one. */
+  fetching: <Payload, Data, Type extends KeyedType<KeyOf<State>> | KeylessType>(
+    request: {type: Type} & Request<Payload, Data, NoInfer<ValueOf<State, Type>>> &
+      NoInfer<PayloadRule<Payload> & SelectorRule<Data, ValueOf<State, Type>>>,
   ) => FetchingAction<Payload, Data>;
 }
 
-const create = (type: string, target: string, payload?: unknown): PlainAction => ({
+const create = (type: string, payload?: unknown): PlainAction => ({
   type,
-  target: target as Target,
+  target: getKey(type) as Target,
   ...(payload !== undefined && {payload}),
 });
 
-/** The action creators of one slice: a misspelt key, or a value that doesn't fit its key, doesn't compile. */
+/** The action creators of one slice: another slice's type, or a value that doesn't fit the type's key, doesn't compile. */
 export const actionsOf = <State>(): ActionCreators<State> => ({
   set: create,
   update: create,
-  fetching: request => request as never,
+  clear: (type, key) => ({type, target: key as string as Target}),
+  fetching: request => ({...request, target: getKey(request.type)}) as never,
 });

@@ -1,9 +1,11 @@
 import {withApp} from '../../test/withApp';
 
 import {actionsOf} from './actionsOf';
+import {actions as authActions} from './auth/actionTypes';
 import {actions} from './menu/actions';
 import type {MenuItem} from './menu/types';
 import nav from './nav/actions';
+import {createActionTypes, createSliceReducer} from './slice';
 import type {ApiResponse, Request, RootState} from './types';
 
 const {fetching, set} = actionsOf<RootState['menu']>();
@@ -28,9 +30,8 @@ const start = (changes: Changes = {}) => {
   const hooks = {withPostSuccess: jest.fn(), withPostFailure: jest.fn()};
   let resolve: (response: ApiResponse<number[]>) => void;
   const result = app.store.dispatch(
-    fetching<undefined, number[], 'menuList'>({
+    fetching<undefined, number[], typeof actions.GET_MENU_BY_MENU_ID>({
       type: actions.GET_MENU_BY_MENU_ID,
-      target: 'menuList',
       service: () => new Promise(done => (resolve = done)),
       successSelector: ({data}) => toMenu(data ?? []),
       injections: hooks,
@@ -114,20 +115,24 @@ describe('a response that comes too late', () => {
 
 // Never called: the type check fails as soon as one of these compiles.
 export const mistakes = (type: string, service: (id: number) => Promise<ApiResponse<string>>) => [
-  // @ts-expect-error: a misspelt target
-  set(type, 'menuLst', []),
-  // @ts-expect-error: a value that doesn't fit its target
-  set(type, 'menuList', 'none'),
+  // @ts-expect-error: a misspelt key in the table
+  createSliceReducer({menuList: []}, createActionTypes('@@MENU', {}, {CONFIRM_MENU: 'menuLst'})),
+  // @ts-expect-error: another slice's action type
+  set(authActions.UPDATE_CARDS, []),
+  // @ts-expect-error: an action type without a key
+  set(authActions.UPDATE_CONFIRMED_POINTS, 1),
+  // @ts-expect-error: a value that doesn't fit the type's key
+  set(actions.CONFIRM_MENU, 'none'),
   // @ts-expect-error: a hand-made action
   app.store.dispatch({type, target: 'menuList', payload: []}),
-  // @ts-expect-error: a misspelt target
-  fetching({type, target: 'menuLst', service, payload: 1, successSelector: () => []}),
+  // @ts-expect-error: a mere string, whose key isn't known
+  fetching({type, service, payload: 1, successSelector: () => []}),
   // @ts-expect-error: a selector of the wrong type
-  fetching({type, target: 'menuList', service, payload: 1, successSelector: ({data}) => data}),
-  // @ts-expect-error: raw data that doesn't fit the target
-  fetching({type, target: 'menuList', service, payload: 1}),
+  fetching({type: actions.GET_MENU_BY_MENU_ID, service, payload: 1, successSelector: ({data}) => data}),
+  // @ts-expect-error: raw data that doesn't fit the type's key
+  fetching({type: actions.GET_MENU_BY_MENU_ID, service, payload: 1}),
   // @ts-expect-error: no payload for a service that needs one
-  fetching({type, target: 'menuList', service, successSelector: () => []}),
+  fetching({type: actions.GET_MENU_BY_MENU_ID, service, successSelector: () => []}),
   // @ts-expect-error: a route without its parameters
   nav.navigate('CodeVerification'),
 ];

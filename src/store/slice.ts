@@ -1,17 +1,37 @@
-import type {PlainAction} from './types';
+import type {KeyedType, KeylessType, PlainAction} from './types';
+
+/** Each type's name, with the key of the state that its actions change; null for none, or where each action names one. */
+type Keys = Record<string, string | null>;
+
+type ActionType<Type, Key> = Key extends string ? KeyedType<Key> : Type;
 
 /** A slice's action types: those of requests also come as NAME_SUCCESS and NAME_FAILURE. */
-type ActionTypes<Prefix extends string, Request extends string, Plain extends string> = {
-  [Name in Request | `${Request}_SUCCESS` | `${Request}_FAILURE` | Plain]: `${Prefix}/${Name}`;
-};
+type ActionTypes<Prefix extends `@@${string}`, Requests extends Keys, Plain extends Keys> = {
+  [Name in keyof Requests & string as Name | `${Name}_SUCCESS` | `${Name}_FAILURE`]: ActionType<
+    `${Prefix}/${Name}`,
+    Requests[Name]
+  >;
+} & {[Name in keyof Plain & string]: ActionType<`${Prefix}/${Name}`, Plain[Name]>};
 
-export const createActionTypes = <Prefix extends string, Request extends string, Plain extends string = never>(
+const keysOfTypes = new Map<string, string>();
+
+/** The key of the state that actions of this type change. */
+export const getKey = (type: string): string | undefined => keysOfTypes.get(type);
+
+export const createActionTypes = <Prefix extends `@@${string}`, const Requests extends Keys, const Plain extends Keys>(
   prefix: Prefix,
-  requests: readonly Request[],
-  plain: readonly Plain[] = [],
-): ActionTypes<Prefix, Request, Plain> => {
-  const names = [...requests.flatMap(name => [name, `${name}_SUCCESS`, `${name}_FAILURE`]), ...plain];
-  return Object.fromEntries(names.map(name => [name, `${prefix}/${name}`])) as ActionTypes<Prefix, Request, Plain>;
+  requests: Requests,
+  plain: Plain,
+): ActionTypes<Prefix, Requests, Plain> => {
+  const withCompletions = Object.entries(requests).flatMap(([name, key]) =>
+    [name, `${name}_SUCCESS`, `${name}_FAILURE`].map(each => [each, key] as const),
+  );
+  const types = [...withCompletions, ...Object.entries(plain)].map(([name, key]) => {
+    const type = `${prefix}/${name}`;
+    if (key) keysOfTypes.set(type, key);
+    return [name, type];
+  });
+  return Object.fromEntries(types) as never;
 };
 
 /** A state whose keys have "Loading" and "Error" beside them, but for the silent ones. */
@@ -47,10 +67,10 @@ interface SliceRules<State> {
  */
 export const createSliceReducer = <State extends object>(
   initialState: State,
-  types: Record<string, string>,
+  types: Record<string, KeyedType<keyof State & string> | KeylessType>,
   {handlers = {}, ignored = []}: SliceRules<State> = {},
 ) => {
-  const known = new Set(Object.values(types).filter(type => !ignored.includes(type)));
+  const known = new Set<string>(Object.values(types).filter(type => !ignored.includes(type)));
 
   const change = ({type, target, payload}: PlainAction): object => {
     if (!target) return {};

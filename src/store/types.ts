@@ -6,9 +6,16 @@ import type {RootState} from './rootReducer';
 export type {ApiResponse, Neighbours, RootState, SuccessResponse};
 
 declare const checked: unique symbol;
+declare const changed: unique symbol;
 
 /** A key of a slice's state. Only the creators of `actionsOf` make one, so no action skips their type check. */
 export type Target = string & {[checked]: true};
+
+/** An action type that is tied to one key of its slice's state. `createActionTypes` makes them. */
+export type KeyedType<Key extends string> = string & {[changed]: Key};
+
+/** Any other action type. A mere string is neither, so no type loses its key on the way. */
+export type KeylessType = `@@${string}`;
 
 /** Reaches the reducers: stores `payload` under the slice's key `target`. */
 export interface PlainAction {
@@ -52,7 +59,6 @@ export interface StalenessRules<Payload> {
 }
 
 export interface Request<Payload, Data, Value> extends StalenessRules<Payload> {
-  type: string;
   service: (payload: Payload) => Promise<ApiResponse<Data>>;
   /** A value, or derived from the state when the request starts. */
   payload?: NoInfer<Payload> | ((state: RootState) => NoInfer<Payload>);
@@ -64,6 +70,7 @@ export interface Request<Payload, Data, Value> extends StalenessRules<Payload> {
 
 /** A request to the back end and what becomes of its response. Made by `fetching` of `actionsOf`. */
 export interface FetchingAction<Payload, Data> extends Request<Payload, Data, unknown> {
+  type: string;
   /** The slice's key that holds the result, with "Loading" and "Error" beside it. Without it only `type` is dispatched. */
   target?: Target;
   [checked]: true;

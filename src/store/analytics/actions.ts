@@ -4,11 +4,19 @@ import type {PlainAction, RootState, Thunk} from '../types';
 
 import type {AnalyticsEvent} from './events';
 
-export const actions = createActionTypes('@@ANALYTICS', [], ['LOG_EVENT', 'BEGIN_CHECKOUT', 'VIEW_CART']);
+export const actions = createActionTypes(
+  '@@ANALYTICS',
+  {},
+  {
+    LOG_EVENT: 'event',
+    BEGIN_CHECKOUT: null,
+    VIEW_CART: null,
+  },
+);
 
 const {set} = actionsOf<RootState['analytics']>();
 
-const logEvent = (event: AnalyticsEvent): PlainAction => set(actions.LOG_EVENT, 'event', event);
+const logEvent = (event: AnalyticsEvent): PlainAction => set(actions.LOG_EVENT, event);
 
 const reportCart =
   (type: string): Thunk =>

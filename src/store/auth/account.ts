@@ -7,7 +7,7 @@ import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
-import {actions, fetching, set, targets, update} from './actionTypes';
+import {actions, clear, fetching, set, targets} from './actionTypes';
 import {registerErrorMessage} from './errorTexts';
 import {denormalizeCreateUser} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
@@ -16,7 +16,7 @@ import {getTypedPassword, keepPassword} from './typedPassword';
 import type {AuthState, ProfileValues, RawUser, SignUpValues} from './types';
 import {getDenormalizedValues} from './userFlowHelpers';
 
-const clearTarget = (target: keyof AuthState): PlainAction => update(actions.CLEAR_TARGET_VALUES, target);
+const clearTarget = (target: keyof AuthState): PlainAction => clear(actions.CLEAR_TARGET_VALUES, target);
 
 /** The next member mustn't see them, not even while their own load. */
 const forgetAccount = (): Thunk => dispatch => {
@@ -43,7 +43,6 @@ const signUp =
     const response = await dispatch(
       fetching({
         type: actions.SIGN_UP,
-        target: targets.signup,
         service: authService.signup,
         payload: denormalizeCreateUser(values),
         successSelector: () => null,
@@ -70,7 +69,6 @@ const sendVerificationCode =
     const response = await dispatch(
       fetching({
         type: actions.SEND_CODE,
-        target: targets.sendCode,
         service: authService.sendCode,
         // Otherwise a late response would end the session of somebody who has signed in meanwhile.
         perCustomer: true,
@@ -90,7 +88,6 @@ const sendVerificationCode =
 const resendEmail = (email: string) =>
   fetching({
     type: actions.RESEND_EMAIL,
-    target: targets.resendEmail,
     service: authService.resendEmail,
     payload: email,
   });
@@ -108,7 +105,6 @@ const recoverPassword =
     const response = await dispatch(
       fetching({
         type: actions.RECOVER_PASSWORD,
-        target: targets.recoverPassword,
         service: authService.recoverPassword,
         payload: email.toLowerCase(),
       }),
@@ -125,7 +121,6 @@ const setNewPassword =
     const response = await dispatch(
       fetching({
         type: actions.VERIFY_RECOVER_PASSWORD_CODE,
-        target: targets.recoverPasswordSendCode,
         service: authService.setNewPassword,
         payload: {email: email.toLowerCase(), password, code},
       }),
@@ -146,7 +141,6 @@ const updatePassword =
     const response = await dispatch(
       fetching({
         type: actions.UPDATE_PASSWORD,
-        target: targets.isPasswordUpdated,
         service: authService.updatePassword,
         payload: passwords,
         successSelector: ({data}) => Boolean(data),
@@ -162,7 +156,6 @@ type ProfileUpdate = FetchingAction<Parameters<typeof authService.updateUser>[0]
 const updateUser = (form: ProfileValues): ProfileUpdate =>
   fetching({
     type: actions.UPDATE_USER,
-    target: targets.user,
     service: authService.updateUser,
     perCustomer: true,
     payload: getDenormalizedValues(form),
@@ -202,7 +195,6 @@ const updateUserPhone =
 const resendEmailUpdatePhone = (username: string, password?: string) =>
   fetching({
     type: actions.RESEND_EMAIL,
-    target: targets.resendEmail,
     service: authService.resendEmailPhoneUpdate,
     payload: {username, password},
   });
@@ -214,7 +206,6 @@ const sendCodePhoneUpdate =
     const response = await dispatch(
       fetching({
         type: actions.SEND_CODE,
-        target: targets.sendCode,
         service: authService.sendCodePhoneUpdate,
         payload: {code},
       }),
@@ -247,7 +238,7 @@ const deleteAccount =
 const setLegalAge = (): Thunk => (dispatch, getState) => {
   const {currentUser} = getState().auth;
   if (currentUser && isLoggedUserSelector(getState())) authService.setLegalAge(currentUser.id);
-  dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, true));
+  dispatch(set(actions.SET_LEGAL_AGE, true));
 };
 
 /** Finds out whether this user has yet to see the tutorial of the pizza customizer. */
@@ -255,7 +246,7 @@ const getReadTutorial =
   (userId: number = INVITED_USER_ID): Thunk<Promise<void>> =>
   async dispatch => {
     const readers = (await authService.getReadTutorial()) ?? [];
-    dispatch(set(actions.SET_READ_TUTORIAL, targets.showTutorial, !readers.includes(userId)));
+    dispatch(set(actions.SET_READ_TUTORIAL, !readers.includes(userId)));
   };
 
 /** The points of a paid order count at once. */

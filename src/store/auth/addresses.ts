@@ -5,33 +5,28 @@ import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, fetching, set, targets} from './actionTypes';
+import {actions, fetching, set} from './actionTypes';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
 import {enabledKinds, removeScheduledTimeFromAddress} from './userFlowHelpers';
 
-const setRecentAddresses = (addresses: Address[]): PlainAction =>
-  set(actions.SET_RECENT_ADDRESSES, targets.recentAddresses, addresses);
+const setRecentAddresses = (addresses: Address[]): PlainAction => set(actions.SET_RECENT_ADDRESSES, addresses);
 
-const setAddresses = (addresses: SavedAddress[]): PlainAction =>
-  set(actions.UPDATE_ADDRESSES, targets.addresses, addresses);
+const setAddresses = (addresses: SavedAddress[]): PlainAction => set(actions.UPDATE_ADDRESSES, addresses);
 
-const setKinds = (kinds: AddressKind[]): PlainAction =>
-  set(actions.SET_ADDRESSES_KINDS, targets.enabledAddressKinds, kinds);
+const setKinds = (kinds: AddressKind[]): PlainAction => set(actions.SET_ADDRESSES_KINDS, kinds);
 
-const setTemporaryAddress = (address: Address | null): PlainAction =>
-  set(actions.SET_TEMPORARY_ADDRESS, targets.temporaryAddress, address);
+const setTemporaryAddress = (address: Address | null): PlainAction => set(actions.SET_TEMPORARY_ADDRESS, address);
 
-const setLoginAddress = (address: Address | null): PlainAction =>
-  set(actions.SET_LOGIN_ADDRESS, targets.loginAddress, address);
+const setLoginAddress = (address: Address | null): PlainAction => set(actions.SET_LOGIN_ADDRESS, address);
 
 /** Sends orders to the address from now on. */
 export const activateAddress =
   (address: Address): Thunk =>
   (dispatch, _getState, {delivery}) => {
-    dispatch(set(actions.SET_ACTIVE_ADDRESS, targets.activeAddress, address));
+    dispatch(set(actions.SET_ACTIVE_ADDRESS, address));
     dispatch(delivery.setSlot(address.scheduledTime));
   };
 
@@ -88,7 +83,6 @@ const getUserAddresses = (): Thunk<Promise<ApiResponse<RawAddress[]>>> => async 
   const response = await dispatch(
     fetching({
       type: actions.GET_USER_ADDRESSES,
-      target: targets.addresses,
       service: authService.getUserAddresses,
       latest: true,
       perCustomer: true,
@@ -157,7 +151,6 @@ const saveAddress =
     const response = await dispatch(
       fetching({
         type: actions[name],
-        target: targets.user,
         service,
         perCustomer: true,
         payload,
@@ -198,7 +191,6 @@ const deleteAddress =
     const response = await dispatch(
       fetching({
         type: actions.DELETE_ADDRESS,
-        target: targets.removeAddress,
         service: authService.deleteAddress,
         perCustomer: true,
         payload: id,

@@ -6,9 +6,9 @@ import {reduceDuplicatesByKey} from '@/utils/lists';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {findRoute, getPlace} from '../nav/model';
-import type {ApiResponse, FetchingAction, PlainAction, RootState, StalenessRules, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, KeylessType, PlainAction, RootState, StalenessRules, Thunk} from '../types';
 
-import {actions, fetching, set, targets, update} from './actionTypes';
+import {actions, clear, fetching, set, targets} from './actionTypes';
 import {getIdentificationType} from './normalisers';
 import {authService} from './service';
 import type {
@@ -29,13 +29,12 @@ const getPaymentMethod = (cardId: number) => `${CARD_TYPE}${cardId}`;
 const getCards = (): FetchingAction<undefined, RawCard[]> =>
   fetching({
     type: actions.GET_CARDS,
-    target: targets.cards,
     service: authService.getCards,
     perCustomer: true,
     successSelector: ({data}) => camelKeys(data ?? []),
   });
 
-const setCards = (cards: Card[]): PlainAction => set(actions.UPDATE_CARDS, targets.cards, cards);
+const setCards = (cards: Card[]): PlainAction => set(actions.UPDATE_CARDS, cards);
 
 /** Puts the card back at its position in `previous`. Other cards may have been added or deleted since. */
 const restoreCard =
@@ -69,7 +68,6 @@ const deleteCard =
     const response = await dispatch(
       fetching({
         type: actions.DELETE_CARDS,
-        target: targets.deleteCards,
         service: authService.deleteCard,
         perCustomer: true,
         payload: id,
@@ -93,7 +91,6 @@ const inscribe = (
 ): FetchingAction<CardData | undefined, RawCardInscription> =>
   fetching({
     type: actions.CREATE_CARD_INSCRIPTION,
-    target: targets.cardInscription,
     service: (typed?: CardData) => authService.createCardInscription(typed, isAwaited),
     perCustomer: true,
     payload: card,
@@ -115,7 +112,7 @@ const createCardInscription =
     return response;
   };
 
-const cleanCardInscription = (): PlainAction => update(actions.CLEAR_TARGET_VALUES, targets.cardInscription);
+const cleanCardInscription = (): PlainAction => clear(actions.CLEAR_TARGET_VALUES, targets.cardInscription);
 
 /**
  * Reloads the cards after one was added, and makes it the payment method. `former` is the method that it replaces, by
@@ -145,7 +142,6 @@ const addPowertrazCard =
 const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
   fetching({
     type: actions.GET_COMPANIES,
-    target: targets.companies,
     service: authService.getCompanies,
     latest: true,
     perCustomer: true,
@@ -163,8 +159,7 @@ const updateMainCompany =
   (dispatch, getState) => {
     const user = getState().auth.currentUser;
     if (!user) return;
-    const setMain = (company: Company | null) =>
-      dispatch(set(actions.SET_MAIN_COMPANY, targets.user, {...user, company}));
+    const setMain = (company: Company | null) => dispatch(set(actions.SET_MAIN_COMPANY, {...user, company}));
     const saved = data as RawCompany | null | undefined;
 
     if (deletedId === undefined) {
@@ -175,7 +170,7 @@ const updateMainCompany =
 /** After a change the companies and the user's own record, which names one, are reloaded, and the form closes. */
 const changeCompany =
   <Payload>(
-    request: {type: string; service: (payload: Payload) => Promise<ApiResponse>; payload: Payload},
+    request: {type: KeylessType; service: (payload: Payload) => Promise<ApiResponse>; payload: Payload},
     deletedId?: number,
   ): Thunk<Promise<ApiResponse>> =>
   async (dispatch, getState, {auth, nav}) => {
@@ -222,7 +217,6 @@ const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coup
 const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
   fetching({
     type: actions.GET_COUPONS,
-    target: targets.coupons,
     service: authService.getCoupons,
     latest: true,
     perCustomer: true,

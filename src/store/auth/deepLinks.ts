@@ -7,17 +7,16 @@ import {findRouteByName, getCurrentRouteName, hasMovedOn} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
 import type {Dispatch, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, set, targets} from './actionTypes';
+import {actions, set} from './actionTypes';
 import type {DeepLinkParams} from './types';
 import {hasDeepLinkValues, redirectToEspecificTab} from './userFlowHelpers';
 
 const openMenu = (dispatch: Dispatch, queryParams: DeepLinkParams) =>
   redirectToEspecificTab(dispatch, 'Menu', {queryParams});
 
-const setDeepLinkUrl = (url: string): PlainAction => set(actions.SET_DEEP_LINK_URL, targets.deepLinkUrl, url);
+const setDeepLinkUrl = (url: string): PlainAction => set(actions.SET_DEEP_LINK_URL, url);
 
-const setDeepLinkParams = (params: DeepLinkParams): PlainAction =>
-  set(actions.SET_DEEP_LINK_PARAMS, targets.deepLinkParams, params);
+const setDeepLinkParams = (params: DeepLinkParams): PlainAction => set(actions.SET_DEEP_LINK_PARAMS, params);
 
 const isId = (value: unknown): value is string =>
   typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 && Number.isSafeInteger(Number(value));

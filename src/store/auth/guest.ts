@@ -9,7 +9,7 @@ import {isStaleResponse} from '../fetching';
 import {getPlace, isShown} from '../nav/model';
 import type {Thunk} from '../types';
 
-import {actions, fetching, targets} from './actionTypes';
+import {actions, fetching} from './actionTypes';
 import {denormalizeGuestUser, withoutOrderData} from './normalisers';
 import {authService, getGuestToken} from './service';
 import type {GuestInformation, User} from './types';
@@ -24,7 +24,6 @@ interface GuestData {
 const subscribeToNewsletter = (guestInfo: GuestInformation) =>
   fetching({
     type: actions.SUBSCRIBE_TO_NEWSLETTER,
-    target: targets.newsletterSubscription,
     service: authService.subscribeToNewsletter,
     payload: guestInfo,
   });
@@ -52,7 +51,6 @@ const setGuestUser =
     const response = await dispatch(
       fetching({
         type: isNew ? actions.CREATE_GUEST_USER : actions.UPDATE_GUEST_USER,
-        target: targets.user,
         service: () => (isNew ? authService.startGuestSession(guest) : authService.updateUser({values: guest})),
         // A new guest's token changes the session itself.
         perCustomer: !isNew,

@@ -11,7 +11,7 @@ import {findRouteByName, getPlace} from '../nav/model';
 import {watchSession} from '../sessionChanges';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
-import {actions, fetching, set, targets} from './actionTypes';
+import {actions, fetching, set} from './actionTypes';
 import {authDialogNames, getAuthDialog} from './dialogs';
 import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './errorTexts';
 import {confirmDataGuestUser} from './guest';
@@ -58,12 +58,11 @@ const signIn =
     const response = await dispatch(
       fetching({
         type: actions[type],
-        target: targets.user,
         service: signInAndPrepare,
         injections: {
           withSuccess: (_dispatch, {data}) => {
             const user = {...(camelKeys(data) as User), socialLogin: method !== 'QZ', method};
-            dispatch(set(actions.LOGIN_SUCCESS, targets.user, user));
+            dispatch(set(actions.LOGIN_SUCCESS, user));
           },
         },
       }),
@@ -116,7 +115,6 @@ const loginOnboarding =
     const response = await dispatch(
       fetching({
         type: actions.LOGIN_ONBOARDING,
-        target: targets.onboardingUser,
         service: authService.onBoardingUser,
         payload: denormalizeLogin(values),
         successSelector: getLegacyAccount,
@@ -145,10 +143,10 @@ const socialLogin =
   };
 
 const setPasswordlessLoginError = (error: PasswordlessLoginError | null): PlainAction =>
-  set(actions.SET_PASSWORDLESS_LOGIN_ERROR, targets.passwordlessLoginError, error);
+  set(actions.SET_PASSWORDLESS_LOGIN_ERROR, error);
 
 const setPasswordlessLoginLoading = (isLoading: boolean): PlainAction =>
-  set(actions.SET_PASSWORDLESS_LOGIN_LOADING, targets.passwordlessLoginLoading, isLoading);
+  set(actions.SET_PASSWORDLESS_LOGIN_LOADING, isLoading);
 
 /** Requests a code for the e-mail. The response holds the challenge to submit it with. */
 const passwordlessLoginInitiate =

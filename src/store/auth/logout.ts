@@ -8,7 +8,7 @@ import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 
-import {actions, set, targets} from './actionTypes';
+import {actions, set} from './actionTypes';
 import {isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
@@ -33,11 +33,9 @@ export const restoreStore =
   (dispatch, _getState, {delivery}) =>
     attempt(() => dispatch(delivery.setUp()), SET_UP_MS);
 
-const setRedirectGuestUser = (redirect: Redirect): PlainAction =>
-  set(actions.SET_REDIRECT_GUEST_USER, targets.redirectGuestUser, redirect);
+const setRedirectGuestUser = (redirect: Redirect): PlainAction => set(actions.SET_REDIRECT_GUEST_USER, redirect);
 
-const deleteRedirectGuestUser = (): PlainAction =>
-  set(actions.DELETE_REDIRECT_GUEST_USER, targets.redirectGuestUser, null);
+const deleteRedirectGuestUser = (): PlainAction => set(actions.DELETE_REDIRECT_GUEST_USER, null);
 
 /** Runs the pending redirect, once. */
 const redirectGuestUser = (): Thunk => (dispatch, getState) => {
@@ -77,7 +75,7 @@ const clearUserSession =
     await removeStoredPayments();
     await removeCart();
     dispatch(settings.resetLocalSettings());
-    dispatch(set(actions.LOGOUT, targets.user, null));
+    dispatch(set(actions.LOGOUT, null));
   };
 
 const logout =

@@ -15,7 +15,7 @@ import {isRenewalOverdue, watchSession} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, fetching, set, targets, update} from './actionTypes';
+import {actions, fetching, set, update} from './actionTypes';
 import {activateAddress, isUsableBy} from './addresses';
 import {passLinkToMenu} from './deepLinks';
 import {isSignInOpenSelector} from './selectors';
@@ -28,7 +28,7 @@ const USER_MS = 3000;
 
 const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCurrentRouteName(nav) === name;
 
-const setAppReady = (): PlainAction => update(actions.FINISH_INITIAL_LOADING, targets.initial);
+const setAppReady = (): PlainAction => update(actions.FINISH_INITIAL_LOADING);
 
 const isGuestUser = (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest();
 
@@ -43,8 +43,7 @@ const restoreUserData =
     const id = getState().auth.currentUser!.id;
     void dispatch(auth.getRecentAddresses(id));
     const adults = await authService.getLegalAge();
-    if (getState().auth.currentUser?.id === id)
-      dispatch(set(actions.SET_LEGAL_AGE, targets.legalAge, Boolean(adults?.[id])));
+    if (getState().auth.currentUser?.id === id) dispatch(set(actions.SET_LEGAL_AGE, Boolean(adults?.[id])));
   };
 
 const showMaintenance =
@@ -134,7 +133,6 @@ const loadUser =
     return dispatch(
       fetching({
         type: actions.USER_INFO,
-        target: targets.user,
         service: () => authService.getUserInfo(),
         // A consent withdrawn meanwhile would come back.
         inOrder: true,

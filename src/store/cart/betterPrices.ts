@@ -62,7 +62,6 @@ const optimizeCart = (): Step => async (dispatch, getState) => {
     fetching({
       ...request,
       type: actions.OPTIMIZE_CART_PRICES,
-      target: 'optimizedPrices',
       service: cartService.getCartPricesOptimization,
       successSelector: ({data}) =>
         data?.optimized_items?.length ? normalizeOptimizeResponse(data, prices.items) : null,
@@ -97,7 +96,6 @@ const completeOffers = (): Step => async (dispatch, getState) => {
     fetching({
       ...request,
       type: actions.OFFER_COMPLETIONS,
-      target: 'offerCompletions',
       service: cartService.offerCompletion,
       successSelector: ({data}) => (data ? (camelKeys(data) as OfferCompletion[]) : null),
     }),
@@ -128,7 +126,6 @@ const checkCartRules = (): Step => async (dispatch, getState) => {
     fetching({
       ...request,
       type: actions.CHECK_CART_RULES,
-      target: 'cartRules',
       service: cartService.checkCartRules,
       successSelector: ({data}) => (data ? camelKeys(data) : null),
     }),

@@ -32,7 +32,7 @@ export interface EditOptions {
 /** The store and method of the price request under way. */
 let running: StoreChoice | undefined;
 
-const setPricesLoading = (isLoading: boolean): PlainAction => set(actions.SET_CART_LOADING, 'pricesLoading', isLoading);
+const setPricesLoading = (isLoading: boolean): PlainAction => set(actions.SET_CART_LOADING, isLoading);
 
 /** Unlocks the cart, unless a price request is under way: a second edit would undo the first. */
 export const setPricesLoadingFalse = (): Thunk => dispatch => {
@@ -123,7 +123,6 @@ export const priceLines =
       const response = await dispatch(
         fetching({
           type: actions.UPDATE_CART_PRICES,
-          target: 'prices',
           service: async (query: PriceRequest) => checkCoupon(await getCartPrices(query), getState()),
           payload: request,
           latest: true,
@@ -141,7 +140,7 @@ export const priceLines =
           },
           injections: {
             withPreFetch: next => {
-              next(update(actions.UPDATE_CART_PRICES, 'prices'));
+              next(update(actions.UPDATE_CART_PRICES));
               withPreFetch?.(next);
             },
             withPostSuccess,

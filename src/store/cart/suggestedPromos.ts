@@ -55,7 +55,6 @@ const findPromos = async (state: RootState): Promise<ApiResponse<SuggestedPromo[
 export const getSuggestivePromo = (): FetchingAction<RootState, SuggestedPromo[]> =>
   fetching({
     type: actions.GET_SUGGESTIVE_PROMO,
-    target: 'suggestivePromo',
     service: findPromos,
     payload: state => state,
     latest: true,

@@ -2,7 +2,7 @@ import {camelKeys, type SnakeKeys} from '@/utils/keys';
 
 import {storeChoiceSelector} from '../delivery/selectors';
 import {isForFormerMenu} from '../menu/selectors';
-import type {FetchingAction, PlainAction, RootState, Thunk} from '../types';
+import type {FetchingAction, PlainAction, RootState, Thunk, KeyedType} from '../types';
 
 import {actions} from './actionTypes';
 import {itemsToCartItems, menuItemToCartItem} from './conversions';
@@ -21,7 +21,6 @@ export const getSuggestionRequest = (state: RootState): cartService.SuggestionRe
 const getPromotedProducts = (): FetchingAction<cartService.SuggestionRequest, RawPromotedProduct[]> =>
   fetching({
     type: actions.GET_PROMOTED_PRODUCTS,
-    target: 'promotedProducts',
     service: cartService.getPromotedProducts,
     payload: getSuggestionRequest,
     latest: true,
@@ -32,7 +31,6 @@ const getPromotedProducts = (): FetchingAction<cartService.SuggestionRequest, Ra
 const getSuggestions = (): FetchingAction<cartService.SuggestionRequest, SnakeKeys<SuggestedProduct>[]> =>
   fetching({
     type: actions.GET_SUGGESTIONS,
-    target: 'suggestions',
     service: cartService.getSuggestions,
     payload: getSuggestionRequest,
     latest: true,
@@ -40,9 +38,13 @@ const getSuggestions = (): FetchingAction<cartService.SuggestionRequest, SnakeKe
     successSelector: ({data}, {menu}) => normalizeSuggestionsResponse(camelKeys(data ?? []), menu.menuList),
   });
 
-const changePromotedProduct = (type: string, id: number | undefined, field: keyof PromotedProduct) => {
+const changePromotedProduct = (
+  type: KeyedType<'promotedProducts'>,
+  id: number | undefined,
+  field: keyof PromotedProduct,
+) => {
   const element = {keyTarget: 'id', key: id, arrayTarget: field};
-  return (value: unknown): PlainAction => ({...update(type, 'promotedProducts', value), ...element});
+  return (value: unknown): PlainAction => ({...update(type, value), ...element});
 };
 
 /** Marks a promoted product as added. */

@@ -47,7 +47,7 @@ const handleCouponError =
   dispatch => {
     dispatch(setCoupon(null));
     const retry = dispatch(updateCart(edit, options));
-    dispatch(set(actions.SET_COUPON_REDEEM_ERROR, 'couponError', camelKeys(getResponseError(response))));
+    dispatch(set(actions.SET_COUPON_REDEEM_ERROR, camelKeys(getResponseError(response))));
     return retry;
   };
 
@@ -113,7 +113,7 @@ const makeEdit =
     if (isStaleResponse(response)) return false;
     if (!response.ok) return dispatch(handleFailure(response, edit, options));
 
-    dispatch(set(actions.SET_PRICED_AT, 'pricedAt', Date.now()));
+    dispatch(set(actions.SET_PRICED_AT, Date.now()));
     dispatch(followPoints(state.cart.prices));
     dispatch(lines.length ? saveCart() : clearCart());
     dispatch(logUpsell(edit));
@@ -129,7 +129,7 @@ let lastEdit: Promise<boolean> | undefined;
 export const updateCart =
   (edit: CartEdit, options: EditOptions = {}): CartUpdate =>
   async (dispatch, getState) => {
-    dispatch(set(actions.SET_UPDATED_AT, 'updatedAt', new Date()));
+    dispatch(set(actions.SET_UPDATED_AT, new Date()));
     if (isCartLocked(getState())) return false;
     lastEdit = dispatch(makeEdit(edit, options));
     return lastEdit;

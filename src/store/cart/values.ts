@@ -7,24 +7,24 @@ import type {CartValues} from './types';
 
 export const {fetching, set, update} = actionsOf<RootState['cart']>();
 
-export const setCoupon = (code: string | null): PlainAction => set(actions.SET_COUPON, 'coupon', code);
+export const setCoupon = (code: string | null): PlainAction => set(actions.SET_COUPON, code);
 
 /** Drops the code without pricing the cart again. */
 const clearRedeemCoupon = () => setCoupon(null);
 
-export const clearCouponError = (): PlainAction => update(actions.CLEAR_COUPON_ERROR, 'couponError');
+export const clearCouponError = (): PlainAction => update(actions.CLEAR_COUPON_ERROR);
 
-const toggleCoupon = (isRead: boolean): PlainAction => set(actions.TOGGLE_HAS_COUPON, 'hasCouponToRead', isRead);
+const toggleCoupon = (isRead: boolean): PlainAction => set(actions.TOGGLE_HAS_COUPON, isRead);
 const enableReadCoupon = () => toggleCoupon(true);
 const disableReadCoupon = () => toggleCoupon(false);
 
-const setTip = (tip: CartValues['tip']): PlainAction => set(actions.SET_TIP, 'tip', tip);
-const setTipValue = (value: CartValues['tipValue']): PlainAction => set(actions.SET_TIP_VALUE, 'tipValue', value);
+const setTip = (tip: CartValues['tip']): PlainAction => set(actions.SET_TIP, tip);
+const setTipValue = (value: CartValues['tipValue']): PlainAction => set(actions.SET_TIP_VALUE, value);
 
 const setElectronicBillInput = (taxNumber: string | null): PlainAction =>
-  set(actions.SET_ELECTRONIC_BILL_INPUT, 'electronicBillInput', taxNumber);
+  set(actions.SET_ELECTRONIC_BILL_INPUT, taxNumber);
 
-const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOADING_ORDER, 'loadingOrder', isLoading);
+const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOADING_ORDER, isLoading);
 
 /** An order is being prepared. */
 const orderLoading = () => setLoadingOrder(true);

@@ -6,40 +6,43 @@ import type {DeliveryValues, DispatchMethod, Store} from './types';
 
 export const actions = createActionTypes(
   '@@DELIVERY',
-  ['GET_DELIVERY_STORES', 'GET_ADDRESS_BY_LOCATION', 'GET_LIST_STORES', 'GET_POINT_DELIVERY_STORES'],
-  [
-    'SET_STORE',
-    'SET_DELIVERY_TYPE',
-    'CLEAR_VALUE',
-    'TOGGLE_CHANGE_STORE',
-    'SET_REQUESTED_TIME',
-    'SET_POINT_DELIVERY_STORES',
-    'SET_DELIVERY_TIME',
-    'SET_SCHEDULED_DELIVERY',
-    'SET_DISPATCH_METHOD',
-    'SET_TYPE_DELIVERY_TIME',
-    'SET_FUTURE_ORDER_NOT_SETTED',
-    'SET_CURRENT_ONLY_FUTURE_ORDER',
-    'SET_ACTIVE_FUTURE_ORDER_STORES',
-    'SET_CURRENT_SCHEDULE_TIME',
-    'SET_CURRENT_COORDINATES',
-    'SET_FORMER_CHOICE',
-    'SET_OWN_CHOICE',
-    'GET_STORE_BY_ID',
-  ],
+  {
+    GET_DELIVERY_STORES: 'deliveryStore',
+    GET_ADDRESS_BY_LOCATION: 'address',
+    GET_LIST_STORES: 'stores',
+    GET_POINT_DELIVERY_STORES: 'pointDeliveryStores',
+  },
+  {
+    SET_STORE: 'selectedStore',
+    SET_DELIVERY_TYPE: 'deliveryType',
+    CLEAR_VALUE: null,
+    TOGGLE_CHANGE_STORE: 'changeStoreLoading',
+    SET_REQUESTED_TIME: 'requestedTime',
+    SET_POINT_DELIVERY_STORES: 'selectedPointDelivery',
+    SET_DELIVERY_TIME: 'deliveryTime',
+    SET_SCHEDULED_DELIVERY: 'scheduledDelivery',
+    SET_DISPATCH_METHOD: 'dispatchMethod',
+    SET_TYPE_DELIVERY_TIME: 'typeDeliveryTime',
+    SET_FUTURE_ORDER_NOT_SETTED: 'futureOrderNotSetted',
+    SET_CURRENT_ONLY_FUTURE_ORDER: 'onlyFutureOrder',
+    SET_ACTIVE_FUTURE_ORDER_STORES: 'activeFutureOrderStore',
+    SET_CURRENT_SCHEDULE_TIME: 'currentScheduleTime',
+    SET_CURRENT_COORDINATES: 'currentCoordinates',
+    SET_FORMER_CHOICE: 'formerChoice',
+    SET_OWN_CHOICE: 'ownChoice',
+    GET_STORE_BY_ID: null,
+  },
 );
 
-export const {fetching, set, update} = actionsOf<RootState['delivery']>();
+export const {clear, fetching, set} = actionsOf<RootState['delivery']>();
 
-export const selectStore = (store: Store): PlainAction => set(actions.SET_STORE, 'selectedStore', store);
+export const selectStore = (store: Store): PlainAction => set(actions.SET_STORE, store);
 
-export const selectDeliveryType = (method: DispatchMethod): PlainAction =>
-  set(actions.SET_DELIVERY_TYPE, 'deliveryType', method);
+export const selectDeliveryType = (method: DispatchMethod): PlainAction => set(actions.SET_DELIVERY_TYPE, method);
 
-export const clearValue = (target: keyof DeliveryValues): PlainAction => update(actions.CLEAR_VALUE, target);
+export const clearValue = (target: keyof DeliveryValues): PlainAction => clear(actions.CLEAR_VALUE, target);
 
 export const setFormerChoice = (choice: DeliveryValues['formerChoice']): PlainAction =>
-  set(actions.SET_FORMER_CHOICE, 'formerChoice', choice);
+  set(actions.SET_FORMER_CHOICE, choice);
 
-export const setOwnChoice = (choice: DeliveryValues['ownChoice']): PlainAction =>
-  set(actions.SET_OWN_CHOICE, 'ownChoice', choice);
+export const setOwnChoice = (choice: DeliveryValues['ownChoice']): PlainAction => set(actions.SET_OWN_CHOICE, choice);

@@ -25,8 +25,7 @@ import {isPointDeliveryType} from './methods';
 import * as deliveryService from './service';
 import type {DeliveryChange, DispatchChoice, StoreCatalogue, StoreChoice} from './types';
 
-const toggleChangeStoreLoading = (isLoading: boolean): PlainAction =>
-  set(actions.TOGGLE_CHANGE_STORE, 'changeStoreLoading', isLoading);
+const toggleChangeStoreLoading = (isLoading: boolean): PlainAction => set(actions.TOGGLE_CHANGE_STORE, isLoading);
 
 /** An unconfirmed search may already have selected the new store, so it is compared with the store of the menu. */
 const changesStore = ({menu}: RootState, {store}: DispatchChoice) => store.id !== menu.menuChoice?.storeId;

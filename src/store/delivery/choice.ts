@@ -29,13 +29,13 @@ const SETTINGS_MS = 2000;
 /** Stands in while no address is known, unless the settings name another store. */
 const GHOST_STORE = {STORE_ID: buildValue('STORE_ID'), DELIVERY_TYPE: DELIVERY_TYPES.QZ_DELIVERY};
 
-const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, 'dispatchMethod', tab);
+const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, tab);
 
 const setSelectedPointDelivery =
   (point: DispatchChoice): Thunk =>
   dispatch => {
     deliveryService.setPointDeliveryType(point);
-    dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
+    dispatch(set(actions.SET_POINT_DELIVERY_STORES, point));
   };
 
 /** Reloads and selects the store, unless another has been selected meanwhile. Resolves to false if the back end fails. */
@@ -74,7 +74,7 @@ const setGhostStore =
 
 const getCurrentLocation = (): Thunk<Promise<void>> => async dispatch => {
   const position = await getKnownPosition();
-  if (position) dispatch(set(actions.SET_CURRENT_COORDINATES, 'currentCoordinates', position));
+  if (position) dispatch(set(actions.SET_CURRENT_COORDINATES, position));
 };
 
 /** Selects the payment method of the last visit. The saved cards may arrive later, and their key counts from then on. */
@@ -105,7 +105,7 @@ const restoreChoice =
     const needsGhostStore = !storeId || !hasValidAddress(activeAddress);
 
     if (method) dispatch(selectDeliveryType(method));
-    if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, 'selectedPointDelivery', point));
+    if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, point));
     let isDecided = !storeId || (await dispatch(loadStore(storeId, method)));
     if (needsGhostStore && getState().auth.activeAddress === activeAddress) isDecided = await dispatch(setGhostStore());
     await dispatch(restorePaymentMethod());

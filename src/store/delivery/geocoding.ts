@@ -28,7 +28,6 @@ const findAddress =
     const response = await dispatch(
       fetching({
         type: actions.GET_ADDRESS_BY_LOCATION,
-        target: 'address',
         service: deliveryService.getAddressByLocation,
         payload: position,
         latest: true,

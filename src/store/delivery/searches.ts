@@ -63,7 +63,6 @@ const getDeliveryStore =
     dispatch(
       fetching({
         type: actions.GET_DELIVERY_STORES,
-        target: 'deliveryStore',
         service: deliveryService.getDeliveryStoreByLocation,
         payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
         latest: true,
@@ -122,7 +121,6 @@ const getPointDelivery =
     dispatch(
       fetching({
         type: actions.GET_POINT_DELIVERY_STORES,
-        target: 'pointDeliveryStores',
         service: deliveryService.getPointDeliveryTypeByLocation,
         payload: {latitude, longitude},
         latest: true,
@@ -152,7 +150,6 @@ const getStoresList =
     dispatch(
       fetching({
         type: actions.GET_LIST_STORES,
-        target: 'stores',
         service: deliveryService.getStoresList,
         payload: {latitude, longitude},
         latest: true,

@@ -6,17 +6,22 @@ import type {DialogDescriptor} from './types';
 
 export const actions = createActionTypes(
   '@@DIALOG',
-  [],
-  ['SET_DIALOGS', 'DELETE_DIALOGS', 'SHOW_DIALOG', 'CLOSE_DIALOG'],
+  {},
+  {
+    SET_DIALOGS: 'dialogs',
+    DELETE_DIALOGS: 'dialogs',
+    SHOW_DIALOG: 'visible',
+    CLOSE_DIALOG: 'visible',
+  },
 );
 
 const {set, update} = actionsOf<RootState['dialog']>();
 
 const DELAY_DIALOGS_STACK = 0;
 
-const setDialogs = (dialogs: DialogDescriptor[]): PlainAction => set(actions.SET_DIALOGS, 'dialogs', dialogs);
-const hide = (): PlainAction => update(actions.CLOSE_DIALOG, 'visible');
-const show = (): PlainAction => update(actions.SHOW_DIALOG, 'visible');
+const setDialogs = (dialogs: DialogDescriptor[]): PlainAction => set(actions.SET_DIALOGS, dialogs);
+const hide = (): PlainAction => update(actions.CLOSE_DIALOG);
+const show = (): PlainAction => update(actions.SHOW_DIALOG);
 
 const clearAndShowDialogs = (): Thunk => dispatch => {
   dispatch(hide());
@@ -28,7 +33,7 @@ const showDialog =
   (descriptor: DialogDescriptor): Thunk =>
   (dispatch, getState) => {
     const dropped = getState().dialog.dialogs;
-    dispatch(update(actions.DELETE_DIALOGS, 'dialogs'));
+    dispatch(update(actions.DELETE_DIALOGS));
     dispatch(setDialogs([descriptor]));
     dispatch(clearAndShowDialogs());
     dropped.forEach(({onRemoved}) => onRemoved?.());

@@ -12,17 +12,24 @@ import type {ContactFormValues} from './types';
 
 export const actions = createActionTypes(
   '@@HELP',
-  ['GET_SECTIONS', 'GET_CATEGORIES', 'GET_ARTICLES', 'SEARCH', 'SEND_CONTACT_FORM', 'SEND_ATTACHMENT'],
-  [
-    'SET_CURRENT_CATEGORY',
-    'ADD_ATTACHMENT',
-    'UPDATE_ARTICLES',
-    'RESET_SEARCH_RESULTS',
-    'SET_SHOW_RESULTS',
-    'SET_CONTACT_FORM_STORE',
-    'CLEAN_ATTACHMENTS',
-    'REMOVE_ATTACHMENT',
-  ],
+  {
+    GET_SECTIONS: 'sections',
+    GET_CATEGORIES: 'categories',
+    GET_ARTICLES: 'articles',
+    SEARCH: 'searchResults',
+    SEND_CONTACT_FORM: 'contactForm',
+    SEND_ATTACHMENT: 'attachment',
+  },
+  {
+    SET_CURRENT_CATEGORY: 'currentCategory',
+    ADD_ATTACHMENT: 'attachments',
+    UPDATE_ARTICLES: 'articles',
+    RESET_SEARCH_RESULTS: 'searchResults',
+    SET_SHOW_RESULTS: 'showResults',
+    SET_CONTACT_FORM_STORE: 'contactFormStore',
+    CLEAN_ATTACHMENTS: 'attachments',
+    REMOVE_ATTACHMENT: 'attachments',
+  },
 );
 
 const {fetching, update} = actionsOf<RootState['help']>();
@@ -42,7 +49,6 @@ const submitContactForm =
     const response = await dispatch(
       fetching({
         type: actions.SEND_CONTACT_FORM,
-        target: 'contactForm',
         service: helpCenterService.submitContactForm,
         payload: formatContactForm(values),
       }),
@@ -55,7 +61,7 @@ const submitContactForm =
     } else if (place && findRoute(getState().nav, place)) {
       // If the form has been closed, the photos may be another message's.
       dispatch(nav.closed([place]));
-      dispatch(update(actions.CLEAN_ATTACHMENTS, 'attachments'));
+      dispatch(update(actions.CLEAN_ATTACHMENTS));
     }
     return response;
   };

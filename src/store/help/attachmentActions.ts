@@ -35,7 +35,6 @@ const showUploadFailure =
 const upload = (image: PickedImage, message: Message) =>
   fetching({
     type: actions.SEND_ATTACHMENT,
-    target: 'attachment',
     service: helpCenterService.sendAttachment,
     payload: image,
     isStale: state => isGivenUp(state, message),
@@ -59,7 +58,7 @@ const sendAttachment =
     const response = await dispatch(upload(image, message));
     if (response.ok) {
       const attachment = normalizeAttachment(response.data!.upload);
-      if (findRoute(getState().nav, message.form)) dispatch(update(actions.ADD_ATTACHMENT, 'attachments', attachment));
+      if (findRoute(getState().nav, message.form)) dispatch(update(actions.ADD_ATTACHMENT, attachment));
       return [attachment];
     }
     const {description} = (response.data ?? {}) as {description?: string};
@@ -68,12 +67,11 @@ const sendAttachment =
     return null;
   };
 
-const removeAttachment = ({token}: Attachment): PlainAction => update(actions.REMOVE_ATTACHMENT, 'attachments', token);
+const removeAttachment = ({token}: Attachment): PlainAction => update(actions.REMOVE_ATTACHMENT, token);
 
-const cleanAttachments = (): PlainAction => update(actions.CLEAN_ATTACHMENTS, 'attachments');
+const cleanAttachments = (): PlainAction => update(actions.CLEAN_ATTACHMENTS);
 
-const setContactFormStore = (store: Store | null): PlainAction =>
-  set(actions.SET_CONTACT_FORM_STORE, 'contactFormStore', store);
+const setContactFormStore = (store: Store | null): PlainAction => set(actions.SET_CONTACT_FORM_STORE, store);
 
 /** What only the contact form and its store finder need. */
 export default {sendAttachment, removeAttachment, cleanAttachments, setContactFormStore};

@@ -18,7 +18,6 @@ const {fetching, set, update} = actionsOf<RootState['help']>();
 const getSections = () =>
   fetching({
     type: actions.GET_SECTIONS,
-    target: 'sections',
     service: helpCenterService.getSections,
     latest: true,
     successSelector: ({data}) => normalizeSections(data?.sections),
@@ -27,7 +26,6 @@ const getSections = () =>
 const getCategories = () =>
   fetching({
     type: actions.GET_CATEGORIES,
-    target: 'categories',
     service: helpCenterService.getCategories,
     latest: true,
     successSelector: ({data}) => normalizeCategories(data?.categories),
@@ -37,7 +35,6 @@ const getCategories = () =>
 const getArticles = (categoryId: number, openId?: number) =>
   fetching({
     type: actions.GET_ARTICLES,
-    target: 'articles',
     service: helpCenterService.getArticles,
     // Otherwise articles could end up under another category's name.
     latest: true,
@@ -53,14 +50,13 @@ const updateArticles =
       ...article,
       collapsed: article.id !== id || (!isSearch && !article.collapsed),
     }));
-    dispatch(set(actions.UPDATE_ARTICLES, 'articles', articles));
+    dispatch(set(actions.UPDATE_ARTICLES, articles));
   };
 
 /** `clearResults` also drops a search that is still running, so no result outlives its query. */
 const search = (query: string) =>
   fetching({
     type: actions.SEARCH,
-    target: 'searchResults',
     service: helpCenterService.search,
     latest: true,
     isStale: ({help}, _query, atStart) => help.searchResults !== atStart.help.searchResults,
@@ -68,12 +64,11 @@ const search = (query: string) =>
     successSelector: ({data}, {help}) => normalizeResults(data?.results, help.sections),
   });
 
-const clearResults = (): PlainAction => update(actions.RESET_SEARCH_RESULTS, 'searchResults');
+const clearResults = (): PlainAction => update(actions.RESET_SEARCH_RESULTS);
 
-const setShowResults = (shown: boolean): PlainAction => set(actions.SET_SHOW_RESULTS, 'showResults', shown);
+const setShowResults = (shown: boolean): PlainAction => set(actions.SET_SHOW_RESULTS, shown);
 
-const setCurrentCategory = (category: HelpCategory): PlainAction =>
-  update(actions.SET_CURRENT_CATEGORY, 'currentCategory', category);
+const setCurrentCategory = (category: HelpCategory): PlainAction => update(actions.SET_CURRENT_CATEGORY, category);
 
 const selectCategory =
   (category: HelpCategory): Thunk =>

@@ -12,8 +12,14 @@ import type {Loyalty, RawLoyalty, RawLoyaltyLevel} from './types';
 
 export const actions = createActionTypes(
   '@@LOYALTIES',
-  ['GET_LOYALTIES', 'GET_LOYALTY_LEVELS'],
-  ['UPDATE_CLOSEST_TO_REDEEM', 'UPDATE_UNCONFIRMED_POINTS'],
+  {
+    GET_LOYALTIES: 'loyalties',
+    GET_LOYALTY_LEVELS: 'loyaltyLevels',
+  },
+  {
+    UPDATE_CLOSEST_TO_REDEEM: 'loyalties',
+    UPDATE_UNCONFIRMED_POINTS: 'unconfirmedPoints',
+  },
 );
 
 const {fetching, set} = actionsOf<RootState['loyalties']>();
@@ -23,15 +29,13 @@ const withClosest = (loyaltiesList: Loyalty[], points: number) => ({
   closestToRedeem: calculateClosestToRedeem(loyaltiesList, points),
 });
 
-const updateUnconfirmedPoints = (points?: number): PlainAction =>
-  set(actions.UPDATE_UNCONFIRMED_POINTS, 'unconfirmedPoints', points || 0);
+const updateUnconfirmedPoints = (points?: number): PlainAction => set(actions.UPDATE_UNCONFIRMED_POINTS, points || 0);
 
 /** Loads the selected store's rewards. The points are read when they arrive: the user or the cart may have changed. */
 const getLoyalties = (): Thunk<Promise<ApiResponse<RawLoyalty[]>>> => async (dispatch, getState) => {
   const response = await dispatch(
     fetching({
       type: actions.GET_LOYALTIES,
-      target: 'loyalties',
       service: loyaltyService.getLoyalties,
       latest: true,
       payload: ({delivery}) => delivery.selectedStore?.id,
@@ -45,7 +49,6 @@ const getLoyalties = (): Thunk<Promise<ApiResponse<RawLoyalty[]>>> => async (dis
 const getLoyaltyLevels = (): FetchingAction<string | undefined, RawLoyaltyLevel[]> =>
   fetching({
     type: actions.GET_LOYALTY_LEVELS,
-    target: 'loyaltyLevels',
     service: loyaltyService.getLoyaltyLevels,
     latest: true,
     perCustomer: true,
@@ -58,7 +61,7 @@ const reestablishUnconfirmedPoints = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const pointsLeft = pointsLeftSelector(state);
   const rewards = withClosest(state.loyalties.loyalties.loyaltiesList, pointsLeft);
-  dispatch(set(actions.UPDATE_CLOSEST_TO_REDEEM, 'loyalties', rewards));
+  dispatch(set(actions.UPDATE_CLOSEST_TO_REDEEM, rewards));
   dispatch(updateUnconfirmedPoints(pointsLeft));
 };
 

@@ -14,8 +14,16 @@ import type {MenuItem, RawBanner, RawMenuItem, SelectedMenuItem} from './types';
 
 export const actions = createActionTypes(
   '@@MENU',
-  ['GET_MENU_BY_MENU_ID', 'GET_BANNERS'],
-  ['SET_SELECTED_MENU_ITEM', 'SET_MENU_CHOICE', 'CONFIRM_MENU', 'MODALS_HAS_BEEN_SHOWN'],
+  {
+    GET_MENU_BY_MENU_ID: 'menuList',
+    GET_BANNERS: 'banners',
+  },
+  {
+    SET_SELECTED_MENU_ITEM: 'selectedMenuItem',
+    SET_MENU_CHOICE: 'menuChoice',
+    CONFIRM_MENU: 'menuList',
+    MODALS_HAS_BEEN_SHOWN: 'modalsHasBeenShown',
+  },
 );
 
 /** How long the start-up dialogs wait for the settings, which choose them. */
@@ -23,7 +31,7 @@ const SETTINGS_MS = 5000;
 
 const {fetching, set} = actionsOf<RootState['menu']>();
 
-const setMenuChoice = (choice: StoreChoice): PlainAction => set(actions.SET_MENU_CHOICE, 'menuChoice', choice);
+const setMenuChoice = (choice: StoreChoice): PlainAction => set(actions.SET_MENU_CHOICE, choice);
 
 /** Loads the menu of the selected store and dispatch method. */
 const getMenu = (): Thunk<Promise<ApiResponse<RawMenuItem[]>>> => (dispatch, getState) => {
@@ -31,7 +39,6 @@ const getMenu = (): Thunk<Promise<ApiResponse<RawMenuItem[]>>> => (dispatch, get
   return dispatch(
     fetching({
       type: actions.GET_MENU_BY_MENU_ID,
-      target: 'menuList',
       service: menuService.getMenu,
       latest: true,
       isStale: isForFormerMenu,
@@ -49,7 +56,7 @@ const getMenu = (): Thunk<Promise<ApiResponse<RawMenuItem[]>>> => (dispatch, get
 const replaceMenu =
   (menuList: MenuItem[], choice?: StoreChoice): Thunk =>
   (dispatch, getState) => {
-    dispatch(set(actions.CONFIRM_MENU, 'menuList', menuList));
+    dispatch(set(actions.CONFIRM_MENU, menuList));
     dispatch(setMenuChoice(choice ?? storeChoiceSelector(getState())));
   };
 
@@ -57,7 +64,7 @@ const replaceMenu =
 const renameVariants = (): Thunk => (dispatch, getState) => {
   const {menuList} = getState().menu;
   const renamed = menuList.map(renamePizzaVariants);
-  if (renamed.some((item, index) => item !== menuList[index])) dispatch(set(actions.CONFIRM_MENU, 'menuList', renamed));
+  if (renamed.some((item, index) => item !== menuList[index])) dispatch(set(actions.CONFIRM_MENU, renamed));
 };
 
 /** Loads the banners of a store and method, by default the selected ones. They show once its menu does. */
@@ -69,7 +76,6 @@ const getBanners =
     return dispatch(
       fetching({
         type: actions.GET_BANNERS,
-        target: 'banners',
         service: menuService.getBanners,
         latest: key,
         payload,
@@ -96,7 +102,7 @@ const getMenuModals =
   async (dispatch, getState, {dialog, settings}) => {
     if (getState().menu.modalsHasBeenShown) return;
     // Set first: the tab can be created again while the counters are being read.
-    dispatch(set(actions.MODALS_HAS_BEEN_SHOWN, 'modalsHasBeenShown', true));
+    dispatch(set(actions.MODALS_HAS_BEEN_SHOWN, true));
     const place = getPlace(getState().nav);
     await dispatch(settings.waitForSettings(SETTINGS_MS));
     if (!isShown(getState().nav, place)) return;
@@ -123,11 +129,10 @@ const resetProductMakers =
   };
 
 /** Remembers what the customer chose without an address, to open it once there is one. */
-const setSelectedMenuItem = (item: SelectedMenuItem): PlainAction =>
-  set(actions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', item);
+const setSelectedMenuItem = (item: SelectedMenuItem): PlainAction => set(actions.SET_SELECTED_MENU_ITEM, item);
 
 /** Forgets what the customer chose before an address was set. */
-const cleanSelectedMenuItem = (): PlainAction => set(actions.SET_SELECTED_MENU_ITEM, 'selectedMenuItem', null);
+const cleanSelectedMenuItem = (): PlainAction => set(actions.SET_SELECTED_MENU_ITEM, null);
 
 export default {
   setUp,

@@ -30,7 +30,6 @@ export interface OfferFromCart {
 const requestOffer = (offerId: number, isOver: () => boolean): FetchingAction<OfferRequest, RawOffer> =>
   fetching({
     type: actions.GET_OFFER_BY_ID,
-    target: 'currentOffer',
     service: getOfferById,
     payload: state => ({...storeChoiceSelector(state), offerId}),
     isStale: isOver,
@@ -39,7 +38,7 @@ const requestOffer = (offerId: number, isOver: () => boolean): FetchingAction<Of
   });
 
 const failOffer = (response: ApiResponse): PlainAction =>
-  update(actions.GET_OFFER_BY_ID_FAILURE, 'currentOffer', getLookupProblem(response));
+  update(actions.GET_OFFER_BY_ID_FAILURE, getLookupProblem(response));
 
 /** Loads an offer to be filled. Without the order builder, a step of pizzas opens on its first one. */
 const getOffer =

@@ -4,13 +4,11 @@ import {getCartPrices, type PriceRequest} from '../cart/service';
 import type {RawPrices} from '../cart/types';
 import {storeChoiceSelector} from '../delivery/selectors';
 import {getOrderablePizza} from '../pizza/orderable';
-import type {FetchingAction, RootState, Thunk} from '../types';
+import type {FetchingAction, RootState, Thunk, KeyedType} from '../types';
 
 import {actions} from './actionTypes';
 import type {StepSelection} from './types';
 import {fetching} from './values';
-
-const priceTypes = {price: actions.GET_OFFER_PRICE, currentProductPrice: actions.GET_CURRENT_PRODUCT_PRICE};
 
 /** The pizza being built for a group, as that step's selection. None until it has loaded. */
 export const getStepPizza = (state: RootState, offerGroupId: number): StepSelection | undefined => {
@@ -23,12 +21,11 @@ const isForFormerOffer = (state: RootState, _request: PriceRequest, atStart: Roo
 
 /** Prices a cart that holds nothing but the current offer with these products. */
 const requestPrice = (
-  target: keyof typeof priceTypes,
+  type: KeyedType<'price' | 'currentProductPrice'>,
   groupProducts: StepSelection[],
 ): FetchingAction<PriceRequest, RawPrices> =>
   fetching({
-    type: priceTypes[target],
-    target,
+    type,
     service: getCartPrices,
     payload: state => {
       const {id: offerId, offerType} = state.offer.currentOffer;
@@ -49,7 +46,7 @@ const requestPrice = (
 export const calculateOfferPrice =
   (onPriced?: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(requestPrice('price', Object.values(getState().offer.selectedOfferItems)));
+    await dispatch(requestPrice(actions.GET_OFFER_PRICE, Object.values(getState().offer.selectedOfferItems)));
     onPriced?.();
   };
 
@@ -62,7 +59,7 @@ export const calculateCurrentProductPrice =
     if (!changed) return;
 
     const others = Object.values(state.offer.selectedOfferItems).filter(other => other.offerGroupId !== offerGroupId);
-    const {ok} = await dispatch(requestPrice('currentProductPrice', [...others, changed]));
+    const {ok} = await dispatch(requestPrice(actions.GET_CURRENT_PRODUCT_PRICE, [...others, changed]));
     if (ok) onPriced?.();
   };
 

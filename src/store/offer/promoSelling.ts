@@ -11,10 +11,9 @@ import {getPriceDifference} from './helpers';
 import type {SuggestedPromo} from './types';
 import {set} from './values';
 
-const setReplacedItems = (lines: CartItem[]): PlainAction => set(actions.SET_REPLACED_ITEMS, 'replacedItems', lines);
+const setReplacedItems = (lines: CartItem[]): PlainAction => set(actions.SET_REPLACED_ITEMS, lines);
 
-const setCurrentSelectedPromo = (promotion: SuggestedPromo): PlainAction =>
-  set(actions.SET_SELECTED_PROMO, 'selectedPromo', promotion);
+const setCurrentSelectedPromo = (promotion: SuggestedPromo): PlainAction => set(actions.SET_SELECTED_PROMO, promotion);
 
 const clearCurrentSelectedPromo = (): PlainAction => setCurrentSelectedPromo({});
 
@@ -24,7 +23,7 @@ const setPromosToRender =
   (dispatch, getState) => {
     const lines = getItems(getState());
     const shown = promotions.map(promo => ({...promo, saving: promo.saving || getPriceDifference(promo, lines)}));
-    dispatch(set(actions.SET_PROMOS_TO_RENDER, 'promosToRender', shown));
+    dispatch(set(actions.SET_PROMOS_TO_RENDER, shown));
   };
 
 /** Replaces the cart with the lines that include the promotion. It counts as applied only once these have been priced. */

@@ -11,17 +11,15 @@ import * as offersService from './service';
 import type {Promotion, RawPromotion} from './types';
 import {fetching, set, update} from './values';
 
-const replacePromotions = (promotions: Promotion[]): PlainAction =>
-  set(actions.CONFIRM_PROMOTIONS, 'promotions', promotions);
+const replacePromotions = (promotions: Promotion[]): PlainAction => set(actions.CONFIRM_PROMOTIONS, promotions);
 
 const replacePromotedPromotions = (promotions: Promotion[]): PlainAction =>
-  set(actions.SET_PROMOTED_PROMOTIONS, 'promotedPromotions', promotions);
+  set(actions.SET_PROMOTED_PROMOTIONS, promotions);
 
 /** Loads the promotions of the selected store and dispatch method. */
 const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
   fetching({
     type: actions.GET_PROMOTIONS,
-    target: 'promotions',
     service: offersService.getPromotions,
     latest: true,
     isStale: isForFormerMenu,
@@ -35,7 +33,7 @@ const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
 
 const changePromotionVariant = (promotionId: number, variantId: number): PlainAction => {
   const element = {keyTarget: 'id', key: promotionId, arrayTarget: 'selectedPromotionVariantId'};
-  return {...update(actions.CHANGE_PROMOTION_VARIANT, 'promotions', variantId), ...element};
+  return {...update(actions.CHANGE_PROMOTION_VARIANT, variantId), ...element};
 };
 
 export default {getPromotions, replacePromotions, replacePromotedPromotions, changePromotionVariant};

@@ -1,6 +1,6 @@
 import {describePizza} from '../pizza/orderable';
 import {buildItemForCart} from '../pizza/toCartItem';
-import type {PlainAction, Thunk} from '../types';
+import type {PlainAction, Thunk, KeyedType} from '../types';
 
 import {actions} from './actionTypes';
 import {STEP} from './constants';
@@ -16,9 +16,13 @@ export interface ChosenProduct {
   side?: Side;
 }
 
-export const setStep = (type: string, currentStep: number, selection: StepSelection): PlainAction => {
+export const setStep = (
+  type: KeyedType<'selectedOfferItems'>,
+  currentStep: number,
+  selection: StepSelection,
+): PlainAction => {
   const step = {currentStep};
-  return {...update(type, 'selectedOfferItems', selection), ...step};
+  return {...update(type, selection), ...step};
 };
 
 /** Chooses one of the step's products. One that comes with a sauce gets the menu's only sauce, if none is given. */
@@ -59,8 +63,8 @@ const cleanCurrentStep =
   (dispatch, getState) => {
     const {selectedOfferItems, declinedSteps} = getState().offer;
     const {[STEP + index]: _removed, ...kept} = selectedOfferItems;
-    dispatch(set(actions.SET_DECLINED_STEPS, 'declinedSteps', [...declinedSteps, index]));
-    dispatch(set(actions.CLEAN_CURRENT_STEP, 'selectedOfferItems', kept));
+    dispatch(set(actions.SET_DECLINED_STEPS, [...declinedSteps, index]));
+    dispatch(set(actions.CLEAN_CURRENT_STEP, kept));
     return dispatch(calculateOfferPrice());
   };
 

@@ -3,9 +3,9 @@ import type {PlainAction, RootState} from '../types';
 
 import {actions} from './actionTypes';
 
-export const {fetching, set, update} = actionsOf<RootState['offer']>();
+export const {clear, fetching, set, update} = actionsOf<RootState['offer']>();
 
 export const clearTarget = (target: 'currentOffer' | 'selectedOfferItems' | 'declinedSteps' | 'price'): PlainAction =>
-  update(actions.CLEAR_TARGET, target);
+  clear(actions.CLEAR_TARGET, target);
 
-export const onOfferLoaded = (): PlainAction => update(actions.OFFER_LOADED, 'currentOffer');
+export const onOfferLoaded = (): PlainAction => update(actions.OFFER_LOADED);

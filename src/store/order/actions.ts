@@ -28,13 +28,12 @@ const getLastOrderStore = (
 ): FetchingAction<Parameters<typeof getStoreById>[0], RawStore> =>
   fetching({
     type: actions.GET_ORDER_STORE,
-    target: 'store',
     service: getStoreById,
     payload: {id: storeId},
     successSelector: ({data}) => (data ? normalizeStore(data, dispatchMethod) : null),
     injections: {
       withPostSuccess: (dispatch, _response, {order: {store}}) => {
-        if (store) dispatch(update(actions.UPDATE_ORDER_STORES, 'stores', store));
+        if (store) dispatch(update(actions.UPDATE_ORDER_STORES, store));
       },
     },
   });
@@ -72,7 +71,6 @@ const getActiveOrders =
       dispatchForKnownUser(
         fetching({
           type: actions.GET_ACTIVE_ORDERS,
-          target: 'activeOrders',
           service: ordersService.getActiveOrders,
           inOrder: true,
           perCustomer: true,
@@ -95,7 +93,6 @@ const getLastOrder = (): Thunk<Promise<unknown>> =>
   dispatchForKnownUser(
     fetching({
       type: actions.GET_LAST_ORDER,
-      target: 'lastOrder',
       service: ordersService.getLastOrder,
       inOrder: true,
       perCustomer: true,
@@ -113,7 +110,6 @@ const getPastOrders =
       dispatchForKnownUser(
         fetching({
           type: actions.GET_PAST_ORDERS,
-          target: 'pastOrders',
           service: ordersService.getOrders,
           payload: page,
           perCustomer: true,
@@ -130,7 +126,6 @@ const updatePastOrders = (): Thunk<Promise<unknown>> =>
   dispatchForKnownUser(
     fetching({
       type: actions.GET_PAST_ORDERS,
-      target: 'pastOrders',
       service: ordersService.getOrders,
       payload: 1,
       perCustomer: true,
@@ -147,10 +142,9 @@ const updatePastOrders = (): Thunk<Promise<unknown>> =>
   );
 
 /** The next customer mustn't see them, not even while their own load. */
-const forgetOrders = (): PlainAction => update(actions.FORGET_ORDERS, 'activeOrders');
+const forgetOrders = (): PlainAction => update(actions.FORGET_ORDERS);
 
-const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction =>
-  set(actions.SET_ORDER_ROUTE, 'orderRoute', route);
+const setOrderRoute = (route: RootState['order']['orderRoute']): PlainAction => set(actions.SET_ORDER_ROUTE, route);
 
 export default {
   ...cartItemActions,

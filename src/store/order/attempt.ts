@@ -11,7 +11,7 @@ import type {Dispatch, PlainAction, RootState, Thunk} from '../types';
 import {actions, set} from './actionTypes';
 import type {OrderAttempt} from './types';
 
-const setAttempt = (attempt: OrderAttempt | null) => set(actions.SET_ATTEMPT, 'attempt', attempt);
+const setAttempt = (attempt: OrderAttempt | null) => set(actions.SET_ATTEMPT, attempt);
 
 export const getAttempt = () => store.getState().order.attempt;
 
@@ -23,7 +23,7 @@ export const isSent = (attempt: OrderAttempt | null): boolean =>
   attempt?.phase === 'creating' || attempt?.phase === 'paying';
 
 export const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction =>
-  set(actions.SET_ORDER_TIMEOUT_REF, 'orderTimeoutRef', timer);
+  set(actions.SET_ORDER_TIMEOUT_REF, timer);
 
 const stopTimer = (): Thunk => (dispatch, getState) => {
   const timer = getState().order.orderTimeoutRef;

@@ -66,7 +66,6 @@ const createOrder =
     const response = await dispatch(
       fetching({
         type: actions.CREATE_ORDER,
-        target: 'newOrder',
         service: (payload: OrderPayload) => ordersService.createOrder(payload, formerOrder),
         payload: () => getOrderPayload(confirmed, values, isGuest),
         perCustomer: true,

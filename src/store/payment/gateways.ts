@@ -111,7 +111,7 @@ export const powertranzConfirmPayment =
 const prepareCardForm = ({prices: {total, appliedPromos}}: PaymentAttempt) => {
   const coupon = appliedPromos?.[0]?.appliedCoupon;
   const page = {amount: Math.trunc(total), bin: coupon?.campaign ? coupon.code : ''};
-  return set(actions.INIT_ONLINE_PAYMENT, 'onlinePayment', page);
+  return set(actions.INIT_ONLINE_PAYMENT, page);
 };
 
 export const mercadoPagoStartPayment =

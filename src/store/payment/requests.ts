@@ -19,7 +19,6 @@ export const sendPayment =
     await dispatch(
       fetching({
         type: actions.SET_ONLINE_PAYMENT,
-        target: 'onlinePayment',
         service: async () => (attempt.hasSessionChanged() ? response : (response = await request())),
         // The order may have shown its outcome before the request did.
         isStale: () => attempt.hasSessionChanged() || findPayment(attempt.orderId) !== attempt,

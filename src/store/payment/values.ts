@@ -9,7 +9,7 @@ export const updatePaymentMethod =
   (method: string | null = null): Thunk =>
   dispatch => {
     paymentMethodStorage.setPaymentMethod(method);
-    dispatch(set(actions.SET_PAYMENT_METHOD, 'paymentMethod', method));
+    dispatch(set(actions.SET_PAYMENT_METHOD, method));
   };
 
 /** Saves a method on the device without selecting it. */
@@ -20,13 +20,13 @@ export const savePaymentMethod =
   };
 
 /** Whether the gateway is to save the card of the next payment. */
-export const tokenizeCard = (save: boolean): PlainAction => set(actions.SET_TOKENIZE_CARD, 'tokenizeCard', save);
+export const tokenizeCard = (save: boolean): PlainAction => set(actions.SET_TOKENIZE_CARD, save);
 
 /** Holds a typed card until the payment starts. Null forgets it. */
 export const guestCardDetails = (card: GuestCardDetails | null): PlainAction =>
-  set(actions.SET_GUEST_CARD_DETAILS, 'guestCardDetails', card);
+  set(actions.SET_GUEST_CARD_DETAILS, card);
 
-const setProcessingIds = (ids: number[]) => set(actions.SET_PAYMENT_PROCESSING_IDS, 'paymentProcessingIds', ids);
+const setProcessingIds = (ids: number[]) => set(actions.SET_PAYMENT_PROCESSING_IDS, ids);
 
 export const addPaymentProcessingId =
   (orderId: number): Thunk =>

@@ -24,7 +24,6 @@ const normalizePizzaVariants = (record: RawPizzaVariants): PizzaVariants => {
 const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> =>
   fetching({
     type: actions.GET_PIZZA_VARIANTS,
-    target: 'pizzaVariants',
     service: pizzaService.getPizzaVariants,
     successSelector: ({data}) => normalizePizzaVariants(data ?? {}),
     injections: {
@@ -40,7 +39,6 @@ const getPizzaVariants = (): FetchingAction<undefined, RawPizzaVariants> =>
 const getIngredients = (): FetchingAction<number | undefined, RawIngredient[]> =>
   fetching({
     type: actions.GET_INGREDIENTS,
-    target: 'ingredients',
     service: pizzaService.getIngredients,
     isStale: (state, storeId, stateAtStart) => isForFormerMenu(state, {storeId}, stateAtStart),
     payload: ({delivery}) => delivery.selectedStore?.id,
@@ -60,7 +58,6 @@ export const requireCatalogues = (): Thunk<Promise<ApiResponse | undefined>> => 
   return responses.find(response => response && !response.ok);
 };
 
-const replaceIngredients = (ingredients: Ingredient[]): PlainAction =>
-  set(actions.CONFIRM_INGREDIENTS, 'ingredients', ingredients);
+const replaceIngredients = (ingredients: Ingredient[]): PlainAction => set(actions.CONFIRM_INGREDIENTS, ingredients);
 
 export default {getPizzaVariants, getIngredients, replaceIngredients};

@@ -50,7 +50,6 @@ const load =
     const response = await dispatch(
       fetching({
         type: actions.GET_PIZZA_INGREDIENTS,
-        target: 'compositions',
         service: async (storeId?: number): Promise<ApiResponse<Data>> => {
           const [response, failure] = await Promise.all([service(storeId), dispatch(requireCatalogues())]);
           if (!failure) return response;
@@ -95,7 +94,7 @@ const loadOwnPizza =
       load({
         ...request,
         onLoaded: composition => {
-          dispatch(update(actions.OPEN_PIZZA, 'price'));
+          dispatch(update(actions.OPEN_PIZZA));
           onLoaded?.(composition);
         },
       }),

@@ -32,7 +32,6 @@ export const getPizzaPrice =
     const response = await dispatch(
       fetching({
         type: actions.GET_PIZZA_PRICE,
-        target: 'price',
         service: getCartPrices,
         payload: {...storeChoiceSelector(state), externalId: state.auth.currentUser?.externalId, items: [item]},
         latest: true,

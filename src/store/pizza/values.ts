@@ -1,5 +1,5 @@
 import {actionsOf} from '../actionsOf';
-import type {PlainAction, RootState, Thunk} from '../types';
+import type {PlainAction, RootState, Thunk, KeyedType} from '../types';
 
 import {actions} from './actionTypes';
 import {COMPOSITION_ID} from './constants';
@@ -9,10 +9,10 @@ export const {fetching, set, update} = actionsOf<RootState['pizza']>();
 
 /** Lays the changes over the composition at `index`. */
 export const changeComposition = (
-  type: string,
+  type: KeyedType<'compositions'>,
   index: number,
   changes: Partial<Composition>,
-): PlainAction & {index: number} => ({...update(type, 'compositions', changes), index});
+): PlainAction & {index: number} => ({...update(type, changes), index});
 
 /** Replaces the pizza being built. What is left out takes its default. */
 export const setCompositionValues = (values: Partial<Composition>): PlainAction & {initial: true} => ({
@@ -26,7 +26,7 @@ const setStepsHalves =
     dispatch(setCompositionValues({...getState().pizza.compositions[COMPOSITION_ID], currentStep}));
   };
 
-const resetValues = (): PlainAction => update(actions.RESET_VALUES, 'compositions');
+const resetValues = (): PlainAction => update(actions.RESET_VALUES);
 
 export default {
   setStepsHalves,

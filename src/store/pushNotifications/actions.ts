@@ -8,8 +8,14 @@ import * as pushService from './service';
 
 export const actions = createActionTypes(
   '@@PUSH_NOTIFICATIONS',
-  ['UPDATE_TOKEN', 'DELETE_TOKEN'],
-  ['REGISTER', 'NOTIFICATION_RECEIVED'],
+  {
+    UPDATE_TOKEN: 'user',
+    DELETE_TOKEN: 'user',
+  },
+  {
+    REGISTER: 'token',
+    NOTIFICATION_RECEIVED: null,
+  },
 );
 
 const {fetching, set} = actionsOf<RootState['pushNotifications']>();
@@ -19,15 +25,15 @@ const register =
   (token: string): Thunk<Promise<PlainAction>> =>
   dispatch => {
     pushService.setDeviceId(token);
-    return dispatch(set(actions.REGISTER, 'token', token));
+    return dispatch(set(actions.REGISTER, token));
   };
 
 const updateToken = (token: string | null) =>
-  fetching({type: actions.UPDATE_TOKEN, target: 'user', service: pushService.updateDeviceToken, payload: token});
+  fetching({type: actions.UPDATE_TOKEN, service: pushService.updateDeviceToken, payload: token});
 
 /** Stops the back end from sending notifications to this device. */
 const deleteToken = (token: string | null) =>
-  fetching({type: actions.DELETE_TOKEN, target: 'user', service: pushService.deleteDeviceToken, payload: token});
+  fetching({type: actions.DELETE_TOKEN, service: pushService.deleteDeviceToken, payload: token});
 
 /** Registers this device for the customer's notifications. */
 const refreshToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {

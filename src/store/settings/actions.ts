@@ -4,7 +4,7 @@ import {isRecord} from '@/utils/records';
 import {actionsOf} from '../actionsOf';
 import {attempt} from '../attempt';
 import {createActionTypes} from '../slice';
-import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
+import type {ApiResponse, PlainAction, RootState, Thunk, KeyedType} from '../types';
 
 import {DEFAULT_LOCAL_SETTINGS} from './defaults';
 import * as settingsService from './service';
@@ -12,21 +12,22 @@ import type {LocalSettings, RemoteConfigValues} from './types';
 
 export const actions = createActionTypes(
   '@@SETTINGS',
-  ['GET_SETTINGS', 'GET_ORDER_SETTINGS'],
-  ['SET_REMOTE_CONFIG_VALUES', 'SET_LOCAL_SETTINGS'],
+  {
+    GET_SETTINGS: 'settings',
+    GET_ORDER_SETTINGS: 'orderSettings',
+  },
+  {
+    SET_REMOTE_CONFIG_VALUES: 'remoteConfigValues',
+    SET_LOCAL_SETTINGS: 'localSettings',
+  },
 );
 
 const {fetching, set} = actionsOf<RootState['settings']>();
 
 // Callers expect an object, so a response without one counts as a failure and the old settings stay.
-const fetchingRecord = (
-  type: string,
-  target: 'settings' | 'orderSettings',
-  service: () => Promise<ApiResponse<object>>,
-) =>
+const fetchingRecord = (type: KeyedType<'settings' | 'orderSettings'>, service: () => Promise<ApiResponse<object>>) =>
   fetching({
     type,
-    target,
     service,
     successSelector: ({data}) => camelKeys(data ?? {}),
     failureSelector: ({problem}) => problem ?? 'UNKNOWN_ERROR',
@@ -36,7 +37,7 @@ const fetchingRecord = (
 let settingsRequest: Promise<unknown> | undefined;
 
 const getSettings = (): Thunk<Promise<ApiResponse<object>>> => dispatch => {
-  const request = dispatch(fetchingRecord(actions.GET_SETTINGS, 'settings', settingsService.getSettings));
+  const request = dispatch(fetchingRecord(actions.GET_SETTINGS, settingsService.getSettings));
   settingsRequest = request;
   return request;
 };
@@ -50,8 +51,7 @@ const waitForSettings =
   () =>
     attempt(() => settingsRequest, milliseconds);
 
-const getOrderSettings = () =>
-  fetchingRecord(actions.GET_ORDER_SETTINGS, 'orderSettings', settingsService.getOrderSettings);
+const getOrderSettings = () => fetchingRecord(actions.GET_ORDER_SETTINGS, settingsService.getOrderSettings);
 
 /** Requests again what the start could not load: alcohol, gift cards and scheduled orders depend on it. */
 const reloadFailedSettings = (): Thunk => (dispatch, getState) => {
@@ -65,17 +65,13 @@ export const mapRemoteValues = (values: Record<string, unknown>): Record<string,
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, JSON.parse(String(value))]));
 
 const setRemoteConfigValues = (values: Record<string, unknown>): PlainAction =>
-  set(
-    actions.SET_REMOTE_CONFIG_VALUES,
-    'remoteConfigValues',
-    camelKeys(mapRemoteValues(values)) as object as RemoteConfigValues,
-  );
+  set(actions.SET_REMOTE_CONFIG_VALUES, camelKeys(mapRemoteValues(values)) as object as RemoteConfigValues);
 
 const mergeLocalSettings =
   (changes: Partial<LocalSettings> | null): Thunk =>
   (dispatch, getState) => {
     const localSettings = {...getState().settings.localSettings, ...(isRecord(changes) && changes)};
-    dispatch(set(actions.SET_LOCAL_SETTINGS, 'localSettings', localSettings));
+    dispatch(set(actions.SET_LOCAL_SETTINGS, localSettings));
     settingsService.setLocalSettings(localSettings);
   };
 

@@ -48,7 +48,7 @@ it.each([
 ])('adds no alcohol, and %s', (_name, openingAlcoholTime, closingAlcoholTime, route) => {
   const add = jest.spyOn(cart, 'addSuggestedItemToCart').mockClear();
   const payload = {openingAlcoholTime, closingAlcoholTime};
-  store.dispatch(actionsOf<RootState['settings']>().update(settingsActions.GET_SETTINGS_SUCCESS, 'settings', payload));
+  store.dispatch(actionsOf<RootState['settings']>().update(settingsActions.GET_SETTINGS_SUCCESS, payload));
   store.dispatch(nav.reset('Home'));
   render(
     <Provider store={store}>

@@ -4,7 +4,6 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {ConnectedDialog} from '@/app/components/ConnectedDialog';
 import {ErrorBoundary} from '@/app/components/ErrorBoundary';
-import {ErrorView} from '@/app/components/ErrorView';
 import {AppNavigator} from '@/app/navigation/AppNavigator';
 import {colors} from '@/app/styles';
 import {MAX_WINDOW_WIDTH} from '@/config/device';
@@ -12,6 +11,7 @@ import {BlurrableScreens} from '@/platform/BlurrableScreens';
 import {hideSplash} from '@/platform/splash';
 import {wheelProps} from '@/platform/wheel';
 
+import {ErrorView} from './components/ErrorView';
 import {startUp} from './start/startUp';
 import {useDispatch} from './useDispatch';
 

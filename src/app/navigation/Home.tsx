@@ -1,9 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {TabBar} from '@/app/components/TabBar';
-
 import {OrdersTabs} from './OrdersTabs';
 import {ScreenHost} from './ScreenHost';
+import {TabBar} from './TabBar';
 import {Tabs} from './Tabs';
 import {screenOf} from './screens';
 

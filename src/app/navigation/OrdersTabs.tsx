@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {TopTabBar} from '@/app/components/TopTabBar';
 import {colors} from '@/app/styles';
 
 import {ScreenHost} from './ScreenHost';
 import {Tabs} from './Tabs';
+import {TopTabBar} from './TopTabBar';
 import {screenOf} from './screens';
 
 /** The active and the past orders. Only the bar above them switches between the two. */

@@ -10,7 +10,7 @@ import type {AnyScreen} from './ScreenHost';
 
 const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
-const loadCustomizerScreens = () => import('@/app/screens/Home/screens/Menu/screens/customizerScreens');
+const loadCustomizerScreens = () => import('@/app/screens/Home/screens/Menu/classic/screens');
 
 const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerScreens>>) =>
   lazyComponent(async (): Promise<{default: AnyScreen}> => ({default: (await loadCustomizerScreens())[name]}));

@@ -9,7 +9,7 @@ import {useFlag} from '@/app/useFlag';
 import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import {formatDelta} from '@/utils/format';
 
-import {CustomCheckbox} from './components/CustomCheckbox';
+import {CustomCheckbox} from './CustomCheckbox';
 import {type CheckboxItem, type EnabledItem, getItemPrice, getSelectedItem, isItemDisabled} from './selection';
 import {type SelectionProps, useSelection} from './useSelection';
 

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useMemo, useState} from 'react';
 
-import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
@@ -13,6 +12,8 @@ import {
   type PlaceId,
 } from '@/store/delivery/rules';
 import type {DispatchSection, DraftChoice} from '@/store/delivery/types';
+
+import {deliveryTimeOptions} from './constants';
 
 const [NOW_OPTION, LATER_OPTION] = deliveryTimeOptions;
 

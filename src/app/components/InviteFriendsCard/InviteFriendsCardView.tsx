@@ -12,7 +12,7 @@ import {Touchable} from '../Touchable';
 import {MIN_TOUCH_SIZE} from '../Touchable/types';
 import {accessibleNames} from '../accessibleNames';
 
-import {ShareButtons} from './components/ShareButtons';
+import {ShareButtons} from './ShareButtons';
 import {getUsedTimesText} from './getUsedTimesText';
 import {strings} from './texts';
 import type {Invitation} from './useInvitation';

@@ -1,8 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 
-import {MarkdownText} from '@/app/components/MarkdownText';
-
+import {MarkdownText} from './MarkdownText';
 import {documents} from './documents';
 import {rules} from './rules';
 

@@ -2,10 +2,10 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {BottomInset} from '@/app/components/BottomInset';
 import {Card} from '@/app/components/Card';
-import {MarkdownText} from '@/app/components/MarkdownText';
 import {colors} from '@/app/styles';
 import {inBuildCountry} from '@/config/country';
 
+import {MarkdownText} from './MarkdownText';
 import {documents} from './documents';
 import {rules} from './rules';
 

@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 
 import {CustomText, type Props as CustomTextProps} from '@/app/components/CustomText';
-import type {MarkdownRules} from '@/app/components/MarkdownText';
 import {Separator} from '@/app/components/Separator';
 import {colors} from '@/app/styles';
 import {openWebPage} from '@/platform/webPage';
 
+import type {MarkdownRules} from './MarkdownText';
 import {getLinkUrl} from './linkUrl';
 
 const iconItemList = '○';

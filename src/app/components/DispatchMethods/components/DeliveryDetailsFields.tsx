@@ -2,14 +2,11 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {addressKinds} from '@/app/components/Addresses/kinds';
+import {apartmentDetailsMaxLength, isDispatchNotesRequired} from '@/app/components/DispatchMethods/constants';
 import {fieldIcons} from '@/app/components/FieldParts';
 import {RoundCheckbox} from '@/app/components/RoundCheckbox';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
-import {
-  apartmentDetailsMaxLength,
-  isDispatchNotesRequired,
-} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {enabledKinds} from '@/store/auth/userFlowHelpers';

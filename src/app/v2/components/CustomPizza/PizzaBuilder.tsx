@@ -2,10 +2,10 @@ import {memo, useMemo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {DialogProps} from '@/app/components/ConnectedDialog/types';
-import {SoldOutNotes} from '@/app/screens/Home/screens/Menu/components/CustomPizza/SoldOutNotes';
 import {isSectionDisabled} from '@/store/pizza/formRules';
 import type {Ingredient, PizzaOption, PizzaSection} from '@/store/pizza/types';
 
+import {SoldOutNotes} from './SoldOutNotes';
 import {Ingredients, type ToppingHandler} from './components/Ingredients';
 import {PizzaTitle} from './components/PizzaTitle';
 import {VariantSelector} from './components/VariantSelector';

@@ -2,7 +2,7 @@ import {useEffect, useMemo, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
-import {useTutorial} from '@/app/screens/Home/screens/Menu/components/PizzaCustomizer/useTutorial';
+import {useTutorial} from '@/app/screens/Home/components/TutorialModal/useTutorial';
 import {priceSelector} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/selectors';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';

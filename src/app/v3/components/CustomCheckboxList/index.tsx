@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {assignDefaultValue} from '@/app/components/CustomCheckboxList/components/CustomCheckbox/sides';
+import {assignDefaultValue} from '@/app/components/CustomCheckboxList/CustomCheckbox/sides';
 import {type CheckboxItem, getSelectedItem} from '@/app/components/CustomCheckboxList/selection';
 import {type SelectionProps, useSelection} from '@/app/components/CustomCheckboxList/useSelection';
 import {Text} from '@/app/components/Text';

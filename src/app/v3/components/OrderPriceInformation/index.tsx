@@ -7,8 +7,7 @@ import {spacingTokens} from '@/app/styles';
 import type {AppliedPromo, Prices} from '@/store/cart/types';
 import {formatDiscount, formatMoney, formatMoneyNoSpace} from '@/utils/format';
 
-import {PromoCouponEntryButton} from '../PromoCouponEntryButton';
-
+import {PromoCouponEntryButton} from './PromoCouponEntryButton';
 import {strings} from './texts';
 
 interface Props extends Pick<Prices, 'subtotal' | 'delivery' | 'giftCard'> {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
+import {ConsentText, type ConsentWording} from '@/app/components/ConsentText';
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {TipDropdown} from '@/app/screens/Home/screens/Cart/components/AddTip/TipDropdown';
-import {ConsentText, type ConsentWording} from '@/app/screens/Home/screens/Cart/components/ConsentText';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';

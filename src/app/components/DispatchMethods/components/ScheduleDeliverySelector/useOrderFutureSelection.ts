@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {deliveryTimeOptions} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
+import {deliveryTimeOptions} from '@/app/components/DispatchMethods/constants';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';

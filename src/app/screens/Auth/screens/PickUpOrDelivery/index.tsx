@@ -4,6 +4,7 @@ import {DispatchMethods} from '@/app/components/DispatchMethods';
 import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
 import {NoStores} from '@/app/components/DispatchMethods/components/NoStores';
 import {OutOfCoverageCard} from '@/app/components/DispatchMethods/components/OutOfCoverageCard';
+import {isDispatchNotesRequired} from '@/app/components/DispatchMethods/constants';
 import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
 import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
@@ -22,7 +23,6 @@ import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
 import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
 
 import {PickUpOrDeliveryView} from './PickUpOrDeliveryView';
-import {isDispatchNotesRequired} from './constants';
 
 /** Confirms how an address is served: by home delivery if a store delivers there, and otherwise by pick-up. */
 const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {

@@ -5,9 +5,7 @@ import type {CartItem} from '@/store/cart/types';
 import {getCurrentRouteName} from '@/store/nav/model';
 import type {Thunk} from '@/store/types';
 
-const EditGiftCardInCart = lazyComponent(
-  () => import('@/app/screens/Home/screens/GiftCard/components/EditGiftCardInCart'),
-);
+const EditGiftCardInCart = lazyComponent(() => import('@/app/screens/Home/screens/GiftCard/EditGiftCardInCart'));
 
 /** Opens the form of a gift card in the cart, with what was typed if it couldn't be saved. */
 export const editGiftCard =

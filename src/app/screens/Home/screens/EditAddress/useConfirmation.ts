@@ -1,6 +1,6 @@
+import {isDispatchNotesRequired} from '@/app/components/DispatchMethods/constants';
 import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
 import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
-import {isDispatchNotesRequired} from '@/app/screens/Auth/screens/PickUpOrDelivery/constants';
 import {isButtonToGoToCheckout} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';

@@ -15,8 +15,8 @@ import type {Thunk} from '@/store/types';
 import GiftCardPicture from '@drawings/giftcard_es.svg';
 import PortugueseGiftCardPicture from '@drawings/giftcard_pt.svg';
 
+import {GiftCardForm} from './GiftCardForm';
 import {getMaxCartId, type GiftCardValues, mapValuesToCartItem} from './cartLine';
-import {GiftCardForm} from './components/GiftCardForm';
 import {strings} from './texts';
 
 const GIFTCARD_IMAGE = isPortugal ? PortugueseGiftCardPicture : GiftCardPicture;

@@ -1,3 +1,4 @@
+import {passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {missingItemsTypes} from '@/store/cart/missingItemsTypes';
 import {getItems} from '@/store/cart/selectors';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
@@ -10,7 +11,6 @@ import type {GroupedOrder, OrderItem} from '@/store/order/types';
 import type {Thunk} from '@/store/types';
 
 import {alcoholMessageSelector} from './components/ProductMenuItem/selectors';
-import {passAlcoholGate} from './openers/alcohol';
 
 const holdsAlcohol = (line: OrderItem, menuItems: readonly MenuItem[]) =>
   [line, ...(line.groupProducts ?? [])].some(product => findEntryOfLine(product, menuItems)?.menuable.isAlcohol);

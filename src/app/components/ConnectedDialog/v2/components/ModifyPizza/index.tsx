@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import type {DialogProps} from '@/app/components/ConnectedDialog/types';
 import {Loader} from '@/app/components/Loader';
 import {FailedPizza} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/PendingPizza';
-import {useLoadStatus} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/useLoadStatus';
-import {loadPizza, submitPizza} from '@/app/screens/Home/screens/Menu/screens/MakeYourPizza/thunks';
 import {useDispatch} from '@/app/useDispatch';
+import {useLoadStatus} from '@/app/useLoadStatus';
 import {PizzaBuilderContainer} from '@/app/v2/components/CustomPizza';
+import {loadPizza, submitPizza} from '@/app/v2/components/CustomPizza/thunks';
 import type {SheetPizzaItem} from '@/app/v2/components/CustomPizza/types';
 import {isCartIndex} from '@/store/cart/helpers';
 

@@ -3,6 +3,7 @@ import type {ComponentProps} from 'react';
 import {ItemTitleWithTags} from '@/app/components/ItemTitleWithTags';
 import {prefetchImage} from '@/app/components/Picture/RemoteImage';
 import {lazyComponent} from '@/app/components/lazyComponent';
+import {passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {SHOW_SIZE_PRICE_INSTEAD_DELTA} from '@/config/country';
 import {EVENTS} from '@/store/analytics/events';
 import {serializeItemForViewItem} from '@/store/analytics/serializers';
@@ -15,7 +16,6 @@ import {isPizza} from '@/utils/products';
 
 import {type FormattedVariant, formatVariants} from '../products';
 
-import {passAlcoholGate} from './alcohol';
 import {openPizzaDetail} from './pizza';
 
 const ProductDetail = lazyComponent(() => import('../components/ProductDetail'));

@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {RadioButton} from '@/app/components/RadioButton';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
 import type {Promotion} from '@/store/offer/types';
 import {formatMoney} from '@/utils/format';
 import {getVariantName, MAX_NUM_OFFER_VARIANTS} from '@/utils/products';
+
+import {RadioButton} from './RadioButton';
 
 interface Props {
   item: Promotion;

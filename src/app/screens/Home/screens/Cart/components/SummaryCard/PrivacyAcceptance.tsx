@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {ConsentText, getConsentLabel} from '@/app/components/ConsentText';
 import {SwitchField} from '@/app/components/SwitchField';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
@@ -9,7 +10,6 @@ import {hasAcceptPrivacyPoliciesSelector} from '@/store/auth/selectors';
 
 import {useCheckoutValue} from '../../formState';
 import {strings} from '../../texts';
-import {ConsentText, getConsentLabel} from '../ConsentText';
 
 /** The consent sentence, with a switch unless the customer has consented before. */
 export const PrivacyAcceptance = () => {

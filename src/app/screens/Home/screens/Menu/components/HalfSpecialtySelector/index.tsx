@@ -6,8 +6,6 @@ import {Text} from '@/app/components/Text';
 import {useHasLeftScreen, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import {DropDownList} from '@/app/v3/components/DropDown/DropDownList';
-import {DropDownSelector} from '@/app/v3/components/DropDown/DropDownSelector';
 import pizzaActions from '@/store/pizza/builderActions';
 import type {Half} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
@@ -15,6 +13,8 @@ import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {loadSpecialty} from '../CustomPizza/loadSpecialty';
 import {strings} from '../CustomPizza/texts';
 
+import {DropDownList} from './DropDownList';
+import {DropDownSelector} from './DropDownSelector';
 import {getSpecialties, type Specialty} from './specialties';
 
 interface Props {

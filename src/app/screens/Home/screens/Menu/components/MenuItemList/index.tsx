@@ -15,7 +15,7 @@ import {ProductMenuItem} from '../ProductMenuItem';
 import {COMPACT_CARD_HEIGHT} from '../ProductMenuItem/CompactItemCard';
 
 import {BatchedList, type BatchedListProps} from './BatchedList';
-import {MenuSectionHeader} from './components/MenuSectionHeader';
+import {MenuSectionHeader} from './MenuSectionHeader';
 import {OfferItem} from './components/OfferItem';
 import {handleSortItems, isLoyaltyOffer, isOfferItem, type SectionItem} from './sorting';
 

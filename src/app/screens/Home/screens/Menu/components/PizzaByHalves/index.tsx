@@ -5,13 +5,13 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';
+import {useLoadStatus} from '@/app/useLoadStatus';
 import {useLostFocus} from '@/platform/screenFocus';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
 import {STEPS} from '../HalvesStepBar';
 import PizzaDetail from '../PizzaDetail';
 import {FailedPizza, LoadingPizza} from '../PizzaDetail/PendingPizza';
-import {useLoadStatus} from '../PizzaDetail/useLoadStatus';
 
 import {CUSTOM_PIZZA_STEPS, STEP_MAX_INDEX} from './steps';
 import {confirmPizza, getHalves, type Halves, leaveStep, loadPizza, type PizzaByHalvesProps} from './thunks';

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useIsOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
+import {useLoadStatus} from '@/app/useLoadStatus';
 import offerActions from '@/store/offer/builderActions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import pizzaActions from '@/store/pizza/builderActions';
@@ -10,7 +11,6 @@ import {shouldReloadPizzaComposition} from '@/store/pizza/lookups';
 import type {ApiResponse, Thunk} from '@/store/types';
 
 import type {PizzaDetailProps} from './types';
-import {useLoadStatus} from './useLoadStatus';
 
 const loadPizza =
   ({offerId, currentStep = 0, menuableId, isMakeYourPizza, pizzaItem}: PizzaDetailProps): Thunk<Promise<ApiResponse>> =>

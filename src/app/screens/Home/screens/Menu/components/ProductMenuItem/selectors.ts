@@ -1,9 +1,9 @@
 // Each returns a string, a number or a boolean, so that a card re-renders only when what it shows has changed.
 
 import {getPizzaDiscount, handleDiscountTagName, handlerIsFreeProduct} from '@/app/screens/Home/screens/Menu/discounts';
-import {shouldShowAlcoholNotAvailableMessage} from '@/app/screens/Home/screens/Menu/openers/alcohol';
 import {getItemQuantity} from '@/app/screens/Home/screens/Menu/products';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
+import {shouldShowAlcoholNotAvailableMessage} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {cartItemSelector} from '@/store/cart/selectors';
 import {freeExtraBenefitSelector, getDiscountProductPizzaSelector} from '@/store/loyalties/selectors';
 import {alcoholicDrinksSelector, canSellAlcoholSelector} from '@/store/menu/selectors';

@@ -3,6 +3,7 @@ import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
+import {ConsentText, type ConsentWording, getConsentLabel} from '@/app/components/ConsentText';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {SwitchField, FormField as SwitchFormField} from '@/app/components/SwitchField';
@@ -10,11 +11,6 @@ import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {EmailField, NameField, PhoneField} from '@/app/components/personalFields';
 import {LogoHeader} from '@/app/screens/Auth/components/LogoHeader';
-import {
-  ConsentText,
-  type ConsentWording,
-  getConsentLabel,
-} from '@/app/screens/Home/screens/Cart/components/ConsentText';
 import {colors, spacingTokens} from '@/app/styles';
 import {useFormInputs} from '@/app/useFormInputs';
 import {strings as app} from '@/config/texts/app';

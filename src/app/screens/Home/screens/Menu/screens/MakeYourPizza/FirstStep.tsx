@@ -1,13 +1,12 @@
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
+import {useLoadStatus} from '@/app/useLoadStatus';
+import {loadPizza} from '@/app/v2/components/CustomPizza/thunks';
 import type {PizzaItem} from '@/store/nav/params';
 
-import {PizzaCustomizer} from '../../components/PizzaCustomizer';
-import type {PizzaCustomizerProps} from '../../components/PizzaCustomizer/types';
+import {PizzaCustomizer} from '../../classic/PizzaCustomizer';
+import type {PizzaCustomizerProps} from '../../classic/PizzaCustomizer/types';
 import {FailedPizza} from '../../components/PizzaDetail/PendingPizza';
-import {useLoadStatus} from '../../components/PizzaDetail/useLoadStatus';
-
-import {loadPizza} from './thunks';
 
 interface Props extends PizzaCustomizerProps {
   pizzaItem?: PizzaItem;

@@ -1,6 +1,7 @@
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {getPizzaId, submitPizza} from '@/app/v2/components/CustomPizza/thunks';
 import {isCartIndex} from '@/store/cart/helpers';
 import {getBasePizzaById} from '@/store/pizza/lookups';
 import {imageCategories} from '@/utils/products';
@@ -9,7 +10,6 @@ import ToppedPizza from '@drawings/make_your_own_pizza.svg';
 
 import {FirstStep} from './FirstStep';
 import {strings} from './texts';
-import {getPizzaId, submitPizza} from './thunks';
 
 /** Builds a pizza on one screen: from nothing, from a recipe of the menu, or from a cart line. */
 const MakeYourPizza = ({params: {pizzaItem}}: ScreenProps<'MakeYourPizza'>) => {

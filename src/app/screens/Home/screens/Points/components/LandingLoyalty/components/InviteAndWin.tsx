@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
-import {ShareButtons} from '@/app/components/InviteFriendsCard/components/ShareButtons';
-import {SHARING_OPTIONS} from '@/app/components/InviteFriendsCard/components/ShareButtons/appInfo';
+import {ShareButtons} from '@/app/components/InviteFriendsCard/ShareButtons';
+import {SHARING_OPTIONS} from '@/app/components/InviteFriendsCard/ShareButtons/appInfo';
 import {getUsedTimesText} from '@/app/components/InviteFriendsCard/getUsedTimesText';
 import type {Invitation} from '@/app/components/InviteFriendsCard/useInvitation';
 import {Text} from '@/app/components/Text';

@@ -8,7 +8,7 @@ import {useLineList} from '@/app/screens/Home/components/CartItem/useLineList';
 import {useSelector} from '@/app/useSelector';
 import type {CartItem} from '@/store/cart/types';
 
-import {EmptyCart} from './components/EmptyCart';
+import {EmptyCart} from './EmptyCart';
 
 interface Props {
   cart: CartItem[];

@@ -11,7 +11,7 @@ import type {Promotion} from '@/store/offer/types';
 
 import {OfferItemDetails} from './components/OfferItemDetails';
 
-const OfferItemCartItems = lazyComponent(() => import('./components/OfferItemCartItems'));
+const OfferItemCartItems = lazyComponent(() => import('./OfferItemCartItems'));
 
 /** An offer's card while the order builder is off. It opens the offer without asking for an address. */
 export const OfferItem = memo(({item}: {item: Promotion}) => {

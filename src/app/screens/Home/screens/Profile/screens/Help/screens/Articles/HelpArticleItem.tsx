@@ -3,7 +3,6 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {Collapsible} from '@/app/components/Collapsible';
 import {CustomText} from '@/app/components/CustomText';
-import HtmlText from '@/app/components/HtmlText';
 import {Touchable} from '@/app/components/Touchable';
 import {spacingTokens} from '@/app/styles';
 import {isIos} from '@/config/device';
@@ -11,6 +10,8 @@ import type {HelpArticle} from '@/store/help/types';
 import AngleDown from '@drawings/ic_angle_down_grey.svg';
 import AngleUp from '@drawings/ic_angle_up_grey.svg';
 import Note from '@drawings/ic_note.svg';
+
+import HtmlText from './HtmlText';
 
 /** A title further down than this moves up when its article opens. Both are parts of the window's height. */
 const LOW = 0.7;

@@ -3,7 +3,7 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {shallowEqual} from 'react-redux';
 
 import {activeOpacities} from '@/app/components/CustomButton';
-import {getIngredientImage, ItemIcon} from '@/app/components/CustomCheckboxList/components/CustomCheckbox/ItemIcon';
+import {getIngredientImage, ItemIcon} from '@/app/components/CustomCheckboxList/CustomCheckbox/ItemIcon';
 import {CustomText} from '@/app/components/CustomText';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, typography} from '@/app/styles';

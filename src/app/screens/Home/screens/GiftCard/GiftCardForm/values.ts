@@ -1,0 +1,31 @@
+import {number, string} from 'yup';
+
+import {validateWith} from '@/utils/validation';
+
+import type {GiftCardValues} from '../cartLine';
+import {strings} from '../texts';
+
+export const FORM_KEYS = {AMOUNT: 'amount', NAME: 'name', EMAIL: 'email', FROM: 'from', MESSAGE: 'message'} as const;
+
+export type FormKey = (typeof FORM_KEYS)[keyof typeof FORM_KEYS];
+
+const {AMOUNT, NAME, EMAIL, FROM, MESSAGE} = FORM_KEYS;
+
+export const MESSAGE_LENGTH = 500;
+
+export const DEFAULT_VALUES: GiftCardValues = {amount: undefined, name: '', email: '', from: '', message: ''};
+
+// Messages are functions because the texts are loaded after the rules are built.
+const required = () => strings.REQUIRED_ERROR();
+
+const FORM_SCHEMA = {
+  [AMOUNT]: number().required(required),
+  [NAME]: string().trim().required(required),
+  [EMAIL]: string()
+    .email(() => strings.EMAIL_ERROR())
+    .required(required),
+  [FROM]: string().trim().required(required),
+  [MESSAGE]: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
+};
+
+export const validate = validateWith(FORM_SCHEMA);

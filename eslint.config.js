@@ -15,6 +15,17 @@ const above = (target, layers) =>
     message: `src/${target} is below src/${layer} and can't use it.`,
   }));
 
+// Folders of what only the classic builders use. Whoever changes a pizza needn't read it.
+const CLASSIC = [
+  'classic',
+  'CustomDropdown',
+  'MakeYourPizza',
+  'ModifyPizza',
+  'StepIndicator',
+  'TutorialModal',
+  'v2/components/CustomPizza',
+];
+
 const STORE = path.join(__dirname, 'src/store');
 
 const ACTION_RETURN_TYPE = /\): (Thunk|PlainAction|FetchingAction)\b/;
@@ -88,6 +99,12 @@ module.exports = defineConfig([
             ...above('platform', ['store', 'app']),
             ...above('store', ['app']),
             {
+              target: './src/app/{components,v2,v3}/**/!(*.test).{ts,tsx}',
+              from: './src/app/screens/**/*',
+              except: [...texts, '**/Home/components/**'],
+              message: 'What a shared component and a screen both need belongs to the shared components.',
+            },
+            {
               target: './src/**/!(*.test).{ts,tsx}',
               from: './sandbox/**/*',
               message: 'The sandbox stands in for the back end and is never part of the app.',
@@ -109,6 +126,19 @@ module.exports = defineConfig([
     },
   },
   ...slices.map(sliceBoundary),
+  {
+    files: ['src/app/**'],
+    ignores: [...CLASSIC.map(folder => `src/app/**/${folder}/**`), '**/*.test.{ts,tsx}'],
+    rules: {
+      // Their screens and the sheet are loaded with `import()`, which this allows.
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [{regex: `/(${CLASSIC.join('|')})(/|$)`, message: 'Only the classic builders use this.'}],
+        },
+      ],
+    },
+  },
   {
     files: ['index.ts', 'src/**'],
     ignores: ['src/config/**', '**/*.test.{ts,tsx}'],

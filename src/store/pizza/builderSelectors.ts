@@ -87,3 +87,13 @@ export const selectedVariantSelector = (state: RootState, props: BuilderProps) =
   const {variants = [], size, crust} = getComposition(state, props) ?? {};
   return getSelectedVariant(variants, size?.[0]?.option, crust?.[0]?.option);
 };
+
+/** Within an offer, the price is the whole offer's with this pizza in it. */
+export const priceSelector = ({offer, pizza}: RootState, isOffer: boolean) =>
+  isOffer
+    ? {
+        price: offer.currentProductPrice,
+        isPricing: offer.currentProductPriceLoading,
+        priceError: offer.currentProductPriceError,
+      }
+    : {price: pizza.price, isPricing: pizza.priceLoading, priceError: pizza.priceError};

@@ -1,3 +1,5 @@
+// Only the classic builders use this: see Menu/classic/screens.ts.
+
 import {useEffect, useRef, useState} from 'react';
 import {FlatList, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 

@@ -1,3 +1,5 @@
+// Only the classic builders use this: see Menu/classic/screens.ts.
+
 import {useState} from 'react';
 import {type LayoutChangeEvent, View} from 'react-native';
 

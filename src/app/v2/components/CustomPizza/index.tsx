@@ -1,12 +1,14 @@
+// Only the `ModifyPizza` sheet uses this builder, and no control opens that.
+
 import {useEffect, useMemo, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useTutorial} from '@/app/screens/Home/components/TutorialModal/useTutorial';
-import {priceSelector} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/selectors';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import pizzaActions from '@/store/pizza/builderActions';
+import {priceSelector} from '@/store/pizza/builderSelectors';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
 

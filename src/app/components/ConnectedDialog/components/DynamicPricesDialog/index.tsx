@@ -3,10 +3,10 @@ import {StyleSheet, Text as InlineText, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
-import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
 import {colors, spacingTokens, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {IS_SMALL_DEVICE} from '@/config/device';
 import type {DynamicPricesContent} from '@/store/dialog/catalogue/orders';
 import {formatMoney, keepTogether} from '@/utils/format';

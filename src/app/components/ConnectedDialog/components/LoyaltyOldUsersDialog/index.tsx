@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
-import {openLandingLoyalty} from '@/app/screens/Home/screens/Points/components/LandingLoyalty';
+import {openLandingLoyalty} from '@/app/navigation/openLandingLoyalty';
 import {spacingTokens, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import nav from '@/store/nav/actions';

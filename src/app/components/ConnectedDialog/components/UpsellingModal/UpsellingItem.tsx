@@ -2,11 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Touchable} from '@/app/components/Touchable';
-import {alcoholMessageSelector} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/selectors';
-import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import cart from '@/store/cart/actions';
 import type {Suggestion} from '@/store/cart/types';
 import {sizeImage} from '@/utils/products';

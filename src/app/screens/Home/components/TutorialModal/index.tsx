@@ -1,3 +1,5 @@
+// Only the classic builders use this: see Menu/classic/screens.ts.
+
 import {useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 

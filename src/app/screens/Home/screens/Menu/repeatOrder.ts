@@ -1,4 +1,4 @@
-import {passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
+import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {missingItemsTypes} from '@/store/cart/missingItemsTypes';
 import {getItems} from '@/store/cart/selectors';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
@@ -9,8 +9,6 @@ import {descriptionIntoCartItems, holdsOrder, orderItemsToCartItems} from '@/sto
 import {assortmentSelector} from '@/store/order/selectors';
 import type {GroupedOrder, OrderItem} from '@/store/order/types';
 import type {Thunk} from '@/store/types';
-
-import {alcoholMessageSelector} from './components/ProductMenuItem/selectors';
 
 const holdsAlcohol = (line: OrderItem, menuItems: readonly MenuItem[]) =>
   [line, ...(line.groupProducts ?? [])].some(product => findEntryOfLine(product, menuItems)?.menuable.isAlcohol);

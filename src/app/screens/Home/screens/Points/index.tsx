@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
+import {openLandingLoyalty} from '@/app/navigation/openLandingLoyalty';
 import {colors} from '@/app/styles';
 import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
@@ -20,7 +21,6 @@ import type {RootState} from '@/store/types';
 
 import {LoyaltyLevelsView} from './LoyaltyLevelsView';
 import {PointsView} from './PointsView';
-import {openLandingLoyalty} from './components/LandingLoyalty';
 import {loadPoints, loadStanding} from './loadPoints';
 import {redeem} from './redeem';
 import {useGuestInvitation} from './useGuestInvitation';

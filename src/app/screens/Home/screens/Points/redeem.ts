@@ -1,5 +1,4 @@
-import {alcoholMessageSelector} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/selectors';
-import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
+import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {strings as home} from '@/config/texts/home';
 import {TYPE_PRODUCT} from '@/store/analytics/constants';
 import {showFailureMessage} from '@/store/failure';

@@ -1,8 +1,10 @@
+// A classic builder, which no control opens: see Menu/classic/screens.ts.
+
 import {StyleSheet, View} from 'react-native';
 
 import type {DialogProps} from '@/app/components/ConnectedDialog/types';
 import {Loader} from '@/app/components/Loader';
-import {FailedPizza} from '@/app/screens/Home/screens/Menu/components/PizzaDetail/PendingPizza';
+import {FailedPizza} from '@/app/components/PendingPizza';
 import {useDispatch} from '@/app/useDispatch';
 import {useLoadStatus} from '@/app/useLoadStatus';
 import {PizzaBuilderContainer} from '@/app/v2/components/CustomPizza';

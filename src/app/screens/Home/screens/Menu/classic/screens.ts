@@ -1,4 +1,5 @@
-// One chunk for all screens of the customizer. With a chunk each, it would move to the chunk that everybody downloads.
+// The classic builders. Customers meet the offer steps while `show_order_builder` is off; no control opens the others.
+// They are one chunk: with a chunk each, what they share would move to the chunk that everybody downloads.
 export {default as MakeYourOfferStep} from './MakeYourOfferStep';
 export {default as MakeYourPizza} from '../screens/MakeYourPizza';
 export {default as PizzaBase} from './PizzaBase';

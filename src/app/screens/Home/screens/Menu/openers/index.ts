@@ -3,7 +3,6 @@
 //     if (dispatch(requireAddress(item))) dispatch(openProduct(item));
 
 export {requireAddress} from './address';
-export {passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 export {INITIAL_STEP, openOffer} from './offer';
 export {loadPizzaDetail, editHalfPizza, openCreatePizza, openHalfPizza, openPizzaDetail} from './pizza';
 export {getProductCard, loadProductDetail, openProduct} from './product';

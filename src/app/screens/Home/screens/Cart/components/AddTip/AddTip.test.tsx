@@ -1,14 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {TipDropdown} from '@/app/components/TipDropdown';
+import {calculateTip, parseTip} from '@/app/components/TipDropdown/tips';
 import store from '@/store';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
 
 import {product} from '../../../../../../../../test/cartLines';
 import {openScreen} from '../../../../../../../../test/openScreen';
-
-import {TipDropdown} from './TipDropdown';
-import {calculateTip, parseTip} from './helpers';
 
 import {AddTip} from '.';
 

@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {FieldInput} from '@/app/components/FieldParts';
 import {Text} from '@/app/components/Text';
+import {formatTip, parseTip, stackWords} from '@/app/components/TipDropdown/tips';
 import {Touchable} from '@/app/components/Touchable';
 import {colors, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import cart from '@/store/cart/actions';
 
-import {formatTip, parseTip, stackWords} from './helpers';
 import {optionStyles} from './styles';
 import {strings} from './texts';
 

@@ -1,12 +1,12 @@
 import {memo} from 'react';
 
 import {Text} from '@/app/components/Text';
+import {formatTip, type PresetTip, stackWords} from '@/app/components/TipDropdown/tips';
 import {useCountedPrice} from '@/app/components/TotalPriceButton/useCountedPrice';
 import {Touchable} from '@/app/components/Touchable';
 import {TIP_TYPES} from '@/config/country';
 import {formatPercentage} from '@/utils/format';
 
-import {formatTip, type PresetTip, stackWords} from './helpers';
 import {optionStyles} from './styles';
 import {strings} from './texts';
 

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
+import type {PresetTip, TipChoice} from '@/app/components/TipDropdown/tips';
 import {spacingTokens} from '@/app/styles';
 import {useStableCallback} from '@/app/useStableCallback';
 import {TIP_TYPES} from '@/config/country';
@@ -9,7 +10,6 @@ import {strings} from '../../texts';
 
 import {CustomTipInput} from './CustomTipInput';
 import {TipOption} from './TipOption';
-import type {PresetTip, TipChoice} from './helpers';
 import {TIP_SELECTOR_WIDTH} from './styles';
 
 interface Props {

@@ -2,12 +2,12 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
+import {useTip} from '@/app/components/TipDropdown/useTip';
 import {spacingTokens} from '@/app/styles';
 
 import {SmileFace} from './SmileFace';
 import {TipSelector} from './TipSelector';
 import {strings} from './texts';
-import {useTip} from './useTip';
 
 /** Picks the courier's tip from a row of buttons. `TipDropdown` is the compact form, for one-click buy. */
 export const AddTip = memo(function AddTip() {

@@ -3,14 +3,13 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Toast, type ToastHandle} from '@/app/components/Toast';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
+import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {strings as home} from '@/config/texts/home';
 import offerActions from '@/store/offer/builderActions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import type {Thunk} from '@/store/types';
 import {requiresSauce} from '@/utils/products';
 
-import {alcoholMessageSelector} from '../../components/ProductMenuItem/selectors';
-import {passAlcoholGate} from '../../openers';
 import {PizzaCustomizer} from '../PizzaCustomizer';
 
 import {NO_THANKS} from './noThanks';

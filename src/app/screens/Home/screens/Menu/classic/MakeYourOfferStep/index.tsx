@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {FailedOffer} from '@/app/components/FailedOffer';
 import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
@@ -9,8 +10,6 @@ import {useSelector} from '@/app/useSelector';
 import {strings} from '@/config/texts/app';
 import offerActions from '@/store/offer/builderActions';
 import {isRealPizza} from '@/utils/products';
-
-import {FailedOffer} from '../../components/FailedOffer';
 
 import {OfferStepItems} from './OfferStepItems';
 import {OfferStepPizza} from './OfferStepPizza';

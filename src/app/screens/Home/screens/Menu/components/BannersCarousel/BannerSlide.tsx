@@ -5,6 +5,7 @@ import {LoadableImage} from '@/app/components/LoadableImage';
 import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {alcoholMessageSelector} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {Video} from '@/platform/Video';
 import {isMenuItem} from '@/store/menu/sections';
 import type {Banner} from '@/store/menu/types';
@@ -12,7 +13,6 @@ import {sizeImage} from '@/utils/products';
 
 import {findBannerTarget} from '../../banners';
 import {BANNER_ASPECT_RATIO, CARD_WIDTH} from '../../layout';
-import {alcoholMessageSelector} from '../ProductMenuItem/selectors';
 
 interface Props {
   item: Banner;

@@ -1,5 +1,5 @@
+import {openLandingLoyalty} from '@/app/navigation/openLandingLoyalty';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
-import {openLandingLoyalty} from '@/app/screens/Home/screens/Points/components/LandingLoyalty';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {FailedPizza, LoadingPizza} from '@/app/components/PendingPizza';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
@@ -11,7 +12,6 @@ import {COMPOSITION_ID} from '@/store/pizza/constants';
 
 import {STEPS} from '../HalvesStepBar';
 import PizzaDetail from '../PizzaDetail';
-import {FailedPizza, LoadingPizza} from '../PizzaDetail/PendingPizza';
 
 import {CUSTOM_PIZZA_STEPS, STEP_MAX_INDEX} from './steps';
 import {confirmPizza, getHalves, type Halves, leaveStep, loadPizza, type PizzaByHalvesProps} from './thunks';

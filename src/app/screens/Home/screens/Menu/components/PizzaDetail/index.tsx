@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {FailedPizza, LoadingPizza} from '@/app/components/PendingPizza';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useIsOpen, useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
@@ -9,6 +10,7 @@ import cart from '@/store/cart/actions';
 import {isCartIndex} from '@/store/cart/helpers';
 import offer from '@/store/offer/builderActions';
 import pizzaActions from '@/store/pizza/builderActions';
+import {priceSelector} from '@/store/pizza/builderSelectors';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';
 import {findUnanswered} from '@/store/pizza/missingIngredients';
@@ -17,12 +19,11 @@ import type {Ingredient} from '@/store/pizza/types';
 import {MissingIngredients} from '../../v3/screens/OrderBuilder/components/OptionalIngredientChange';
 import {strings} from '../CustomPizza/texts';
 
-import {FailedPizza, LoadingPizza} from './PendingPizza';
 import {PizzaDetailForm} from './PizzaDetailForm';
 import {PriceBar} from './PriceBar';
 import {logCustomPizzaView, logIngredientsEdited, logIngredientsOpened} from './analytics';
 import {getIngredientProblem, getPriceProblem} from './problems';
-import {priceSelector, shownPizzaSelector} from './selectors';
+import {shownPizzaSelector} from './selectors';
 import type {PizzaDetailProps} from './types';
 import {requestPrice, useLoadedPizza} from './useLoadedPizza';
 import {usePizzaEdits} from './usePizzaEdits';

@@ -19,13 +19,3 @@ export const shownPizzaSelector = (state: RootState, props: BuilderProps) => ({
 });
 
 export type ShownPizza = ReturnType<typeof shownPizzaSelector>;
-
-/** Within an offer, the price is the whole offer's with this pizza in it. */
-export const priceSelector = ({offer, pizza}: RootState, isOffer: boolean) =>
-  isOffer
-    ? {
-        price: offer.currentProductPrice,
-        isPricing: offer.currentProductPriceLoading,
-        priceError: offer.currentProductPriceError,
-      }
-    : {price: pizza.price, isPricing: pizza.priceLoading, priceError: pizza.priceError};

@@ -1,12 +1,13 @@
 import {memo, useReducer} from 'react';
 
-import {openProduct, passAlcoholGate, requireAddress} from '@/app/screens/Home/screens/Menu/openers';
+import {openProduct, requireAddress} from '@/app/screens/Home/screens/Menu/openers';
 import {getDefaultVariantWithPrice} from '@/app/screens/Home/screens/Menu/products';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';
 import {useWaiting} from '@/app/useWaiting';
+import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import cartActions from '@/store/cart/actions';
 import {isPricingSelector} from '@/store/cart/selectors';
 import type {PromotedProduct} from '@/store/cart/types';
@@ -17,7 +18,7 @@ import {isPizza} from '@/utils/products';
 import {CompactItemCard} from './CompactItemCard';
 import {CrossSellingItemCard} from './CrossSellingItemCard';
 import {LargeItemCard} from './LargeItemCard';
-import {alcoholMessageSelector, discountTextSelector, isFreeProductSelector, quantitySelector} from './selectors';
+import {discountTextSelector, isFreeProductSelector, quantitySelector} from './selectors';
 import type {ProductCardProps} from './types';
 
 type Props = {item: MenuItem; isCrossSelling?: false} | {item: PromotedProduct; isCrossSelling: true};

@@ -2,11 +2,8 @@
 
 import {getPizzaDiscount, handleDiscountTagName, handlerIsFreeProduct} from '@/app/screens/Home/screens/Menu/discounts';
 import {getItemQuantity} from '@/app/screens/Home/screens/Menu/products';
-import {strings} from '@/app/screens/Home/screens/Menu/texts';
-import {shouldShowAlcoholNotAvailableMessage} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {cartItemSelector} from '@/store/cart/selectors';
 import {freeExtraBenefitSelector, getDiscountProductPizzaSelector} from '@/store/loyalties/selectors';
-import {alcoholicDrinksSelector, canSellAlcoholSelector} from '@/store/menu/selectors';
 import type {MenuItem} from '@/store/menu/types';
 import type {RootState} from '@/store/types';
 
@@ -15,17 +12,6 @@ export const quantitySelector = (state: RootState, item: MenuItem) =>
 
 export const isFreeProductSelector = (state: RootState, {menuableId}: Pick<MenuItem, 'menuableId'>): boolean =>
   handlerIsFreeProduct(freeExtraBenefitSelector(state), menuableId);
-
-/** The hours in which an alcoholic product is sold, while it can't be; an empty string if they aren't known. */
-export const alcoholMessageSelector = (state: RootState, item: Pick<MenuItem, 'menuable'>): string | undefined => {
-  // This runs for every card at every action, so only alcohol reads the clock.
-  if (!item.menuable.isAlcohol) return undefined;
-  if (!shouldShowAlcoholNotAvailableMessage({canSellAlcohol: canSellAlcoholSelector(state)}, item)) return undefined;
-  const {openingAlcoholTime, closingAlcoholTime} = alcoholicDrinksSelector(state);
-  return openingAlcoholTime && closingAlcoholTime
-    ? strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)
-    : '';
-};
 
 /** The discount that the customer's level gives on a pizza today. */
 export const discountTextSelector = (state: RootState, {menuableId, menuable}: MenuItem): string | undefined => {

@@ -1,3 +1,4 @@
+import {FailedPizza} from '@/app/components/PendingPizza';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useLoadStatus} from '@/app/useLoadStatus';
@@ -6,7 +7,6 @@ import type {PizzaItem} from '@/store/nav/params';
 
 import {PizzaCustomizer} from '../../classic/PizzaCustomizer';
 import type {PizzaCustomizerProps} from '../../classic/PizzaCustomizer/types';
-import {FailedPizza} from '../../components/PizzaDetail/PendingPizza';
 
 interface Props extends PizzaCustomizerProps {
   pizzaItem?: PizzaItem;

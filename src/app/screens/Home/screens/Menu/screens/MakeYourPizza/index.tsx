@@ -1,3 +1,5 @@
+// A classic builder, which no control opens: see Menu/classic/screens.ts.
+
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';

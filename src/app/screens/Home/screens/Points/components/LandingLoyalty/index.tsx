@@ -1,20 +1,30 @@
-import type {ModalWrapperProps} from '@/app/components/ModalWrapper';
-import {lazyComponent} from '@/app/components/lazyComponent';
-import {strings} from '@/config/texts/app';
-import type {Thunk} from '@/store/types';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
 
-/** Its own chunk, because several screens and a dialog open it. */
-const LandingLoyaltyContainer = lazyComponent(() => import('./LandingLoyaltyContainer'));
+import {useInvitation} from '@/app/components/InviteFriendsCard/useInvitation';
+import {Toast, type ToastHandle} from '@/app/components/Toast';
+import {useFlag} from '@/app/useFlag';
+import {useSelector} from '@/app/useSelector';
+import {loyaltyLevelWithBenefitsSelector} from '@/store/loyalties/selectors';
+import {shouldShowMemberGetMember} from '@/store/settings/flags';
 
-/** Opens the landing page of the loyalty programme on a card. */
-export const openLandingLoyalty =
-  (wrapperModalProps?: ModalWrapperProps): Thunk =>
-  (dispatch, _getState, {nav}) =>
-    dispatch(
-      nav.navigate('Modal', {
-        content: <LandingLoyaltyContainer />,
-        wrapperModalProps: {accessibilityLabel: strings.FORNO_POINTS(), shouldShowClose: true, ...wrapperModalProps},
-      }),
-    );
+import {LandingLoyalty} from './LandingLoyalty';
+import {strings} from './texts';
+
+const LandingLoyaltyContainer = () => {
+  const toast = useRef<ToastHandle>(null);
+  const invitation = useInvitation(() => toast.current?.show(strings.CLIPBOARD_TOAST()));
+  const loyaltyLevels = useSelector(loyaltyLevelWithBenefitsSelector);
+  const canInvite = useFlag(shouldShowMemberGetMember);
+
+  return (
+    <View style={styles.screen}>
+      <LandingLoyalty invitation={canInvite ? invitation : null} loyaltyLevels={loyaltyLevels} />
+      <Toast ref={toast} />
+    </View>
+  );
+};
 
 export default LandingLoyaltyContainer;
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,7 +1,7 @@
 // What the builder's presses do. Each thunk reads the step on screen when it runs, so the callbacks that dispatch them
 // never change, and does nothing once the builder is closed.
 
-import {passAlcoholGate} from '@/app/screens/Home/screens/Menu/openers';
+import {passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {CHECKOUT, EDIT_PERSONALIZE} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
 import {isModalLocationCheckout} from '@/store/analytics/locations';

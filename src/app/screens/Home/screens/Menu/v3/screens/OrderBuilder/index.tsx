@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 
+import {FailedOffer} from '@/app/components/FailedOffer';
 import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
-import {FailedOffer} from '@/app/screens/Home/screens/Menu/components/FailedOffer';
 import {useDispatch} from '@/app/useDispatch';
 import offerActions from '@/store/offer/builderActions';
 import type {RootState} from '@/store/types';

@@ -5,9 +5,9 @@ import {Icon} from '@/app/components/Icon';
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
-import {alcoholMessageSelector} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/selectors';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {alcoholMessageSelector} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 
 const IMAGE_SIZE = 80;
 const descriptionProps = {numberOfLines: 2};

@@ -1,7 +1,7 @@
 import {TIP_TYPES, type TipPreset} from '@/config/country';
 import {formatMoney, formatPercentage, removeAllWhiteSpace} from '@/utils/format';
 
-import {strings} from './texts';
+import {strings} from '../../screens/Home/screens/Cart/components/AddTip/texts';
 
 export interface PresetTip {
   id: string;

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ErrorView} from '@/app/components/ErrorView';
-import {Loader} from '@/app/components/Loader';
-import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import type {LoadStatus} from '@/app/useLoadStatus';
 import {strings} from '@/config/texts/home';
 
-import {UnavailableProduct} from '../FailedOffer';
+import {ErrorView} from './ErrorView';
+import {UnavailableProduct} from './FailedOffer';
+import {Loader} from './Loader';
+import {NetworkErrorView} from './WithNetworkError';
 
 export const LoadingPizza = () => (
   <View style={styles.area}>

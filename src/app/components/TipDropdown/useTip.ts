@@ -6,7 +6,7 @@ import {useStableCallback} from '@/app/useStableCallback';
 import {TIP_CONFIG_BY_COUNTRY, TIP_TYPES} from '@/config/country';
 import cart from '@/store/cart/actions';
 
-import {filterTipByType, findTipValueIndex, getTipValues, type PresetTip} from './helpers';
+import {filterTipByType, findTipValueIndex, getTipValues, type PresetTip} from './tips';
 
 const {tipRanges, breakPointPrice, initialTipValue} = TIP_CONFIG_BY_COUNTRY;
 

@@ -1,7 +1,8 @@
-import {strings as unavailable} from '@/app/components/ConnectedDialog/components/BlockedItemsDialog/texts';
-import {ErrorView} from '@/app/components/ErrorView';
-import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {strings} from '@/config/texts/app';
+
+import {strings as unavailable} from './ConnectedDialog/components/BlockedItemsDialog/texts';
+import {ErrorView} from './ErrorView';
+import {NetworkErrorView} from './WithNetworkError';
 
 interface Props {
   /** The store no longer sells it, so asking again wouldn't help. */

@@ -1,7 +1,8 @@
 import {OptionsDropdown} from '@/app/components/OptionsDropdown';
 
-import {formatTipOptions} from './helpers';
-import {strings} from './texts';
+import {strings} from '../../screens/Home/screens/Cart/components/AddTip/texts';
+
+import {formatTipOptions} from './tips';
 import {useTip} from './useTip';
 
 /** The presets in a list. With an amount that the customer typed earlier, none is chosen and that amount stays. */

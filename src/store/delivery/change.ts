@@ -100,7 +100,8 @@ const confirmChange =
       dispatch(payment.updatePaymentMethod(method));
       dispatch(cart.clearRedeemCoupon());
     }
-    if (address) dispatch(auth.setActiveAddress(address));
+    const isLinked = store.id === before.auth.activeAddress.linkedStoreId;
+    if (address) dispatch(auth.setActiveAddress({...address, linkedStoreId: isLinked ? store.id : undefined}));
     onApplied?.();
 
     if (inBackground) return;

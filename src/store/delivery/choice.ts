@@ -58,8 +58,9 @@ const setGhostStore =
   (): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {auth, settings}) => {
     const {activeAddress} = getState().auth;
+    const {selectedStore: former} = getState().delivery;
     await dispatch(settings.waitForSettings(SETTINGS_MS));
-    if (getState().auth.activeAddress !== activeAddress) return true;
+    if (getState().auth.activeAddress !== activeAddress || getState().delivery.selectedStore !== former) return true;
     const {ghostStoreId} = getState().settings.settings;
     const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : GHOST_STORE.DELIVERY_TYPE;
     deliveryService.setDeliveryType(method);
@@ -89,12 +90,13 @@ const restorePaymentMethod =
   };
 
 /**
- * Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. Resolves
- * to false if the back end fails.
+ * Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. If the
+ * back end fails, the store follows once it responds again.
  */
 const restoreChoice =
-  (): Thunk<Promise<boolean>> =>
+  (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
+    const {selectedStore} = getState().delivery;
     const [method, point, storeId] = await Promise.all([
       deliveryService.getDeliveryType(),
       deliveryService.getPointDeliveryType(),
@@ -106,22 +108,22 @@ const restoreChoice =
 
     if (method) dispatch(selectDeliveryType(method));
     if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, point));
-    let isDecided = !storeId || (await dispatch(loadStore(storeId, method)));
-    if (needsGhostStore && getState().auth.activeAddress === activeAddress) isDecided = await dispatch(setGhostStore());
-    await dispatch(restorePaymentMethod());
-    return isDecided;
+    const restoreStore = async () => {
+      if (getState().delivery.selectedStore !== selectedStore) return true;
+      let isDecided = !storeId || (await dispatch(loadStore(storeId, method)));
+      if (needsGhostStore && getState().auth.activeAddress === activeAddress) {
+        isDecided = await dispatch(setGhostStore());
+      }
+      await dispatch(restorePaymentMethod());
+      return isDecided;
+    };
+    if (!(await restoreStore())) void retryLater(restoreStore);
   };
 
-/**
- * Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. One that the back end can't
- * tell now is restored later.
- */
+/** Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. */
 const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const restore = async () => {
-    const {selectedStore, deliveryType} = getState().delivery;
-    return Boolean(selectedStore && deliveryType) || dispatch(restoreChoice());
-  };
-  if (!(await restore())) void retryLater(restore);
+  const {selectedStore, deliveryType} = getState().delivery;
+  if (!selectedStore || !deliveryType) await dispatch(restoreChoice());
   dispatch(getCurrentLocation());
 };
 

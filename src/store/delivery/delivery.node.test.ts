@@ -108,6 +108,8 @@ it.each([
   await service.setStore({id: PONIENTE} as Store);
   await service.setDeliveryType('hotspot');
   await store.dispatch(creators.delivery.setStoreFromLinkParams(NORTE));
+  const choice = {store: state().selectedStore!, type: 'in_store' as const};
+  await store.dispatch(creators.delivery.changeDelivery(choice, HOME, {inBackground: () => true}));
 
   app.restart();
   await store.dispatch(creators.auth.initialLoading());

@@ -9,7 +9,7 @@ type Store = typeof import('../src/store');
 /** `creators` are all slices' action creators, `auth` the service module of the session. */
 export type StartedApp<Modules extends object = object> = Modules & {
   store: Store['default'];
-  creators: Store['neighbours'];
+  creators: Store['creators'];
   auth: typeof import('../src/store/auth/service');
 };
 
@@ -29,8 +29,8 @@ export const withApp = async <Modules extends object = object>(country: CountryC
       process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
       jest.doMock('@react-native-async-storage/async-storage', () => device);
       require('../src/config/i18n');
-      const {default: store, neighbours}: Store = require('../src/store');
-      return {store, creators: neighbours, auth: require('../src/store/auth/service'), ...(load?.() as Modules)};
+      const {default: store, creators}: Store = require('../src/store');
+      return {store, creators, auth: require('../src/store/auth/service'), ...(load?.() as Modules)};
     });
 
   const control = controlOf(sandbox.origin, country);

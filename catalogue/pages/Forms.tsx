@@ -5,7 +5,7 @@ import type {TextInput} from 'react-native';
 import {BirthdatePicker, getCurrentDatePicker} from '@/app/components/BirthdatePicker';
 import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
-import {FormField as SwitchFormField, SwitchField} from '@/app/components/SwitchField';
+import {SwitchFormField, SwitchField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {Touchable} from '@/app/components/Touchable';

@@ -90,6 +90,7 @@ const chileanTip: TipConfig = {
   tipRanges: [{percentage: 0}, {percentage: 5, amount: 1000}, ...percentages(10, 15), {input: null}],
 };
 
+/** The choices. Whether a tip is asked for at all is up to the flag `show_tip`, see `src/store/settings/defaults.ts`. */
 export const TIP_CONFIG_BY_COUNTRY = inBuildCountry({
   cl: chileanTip,
   es: iberianTip,

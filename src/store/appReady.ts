@@ -2,13 +2,13 @@ import type {Middleware} from 'redux';
 
 import {EVENTS} from './analytics/events';
 import {isMenuLoadingSelector} from './menu/selectors';
-import type {Dispatch, Neighbours, RootState} from './types';
+import type {Dispatch, Creators, RootState} from './types';
 
 /** Ends the initial loading once the first menu and its promotions have arrived. */
 export const createAppReadyMiddleware = ({
   analytics,
   auth,
-}: Pick<Neighbours, 'analytics' | 'auth'>): Middleware<unknown, RootState, Dispatch> => {
+}: Pick<Creators, 'analytics' | 'auth'>): Middleware<unknown, RootState, Dispatch> => {
   let wasLoading = false;
 
   return ({dispatch, getState}) =>

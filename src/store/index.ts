@@ -25,9 +25,9 @@ import pizza from './pizza/actions';
 import pushNotifications from './pushNotifications/actions';
 import rootReducer from './rootReducer';
 import settings from './settings/actions';
-import type {Dispatch, Neighbours, RootState} from './types';
+import type {Dispatch, Creators, RootState} from './types';
 
-export const neighbours: Neighbours = {
+export const creators: Creators = {
   auth,
   cart,
   delivery,
@@ -49,7 +49,7 @@ const functionActions: Middleware<unknown, RootState, Dispatch> =
   ({dispatch, getState}) =>
   next =>
   action =>
-    typeof action === 'function' ? action(dispatch, getState, neighbours) : next(action);
+    typeof action === 'function' ? action(dispatch, getState, creators) : next(action);
 
 /**
  * Builds what the store provider needs. The first middleware consumes function actions and the second fetching actions,
@@ -66,7 +66,7 @@ export const reduxStore = createStore(
     orderAttemptMiddleware,
     createCustomerMiddleware(),
     createGiftCardMiddleware(),
-    createAppReadyMiddleware(neighbours),
+    createAppReadyMiddleware(creators),
   ),
 );
 

@@ -1,9 +1,9 @@
 import type {ApiResponse, SuccessResponse} from '@/platform/http/types';
 
-import type {Neighbours} from './neighbours';
+import type {Creators} from './creators';
 import type {RootState} from './rootReducer';
 
-export type {ApiResponse, Neighbours, RootState, SuccessResponse};
+export type {ApiResponse, Creators, RootState, SuccessResponse};
 
 declare const checked: unique symbol;
 declare const changed: unique symbol;
@@ -25,7 +25,7 @@ export interface PlainAction {
 }
 
 /** An action that does several things. Other slices' action creators arrive as its third argument. */
-export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootState, neighbours: Neighbours) => Result;
+export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootState, creators: Creators) => Result;
 
 type Step<Response> = (dispatch: Dispatch, response: Response, state: RootState) => unknown;
 

@@ -2,7 +2,6 @@ import {AppState, type AppStateStatus} from 'react-native';
 
 import {ACTIVE, BACKGROUND} from '@/config/device';
 import {onLink} from '@/platform/links';
-import {attempt} from '@/store/attempt';
 import {dialogTypes} from '@/store/dialog/types';
 import {resolveHandledOpenURL} from '@/store/links';
 import order from '@/store/order/actions';
@@ -12,6 +11,7 @@ import {
   setApplicationIconBadgeNumber,
 } from '@/store/pushNotifications/service';
 import settings from '@/store/settings/actions';
+import {tryStep} from '@/store/tryStep';
 import type {Dispatch, Thunk} from '@/store/types';
 
 /** When the customer leaves the app with items in the cart, schedules a reminder and tells the back end. */
@@ -43,7 +43,7 @@ export const listenToDevice = (dispatch: Dispatch): (() => void) => {
   // The system reports changes only. A reminder or a badge may be left from the last visit.
   handleAppStateChange(dispatch, AppState.currentState);
   const appState = AppState.addEventListener('change', state => handleAppStateChange(dispatch, state));
-  const stopLinks = onLink(url => void attempt(() => resolveHandledOpenURL(dispatch, url)));
+  const stopLinks = onLink(url => void tryStep(() => resolveHandledOpenURL(dispatch, url)));
   return () => {
     stopLinks();
     appState.remove();

@@ -2,13 +2,13 @@ import {isChile} from '@/config/country';
 import {enableInAppMessaging} from '@/platform/inAppMessaging';
 import {pixieInitialize} from '@/platform/pixie';
 import {requestNotificationPermission} from '@/platform/push';
-import {attempt} from '@/store/attempt';
 import auth from '@/store/auth/actions';
 import {initializeIdentityClient} from '@/store/auth/service';
 import {openSignIn, setupGetInitialURL} from '@/store/links';
 import {configurePushNotifications} from '@/store/pushNotifications/configure';
 import settings from '@/store/settings/actions';
 import {firebaseRemoteConfig} from '@/store/settings/remoteConfig';
+import {tryStep} from '@/store/tryStep';
 import type {Dispatch} from '@/store/types';
 
 import {listenToDevice} from './deviceEvents';
@@ -29,17 +29,17 @@ export const startUp = async (dispatch: Dispatch, keepListening: (listen: Listen
     void firebaseRemoteConfig(dispatch);
     void dispatch(settings.getSettings());
     void dispatch(settings.getOrderSettings());
-    await Promise.all([attempt(() => dispatch(settings.getLocalSettings())), fontsLoaded]);
-    await attempt(() => initializeIdentityClient(() => dispatch(openSignIn())));
-    if (isChile) void attempt(pixieInitialize);
-    await attempt(() => keepListening(listenToDevice));
-    void attempt(enableInAppMessaging);
-    await attempt(() => setupGetInitialURL(dispatch));
+    await Promise.all([tryStep(() => dispatch(settings.getLocalSettings())), fontsLoaded]);
+    await tryStep(() => initializeIdentityClient(() => dispatch(openSignIn())));
+    if (isChile) void tryStep(pixieInitialize);
+    await tryStep(() => keepListening(listenToDevice));
+    void tryStep(enableInAppMessaging);
+    await tryStep(() => setupGetInitialURL(dispatch));
   };
 
-  await attempt(sequence, START_UP_MS);
+  await tryStep(sequence, START_UP_MS);
   dispatch(auth.leaveLoading());
   // Only now, so that a notification that launched the app finds its customer signed in.
-  await attempt(() => keepListening(configurePushNotifications));
-  await attempt(requestNotificationPermission, PERMISSION_MS);
+  await tryStep(() => keepListening(configurePushNotifications));
+  await tryStep(requestNotificationPermission, PERMISSION_MS);
 };

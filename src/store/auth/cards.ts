@@ -1,27 +1,14 @@
 import {CARD_TYPE} from '@/config/country';
 import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
-import {reduceDuplicatesByKey} from '@/utils/lists';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {findRoute, getPlace} from '../nav/model';
-import type {ApiResponse, FetchingAction, KeylessType, PlainAction, RootState, StalenessRules, Thunk} from '../types';
+import type {ApiResponse, FetchingAction, PlainAction, StalenessRules, Thunk} from '../types';
 
 import {actions, clear, fetching, set, targets} from './actionTypes';
-import {getIdentificationType} from './normalisers';
 import {authService} from './service';
-import type {
-  Card,
-  CardData,
-  Company,
-  CompanyValues,
-  RawCard,
-  RawCardInscription,
-  RawCompany,
-  RawUsedCoupons,
-  UsedCoupons,
-} from './types';
+import type {Card, CardData, RawCard, RawCardInscription} from './types';
 
 const getPaymentMethod = (cardId: number) => `${CARD_TYPE}${cardId}`;
 
@@ -139,91 +126,6 @@ const addPowertrazCard =
     return response;
   };
 
-const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
-  fetching({
-    type: actions.GET_COMPANIES,
-    service: authService.getCompanies,
-    latest: true,
-    perCustomer: true,
-    successSelector: ({data}) => camelKeys(data ?? []),
-  });
-
-const denormalizeCompany = ({identificationType, ...company}: CompanyValues) => ({
-  ...company,
-  identification_type: getIdentificationType(identificationType),
-});
-
-/** Stands in for a reload of the user that failed, so that no order is billed to a deleted or replaced company. */
-const updateMainCompany =
-  ({data}: ApiResponse, deletedId?: number): Thunk =>
-  (dispatch, getState) => {
-    const user = getState().auth.currentUser;
-    if (!user) return;
-    const setMain = (company: Company | null) => dispatch(set(actions.SET_MAIN_COMPANY, {...user, company}));
-    const saved = data as RawCompany | null | undefined;
-
-    if (deletedId === undefined) {
-      if (saved?.active) setMain(camelKeys(saved));
-    } else if (user.company?.id === deletedId) setMain(null);
-  };
-
-/** After a change the companies and the user's own record, which names one, are reloaded, and the form closes. */
-const changeCompany =
-  <Payload>(
-    request: {type: KeylessType; service: (payload: Payload) => Promise<ApiResponse>; payload: Payload},
-    deletedId?: number,
-  ): Thunk<Promise<ApiResponse>> =>
-  async (dispatch, getState, {auth, nav}) => {
-    const place = getPlace(getState().nav);
-    // A modal stays the same route when the customer goes back from the form to the list.
-    const getContent = () => findRoute(getState().nav, place)?.params?.content;
-    const form = getContent();
-
-    const response = await dispatch(fetching({...request, perCustomer: true}));
-    if (!response.ok) {
-      dispatch(showFailure(response));
-      return response;
-    }
-
-    dispatch(getCompanies());
-    // Back in the checkout any sooner, the customer could still order for the former company.
-    const reloaded = await dispatch(auth.getUserInfo({redirect: false}));
-    if (!reloaded.ok && !isStaleResponse(reloaded)) dispatch(updateMainCompany(response, deletedId));
-    if (getContent() === form) dispatch(nav.back({key: place}));
-    return response;
-  };
-
-const createCompany = (form: CompanyValues) =>
-  changeCompany({type: actions.CREATE_COMPANY, service: authService.createCompany, payload: denormalizeCompany(form)});
-
-const editCompany = (form: CompanyValues & {id: number}) =>
-  changeCompany({
-    type: actions.UPDATE_COMPANY,
-    service: authService.editCompany,
-    payload: {company: denormalizeCompany(form), id: form.id},
-  });
-
-const deleteCompany = (id: number) =>
-  changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id}, id);
-
-/** Joins a later page to those before it. A coupon used in the meantime can push one onto it that is already listed. */
-const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coupons}}: RootState): UsedCoupons => {
-  const loaded = camelKeys(data ?? {page: []}) as UsedCoupons;
-  const previous = page > 1 && coupons ? coupons.page : [];
-  return {...loaded, page: reduceDuplicatesByKey([...previous, ...loaded.page], 'id')};
-};
-
-/** Loads the coupons that the member has used. */
-const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
-  fetching({
-    type: actions.GET_COUPONS,
-    service: authService.getCoupons,
-    latest: true,
-    perCustomer: true,
-    payload: page,
-    successSelector: (response, state) => addPage(response, page, state),
-  });
-
 export default {
   getCards,
   deleteCard,
@@ -231,9 +133,4 @@ export default {
   cleanCardInscription,
   selectNewestCard,
   addPowertrazCard,
-  getCompanies,
-  createCompany,
-  editCompany,
-  deleteCompany,
-  getCoupons,
 };

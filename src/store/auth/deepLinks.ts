@@ -3,7 +3,7 @@ import {onlyNumbers} from '@/utils/format';
 import {camelKeys} from '@/utils/keys';
 import {getLastSlugUrl, getLastWordUrl, getQueryParams, withoutFragment} from '@/utils/urls';
 
-import {findRouteByName, getCurrentRouteName, hasMovedOn} from '../nav/model';
+import {findRouteByName, getCurrentRouteName, isOnNewScreen} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
 import type {Dispatch, PlainAction, RootState, Thunk} from '../types';
 
@@ -32,7 +32,7 @@ const watchLink = (getState: () => RootState) => {
   const {auth: opened, nav: before} = getState();
   return () => {
     const state = getState();
-    const hasGoneOn = getCurrentRouteName(state.nav) !== 'Menu' && hasMovedOn(before, state.nav);
+    const hasGoneOn = getCurrentRouteName(state.nav) !== 'Menu' && isOnNewScreen(before, state.nav);
     return state.auth.deepLinkUrl === opened.deepLinkUrl && !hasGoneOn && !isOrderingSelector(state);
   };
 };

@@ -19,7 +19,7 @@ import {restoreStore} from './logout';
 import {denormalizeLogin, denormalizeValidation} from './normalisers';
 import {isSignInOpenSelector} from './selectors';
 import {authService, type PasswordlessStart} from './service';
-import {forgetPassword, keepPassword} from './typedPassword';
+import {clearTypedPassword, keepPassword} from './typedPassword';
 import type {Credentials, LegacyAccount, LoginMethod, PasswordlessLoginError, RawUser, User} from './types';
 import {handleCompleteUserInfo, resetToUserNotFound, shouldCompleteUserInfo} from './userFlowHelpers';
 
@@ -69,7 +69,7 @@ const signIn =
     );
     if (!response.ok) return response;
 
-    forgetPassword();
+    clearTypedPassword();
     const user = getState().auth.currentUser!;
     if (!isSignInOpenSelector(getState())) dispatch(auth.deleteRedirectGuestUser());
     else if (completeProfile && shouldCompleteUserInfo(user)) completeProfile(user);

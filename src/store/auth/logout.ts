@@ -1,11 +1,11 @@
 import {removeUserHeaders} from '@/platform/api';
 import {type Address, hasValidAddress} from '@/utils/addresses';
 
-import {attempt} from '../attempt';
 import {removeCart} from '../cart/service';
 import {removeStoredPayments} from '../payment/openPayments';
 import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
+import {tryStep} from '../tryStep';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
@@ -31,7 +31,7 @@ const SET_UP_MS = 5000;
 export const restoreStore =
   (): Thunk<Promise<void>> =>
   (dispatch, _getState, {delivery}) =>
-    attempt(() => dispatch(delivery.setUp()), SET_UP_MS);
+    tryStep(() => dispatch(delivery.setUp()), SET_UP_MS);
 
 const setRedirectGuestUser = (redirect: Redirect): PlainAction => set(actions.SET_REDIRECT_GUEST_USER, redirect);
 

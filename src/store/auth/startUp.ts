@@ -4,7 +4,6 @@ import {camelKeys} from '@/utils/keys';
 import {LATE, within} from '@/utils/within';
 
 import {apiSetup, waitForBackEnd} from '../apiSetup';
-import {attempt} from '../attempt';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
@@ -13,6 +12,7 @@ import {isOrderingSelector} from '../order/selectors';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
 import {isRenewalOverdue, watchSession} from '../sessionChanges';
 import {shouldShowPasswordless} from '../settings/flags';
+import {tryStep} from '../tryStep';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set, update} from './actionTypes';
@@ -183,7 +183,7 @@ const loadUserLater =
 let userRequest: Promise<unknown> | undefined;
 
 /** Resolves once the start has found out who the customer is, which the menu doesn't wait for. */
-const waitForUser = (): Thunk<Promise<void>> => () => attempt(() => userRequest);
+const waitForUser = (): Thunk<Promise<void>> => () => tryStep(() => userRequest);
 
 /** Loads the stored session's user, if necessary long after the start. */
 const restoreUser = (): Thunk<Promise<ApiResponse<RawUser>>> => async dispatch => {
@@ -233,8 +233,8 @@ const setUp =
     const userLoaded = bearer && dispatch(restoreUser());
     if (!bearer) void dispatch(auth.getRecentAddresses(INVITED_USER_ID));
 
-    await attempt(() => dispatch(delivery.setUp()));
-    await attempt(() => dispatch(auth.handleDeeplinkOnAppReady()));
+    await tryStep(() => dispatch(delivery.setUp()));
+    await tryStep(() => dispatch(auth.handleDeeplinkOnAppReady()));
     // If this has taken too long, the menu is already open, and nothing below navigates.
     dispatch(passLinkToMenu());
     const isWaiting = () => isAt(getState(), 'InitialLoading');

@@ -14,6 +14,6 @@ export const keepPassword = ({email, password}: Credentials): void => {
 export const getTypedPassword = (email?: string): string | undefined =>
   email && typed?.email === email.toLowerCase() ? typed.password : undefined;
 
-export const forgetPassword = (): void => {
+export const clearTypedPassword = (): void => {
   typed = null;
 };

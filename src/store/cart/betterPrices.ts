@@ -48,7 +48,7 @@ const isSameCart = (one: RootState, other: RootState) =>
   JSON.stringify(getRequest(one)) === JSON.stringify(getRequest(other));
 
 /** The customer has left the screen, is placing the order, or is reading a dialog that this one would replace. */
-const hasMovedOn = ({nav, cart, dialog}: RootState, atStart: RootState) =>
+const isBadMoment = ({nav, cart, dialog}: RootState, atStart: RootState) =>
   !isShown(nav, getPlace(atStart.nav)) ||
   cart.loadingOrder ||
   dialog.dialogs.some(({dialogType}) => dialogType !== dialogTypes.DYNAMIC_PRICES);
@@ -161,13 +161,13 @@ export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (disp
   const atStart = getState();
   await dispatch(waitForEdits());
   const asked = getState();
-  if (hasMovedOn(asked, atStart) || !getItems(asked).length) return;
+  if (isBadMoment(asked, atStart) || !getItems(asked).length) return;
 
   for (const step of [optimizeCart, completeOffers, checkCartRules]) {
     const proposal = await dispatch(step());
     const canPropose = proposal && canBeSold(proposal, asked) && (await keepsCode(proposal, asked));
     await dispatch(waitForEdits());
-    if (proposal === undefined || hasMovedOn(getState(), atStart)) return;
+    if (proposal === undefined || isBadMoment(getState(), atStart)) return;
     if (!isSameCart(getState(), asked)) return dispatch(getCartPricesOptimization());
     if (canPropose) return dispatch(propose(proposal, asked));
   }

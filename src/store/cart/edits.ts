@@ -2,7 +2,7 @@ import {hasValidAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
-import {getPlace, hasMovedOn, isShown} from '../nav/model';
+import {getPlace, isOnNewScreen, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import {couponMethodSelector, isPayableWith} from '../payment/selection';
 import type {RootState, Thunk} from '../types';
@@ -27,7 +27,7 @@ const leaveProduct =
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, onCloseButton: () => dispatch(clearCart())}));
       return;
     }
-    if (!hasMovedOn(atPress.nav, getState().nav)) dispatch(nav.popToTop());
+    if (!isOnNewScreen(atPress.nav, getState().nav)) dispatch(nav.popToTop());
   };
 
 interface ReturnOptions {

@@ -15,7 +15,7 @@ import * as deliveryService from './service';
 import type {DispatchTab, PickUpPlaces, RawPickUpPlaces, RawStore, Store} from './types';
 
 /** A search belongs to the address screen that asked for it, or else to the active address. */
-const hasMovedOn = (state: RootState, _payload: unknown, stateAtStart: RootState): boolean => {
+const isForOtherAddress = (state: RootState, _payload: unknown, stateAtStart: RootState): boolean => {
   const {formerChoice} = stateAtStart.delivery;
   if (state.delivery.formerChoice !== formerChoice) return true;
   return !formerChoice && !isSameAddress(state.auth.activeAddress, stateAtStart.auth.activeAddress);
@@ -66,7 +66,7 @@ const getDeliveryStore =
         service: deliveryService.getDeliveryStoreByLocation,
         payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
         latest: true,
-        isStale: hasMovedOn,
+        isStale: isForOtherAddress,
         successSelector: ({data}) => (data ? normalizeStore(data, '', DELIVERY_TYPES.QZ_DELIVERY) : null),
         failureSelector: getLookupProblem,
         injections: {
@@ -124,7 +124,7 @@ const getPointDelivery =
         service: deliveryService.getPointDeliveryTypeByLocation,
         payload: {latitude, longitude},
         latest: true,
-        isStale: hasMovedOn,
+        isStale: isForOtherAddress,
         successSelector: ({data}, state) => withLinkedStore(normalizeHotspot(data ?? {}), {latitude, longitude}, state),
         failureSelector: getLookupProblem,
         injections: {

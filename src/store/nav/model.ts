@@ -226,7 +226,8 @@ export const findRoute = (state: NavigatorState, key: string): RouteState | unde
 };
 
 /** Whether the customer is on a screen that wasn't open yet before. Going back doesn't count. */
-export const hasMovedOn = (before: NavigatorState, now: NavigatorState): boolean => !findRoute(before, getPlace(now));
+export const isOnNewScreen = (before: NavigatorState, now: NavigatorState): boolean =>
+  !findRoute(before, getPlace(now));
 
 /** The name of the deepest shown route; null without a state. */
 export const getCurrentRouteName = (state?: NavigatorState | null): RouteName | null => {

@@ -4,7 +4,7 @@ import {buildOfferName} from '../cart/names';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {CartUpdate} from '../cart/updateCart';
-import {hasMovedOn} from '../nav/model';
+import {isOnNewScreen} from '../nav/model';
 import type {RootState} from '../types';
 
 import {orderSelectedOfferItems} from './helpers';
@@ -31,7 +31,7 @@ const addOfferToCart =
 
     const withPostSuccess = () => {
       if (onAdded) onAdded();
-      else if (!hasMovedOn(atPress.nav, getState().nav)) dispatch(nav.popToTop());
+      else if (!isOnNewScreen(atPress.nav, getState().nav)) dispatch(nav.popToTop());
       if (hasValidAddress(atPress.auth.activeAddress)) return;
       const onCloseButton = () => dispatch(cart.clearCart());
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart, onCloseButton}));

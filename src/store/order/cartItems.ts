@@ -9,7 +9,7 @@ import {storeChoiceSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {normalizeMenuList} from '../menu/normalisers';
 import * as menuService from '../menu/service';
-import {hasMovedOn} from '../nav/model';
+import {isOnNewScreen} from '../nav/model';
 import {normalizePromotions} from '../offer/normalisers';
 import * as offersService from '../offer/service';
 import * as pizzaService from '../pizza/service';
@@ -89,7 +89,7 @@ const repeatOrder =
 
     const moveOn = () => {
       closeLoading();
-      if (hasMovedOn(navAtPress, getState().nav)) return;
+      if (isOnNewScreen(navAtPress, getState().nav)) return;
       dispatch(nav.navigate(toMenu ? 'Menu' : 'Cart'));
       if (toMenu) dispatch(dialog.showDialog(getDialog(dialogNames.TOP_ORDER_ITEMS_ADDED)));
     };

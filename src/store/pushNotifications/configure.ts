@@ -1,8 +1,8 @@
 import {listenToPush} from '@/platform/push';
 import {setFirebaseToken} from '@/platform/selligent';
 
-import {attempt} from '../attempt';
 import {hasCurrentUserSelector} from '../auth/selectors';
+import {tryStep} from '../tryStep';
 import type {Dispatch, Thunk} from '../types';
 
 import {getDeviceId} from './service';
@@ -23,9 +23,9 @@ const registerDevice =
  */
 export const configurePushNotifications = (dispatch: Dispatch): (() => void) =>
   listenToPush({
-    onToken: token => void attempt(() => dispatch(registerDevice(token))),
+    onToken: token => void tryStep(() => dispatch(registerDevice(token))),
     onNotification: notification =>
-      void attempt(async () => {
+      void tryStep(async () => {
         const {handleNotification} = await import('./received');
         dispatch(handleNotification(notification));
       }),

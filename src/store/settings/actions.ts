@@ -2,8 +2,8 @@ import {camelKeys} from '@/utils/keys';
 import {isRecord} from '@/utils/records';
 
 import {actionsOf} from '../actionsOf';
-import {attempt} from '../attempt';
 import {createActionTypes} from '../slice';
+import {tryStep} from '../tryStep';
 import type {ApiResponse, PlainAction, RootState, Thunk, KeyedType} from '../types';
 
 import {DEFAULT_LOCAL_SETTINGS} from './defaults';
@@ -49,7 +49,7 @@ const getSettings = (): Thunk<Promise<ApiResponse<object>>> => dispatch => {
 const waitForSettings =
   (milliseconds: number): Thunk<Promise<void>> =>
   () =>
-    attempt(() => settingsRequest, milliseconds);
+    tryStep(() => settingsRequest, milliseconds);
 
 const getOrderSettings = () => fetchingRecord(actions.GET_ORDER_SETTINGS, settingsService.getOrderSettings);
 

@@ -6,6 +6,7 @@ const spanish = {
   addressWork: 'Mi trabajo',
   addressCouple: 'Mi pareja o amig@',
   addAddress: 'Agregar dirección',
+  noAddresses: 'No tienes direcciones guardadas',
 };
 const portuguese = {
   addressOther: 'Outros',
@@ -13,6 +14,7 @@ const portuguese = {
   addressWork: 'Escritório',
   addressCouple: 'Companheira/o',
   addAddress: 'Adicionar morada',
+  noAddresses: 'Não tens moradas guardadas',
 };
 
 const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};

@@ -4,7 +4,6 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 import type {Props as CustomTextProps} from '@/app/components/CustomText';
 import {FieldMessage} from '@/app/components/FieldParts';
 import {Separator} from '@/app/components/Separator';
-import {withFormikField} from '@/app/components/withFormikField';
 import {useFlag} from '@/app/useFlag';
 import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import {formatDelta} from '@/utils/format';
@@ -101,8 +100,6 @@ export const CustomCheckboxList = <Item extends CheckboxItem>(props: Props<Item>
     </View>
   );
 };
-
-export const FormField = withFormikField(CustomCheckboxList);
 
 const styles = StyleSheet.create({
   title: {marginVertical: 7},

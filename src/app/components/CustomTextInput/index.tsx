@@ -160,4 +160,4 @@ export const CustomTextInput = ({
 };
 
 /** The field bound to the surrounding form by `name`. */
-export const FormField = withFormikField(CustomTextInput);
+export const CustomFormField = withFormikField(CustomTextInput);

@@ -3,7 +3,7 @@ import {Formik} from 'formik';
 
 import {CustomText} from '@/app/components/CustomText';
 
-import {FormField, SwitchField} from '.';
+import {SwitchFormField, SwitchField} from '.';
 
 const consent = () => screen.getByRole('switch', {name: 'Acepto las Políticas'});
 const label = (
@@ -32,7 +32,7 @@ it("labels the switch with what is agreed to, and keeps the customer's choice", 
 it('shows the value that will be sent after the form is reset', async () => {
   const form = (accepted: boolean, phone: string) => (
     <Formik enableReinitialize initialValues={{accepted, phone}} onSubmit={jest.fn()}>
-      <FormField name="accepted">{label}</FormField>
+      <SwitchFormField name="accepted">{label}</SwitchFormField>
     </Formik>
   );
   render(form(true, '+56'));

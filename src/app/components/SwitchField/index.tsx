@@ -87,7 +87,7 @@ const BoundSwitch = withFormikField(SwitchField);
  * The switch bound to a form's value. It remounts when the form is reset with other values, so it shows what will be
  * sent.
  */
-export const FormField = (props: ComponentProps<typeof BoundSwitch>) => {
+export const SwitchFormField = (props: ComponentProps<typeof BoundSwitch>) => {
   const {initialValues} = useFormikContext();
   const [start, setStart] = useState({initialValues, count: 0});
   if (start.initialValues !== initialValues) setStart({initialValues, count: start.count + 1});

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
-import {FormField as SwitchFormField} from '@/app/components/SwitchField';
+import {SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {EmailField, NameField, PasswordField, PhoneField} from '@/app/components/personalFields';
 import {withLoading} from '@/app/components/withLoading';

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import store, {neighbours} from '@/store';
+import store, {creators} from '@/store';
 import {actions as cartActions} from '@/store/cart/actionTypes';
 import {REVIEW_DELAY} from '@/store/cart/reopenReview';
 import type {CartItem as Line} from '@/store/cart/types';
@@ -12,7 +12,7 @@ import {rawAction} from '../../../../../../test/rawAction';
 
 import {CartItem} from '.';
 
-const {cart, loyalties, nav, order} = neighbours;
+const {cart, loyalties, nav, order} = creators;
 
 const setCart = (items: Line[]) =>
   store.dispatch(rawAction(cartActions.UPDATE_CART_PRICES_SUCCESS, 'prices', {...store.getState().cart.prices, items}));

@@ -3,7 +3,7 @@ import {type ComponentProps, createRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput} from 'react-native';
 
 import {fieldIcons} from '@/app/components/FieldParts';
-import {FormField as SwitchFormField} from '@/app/components/SwitchField';
+import {SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {FormField} from '@/app/components/TextField';
 import {spacingTokens} from '@/app/styles';

@@ -1,6 +1,6 @@
 import {act} from '@testing-library/react-native';
 
-import store, {neighbours} from '@/store';
+import store, {creators} from '@/store';
 import {actions} from '@/store/menu/actions';
 
 import {menuItem} from '../../../../../../test/menuRecords';
@@ -9,7 +9,7 @@ import {rawAction} from '../../../../../../test/rawAction';
 
 import {useReplay} from './useReplay';
 
-const {delivery, menu, nav} = neighbours;
+const {delivery, menu, nav} = creators;
 
 const address = {textAddress: 'Central 742', latitude: -33, longitude: -70, region: '', commune: '', googlePlaceId: ''};
 const water = (name: string) => menuItem(2, {name});

@@ -1,5 +1,5 @@
 import '@/config/i18n';
-import store, {neighbours} from '@/store';
+import store, {creators} from '@/store';
 import {dialogTypes} from '@/store/dialog/types';
 import type {SelectedMenuItem} from '@/store/menu/types';
 import {findRoute, getPlace} from '@/store/nav/model';
@@ -10,7 +10,7 @@ import {rawAction} from '../../../../../../../test/rawAction';
 
 import {handleSelectedMenuItemEffect, openProduct, requireAddress} from '.';
 
-const {auth, dialog, menu, nav, offer} = neighbours;
+const {auth, dialog, menu, nav, offer} = creators;
 const {dispatch, getState} = store;
 
 const beer = menuItem(1, {name: 'Cerveza', isAlcohol: true});

@@ -3,7 +3,7 @@ import type {ReactElement} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import * as loadable from '@/app/components/LoadableImage';
-import store, {neighbours} from '@/store';
+import store, {creators} from '@/store';
 import {actions as authActions} from '@/store/auth/actionTypes';
 import {actions as cartActions} from '@/store/cart/actionTypes';
 import type {CartItem, PromotedProduct} from '@/store/cart/types';
@@ -28,7 +28,7 @@ jest.mock('../MenuCartItems', () => ({
   MenuCartItems: jest.requireActual('../MenuCartItems/MenuCartItemsList').default,
 }));
 
-const {cart, nav, settings} = neighbours;
+const {cart, nav, settings} = creators;
 
 const ADDRESS = {
   textAddress: 'Los Leones 100',

@@ -6,7 +6,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {ConsentText, type ConsentWording, getConsentLabel} from '@/app/components/ConsentText';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
-import {SwitchField, FormField as SwitchFormField} from '@/app/components/SwitchField';
+import {SwitchField, SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {EmailField, NameField, PhoneField} from '@/app/components/personalFields';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomButton} from '@/app/components/CustomButton';
 import {CustomText} from '@/app/components/CustomText';
-import {FormField} from '@/app/components/CustomTextInput';
+import {CustomFormField} from '@/app/components/CustomTextInput';
 import {TextLink} from '@/app/components/TextLink';
 import {withKeyboardStyle} from '@/app/components/withKeyboardStyle';
 import {colors, spacingTokens} from '@/app/styles';
@@ -55,7 +55,7 @@ export const GuestPasswordInputForm = ({points, loading, onRegister, onSkip}: Pr
             <CustomText greenNoLink>{` ★ ${strings.FORNO_POINTS()}`}</CustomText>
             {strings.REDEEM_FOR_FOOD()}
           </CustomText>
-          <FormField
+          <CustomFormField
             autoCapitalize="none"
             avoidSpaces
             labelIcon={PasswordIcon}

@@ -4,11 +4,11 @@ import {type ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {string} from 'yup';
 
 import {Card} from '@/app/components/Card';
-import {FormField} from '@/app/components/CustomTextInput';
+import {CustomFormField} from '@/app/components/CustomTextInput';
 import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
-import {SwitchField, FormField as SwitchFormField} from '@/app/components/SwitchField';
+import {SwitchField, SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
 import {strings as app} from '@/config/texts/app';
@@ -86,21 +86,21 @@ const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
 
   return (
     <Card style={[styles.card, styles.form]}>
-      <FormField
+      <CustomFormField
         editable={false}
         labelIcon={fieldIcons.name}
         name={NAME}
         placeholder={strings.NAME()}
         rightIcon={lock}
       />
-      <FormField
+      <CustomFormField
         editable={false}
         labelIcon={fieldIcons.email}
         name={EMAIL}
         placeholder={strings.EMAIL()}
         rightIcon={lock}
       />
-      <FormField
+      <CustomFormField
         editable={false}
         labelIcon={fieldIcons.phone}
         name={PHONE}
@@ -109,7 +109,7 @@ const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
       />
       <BirthdateField />
       {SHOW_FIELD_ID_NUMBER && (
-        <FormField
+        <CustomFormField
           autoCapitalize="characters"
           avoidSpaces
           editable={!hasIdNumber}

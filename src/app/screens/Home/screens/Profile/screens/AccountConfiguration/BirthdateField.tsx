@@ -1,7 +1,7 @@
 import {useFormikContext} from 'formik';
 
 import {useBirthdatePicker} from '@/app/components/BirthdatePicker/useBirthdatePicker';
-import {FormField} from '@/app/components/CustomTextInput';
+import {CustomFormField} from '@/app/components/CustomTextInput';
 import {fieldIcons} from '@/app/components/FieldParts';
 import {Touchable} from '@/app/components/Touchable';
 import {CHANGE_FIELDS} from '@/utils/validation';
@@ -22,13 +22,13 @@ const field = {
 export const BirthdateField = () => {
   const {values, initialValues, errors, touched} = useFormikContext<{birthdate: string}>();
   const {openPicker, picker} = useBirthdatePicker(strings.BIRTHDATE());
-  if (initialValues.birthdate) return <FormField {...field} placeholder={strings.BIRTHDATE()} />;
+  if (initialValues.birthdate) return <CustomFormField {...field} placeholder={strings.BIRTHDATE()} />;
 
   const label = [strings.BIRTHDATE(), values.birthdate, touched.birthdate && errors.birthdate];
   return (
     <>
       <Touchable accessibilityLabel={label.filter(Boolean).join(', ')} onPress={openPicker}>
-        <FormField {...field} itsButton placeholder={strings.BIRTHDATE()} underline={!values.birthdate} />
+        <CustomFormField {...field} itsButton placeholder={strings.BIRTHDATE()} underline={!values.birthdate} />
       </Touchable>
       {picker}
     </>

@@ -2,7 +2,7 @@ import {Formik} from 'formik';
 import {useRef} from 'react';
 import {StyleSheet, type TextInput} from 'react-native';
 
-import {FormField} from '@/app/components/CustomTextInput';
+import {CustomFormField} from '@/app/components/CustomTextInput';
 import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
 import {spacingTokens} from '@/app/styles';
@@ -52,7 +52,7 @@ export const PasswordConfigurationForm = ({loading, passwordError, onChangePassw
     <Formik initialValues={initialValues} onSubmit={onSubmitPassword} validate={validate}>
       {({submitForm}) => (
         <FormPage title={strings.CHANGE_PASSWORD()}>
-          <FormField
+          <CustomFormField
             {...passwordProps}
             error={passwordError}
             invalid={Boolean(passwordError)}
@@ -63,7 +63,7 @@ export const PasswordConfigurationForm = ({loading, passwordError, onChangePassw
             placeholder={strings.OLD_PASSWORD()}
             returnKeyType="next"
           />
-          <FormField
+          <CustomFormField
             {...passwordProps}
             name={NEWPASSWORD}
             onTextSubmitEditing={submitForm}

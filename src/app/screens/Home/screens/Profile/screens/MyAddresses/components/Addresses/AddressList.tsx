@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {strings} from '@/app/components/Addresses/texts';
 import {ErrorView} from '@/app/components/ErrorView';
 import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
@@ -10,7 +11,6 @@ import type {SavedAddress} from '@/store/auth/types';
 import EmptyList from '@drawings/empty-addresses.svg';
 
 import {AddressCard} from './AddressCard';
-import {strings} from './texts';
 
 interface Props {
   title: string;

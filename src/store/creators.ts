@@ -18,7 +18,7 @@ import type settings from './settings/actions';
  * Every slice's action creators, passed to function actions as their third argument. Only types are imported here, so
  * slices never import each other.
  */
-export interface Neighbours {
+export interface Creators {
   auth: typeof auth;
   cart: typeof cart;
   delivery: typeof delivery;

@@ -2,9 +2,9 @@ import {useState} from 'react';
 
 import BusinessHours from '@/app/components/ConnectedDialog/components/BusinessHours';
 import {DispatchMethods} from '@/app/components/DispatchMethods';
-import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
-import {OutOfCoverageCard} from '@/app/components/DispatchMethods/components/OutOfCoverageCard';
-import {OrderTimeOptions} from '@/app/components/DispatchMethods/components/ScheduleDeliverySelector/OrderTimeOptions';
+import {ClosedStoreCard} from '@/app/components/DispatchMethods/ClosedStoreCard';
+import {OutOfCoverageCard} from '@/app/components/DispatchMethods/OutOfCoverageCard';
+import {OrderTimeOptions} from '@/app/components/DispatchMethods/ScheduleDeliverySelector/OrderTimeOptions';
 import {IconButton} from '@/app/components/IconButton';
 import {StoreInfoCard} from '@/app/components/StoreInfoCard';
 import {WheelSheet} from '@/app/components/WheelPicker/WheelSheet';

@@ -10,11 +10,11 @@ import type {PlaceId} from '@/store/delivery/rules';
 import type {DeliveryDetails, DispatchSection, DraftChoice} from '@/store/delivery/types';
 import type {Address} from '@/utils/addresses';
 
-import {DeliveryDetailsFields} from './components/DeliveryDetailsFields';
-import {DeliveryWarning} from './components/DeliveryWarning';
-import {NoStores} from './components/NoStores';
-import {ScheduleDeliverySelector, type SchedulingProps} from './components/ScheduleDeliverySelector';
-import {StoreOptionList} from './components/StoreOptionList';
+import {DeliveryDetailsFields} from './DeliveryDetailsFields';
+import {DeliveryWarning} from './DeliveryWarning';
+import {NoStores} from './NoStores';
+import {ScheduleDeliverySelector, type SchedulingProps} from './ScheduleDeliverySelector';
+import {StoreOptionList} from './StoreOptionList';
 import {strings} from './texts';
 import {useDispatchChoice} from './useDispatchChoice';
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {
   ScheduleDeliverySelector,
   type SchedulingProps,
-} from '@/app/components/DispatchMethods/components/ScheduleDeliverySelector';
+} from '@/app/components/DispatchMethods/ScheduleDeliverySelector';
 import {strings} from '@/app/components/DispatchMethods/texts';
 import {EstimatedDeliveryTime} from '@/app/components/EstimatedDeliveryTime';
 import {Icon} from '@/app/components/Icon';

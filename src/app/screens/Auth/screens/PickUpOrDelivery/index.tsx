@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {DispatchMethods} from '@/app/components/DispatchMethods';
-import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
-import {NoStores} from '@/app/components/DispatchMethods/components/NoStores';
-import {OutOfCoverageCard} from '@/app/components/DispatchMethods/components/OutOfCoverageCard';
+import {ClosedStoreCard} from '@/app/components/DispatchMethods/ClosedStoreCard';
+import {NoStores} from '@/app/components/DispatchMethods/NoStores';
+import {OutOfCoverageCard} from '@/app/components/DispatchMethods/OutOfCoverageCard';
 import {isDispatchNotesRequired} from '@/app/components/DispatchMethods/constants';
 import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
 import {Loader} from '@/app/components/Loader';

@@ -14,12 +14,12 @@ import {shouldShowMinPriceRequired} from '@/store/checkout/selectors';
 import {MinPriceWarning} from '../Cart/components/MinPriceWarning';
 import {OrderDetailList} from '../Cart/components/OrderCard/components/OrderDetailList';
 
-import {AddItemsButtons} from './components/AddItemsButtons';
-import {CartCrossSelling} from './components/CartCrossSelling';
-import {ContinueButton} from './components/ContinueButton';
-import {OneClickButton} from './components/OneClickButton';
-import {PriceSummary} from './components/PriceSummary';
-import {PromoSelling} from './components/PromoSelling';
+import {AddItemsButtons} from './AddItemsButtons';
+import {CartCrossSelling} from './CartCrossSelling';
+import {ContinueButton} from './ContinueButton';
+import {OneClickButton} from './OneClickButton';
+import {PriceSummary} from './PriceSummary';
+import {PromoSelling} from './PromoSelling';
 import {strings} from './texts';
 import {usePromotedProducts} from './usePromotedProducts';
 

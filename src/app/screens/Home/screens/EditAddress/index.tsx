@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {DispatchMethods} from '@/app/components/DispatchMethods';
-import {ClosedStoreCard} from '@/app/components/DispatchMethods/components/ClosedStoreCard';
+import {ClosedStoreCard} from '@/app/components/DispatchMethods/ClosedStoreCard';
 import {AddressSuggestions} from '@/app/components/UserAddresses';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';

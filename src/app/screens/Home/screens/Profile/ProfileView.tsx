@@ -10,8 +10,8 @@ import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
 import {colors, spacingTokens} from '@/app/styles';
 import {VERSION} from '@/config/device';
 
-import {ProfileHeader, type ProfileHeaderProps} from './components/ProfileHeader';
-import {ProfileSections, type ProfileSectionsProps} from './components/ProfileSections';
+import {ProfileHeader, type ProfileHeaderProps} from './ProfileHeader';
+import {ProfileSections, type ProfileSectionsProps} from './ProfileSections';
 import {strings} from './texts';
 
 interface Props extends ProfileHeaderProps, ProfileSectionsProps {

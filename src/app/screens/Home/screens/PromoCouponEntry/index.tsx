@@ -1,7 +1,7 @@
 import {ModalWrapper} from '@/app/components/ModalWrapper';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 
-import {CouponEntryForm} from './components/CouponEntryForm';
+import {CouponEntryForm} from './CouponEntryForm';
 import {strings} from './texts';
 
 /** The card where the customer types or scans a coupon or a gift card. */

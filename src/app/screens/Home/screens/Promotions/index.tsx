@@ -8,7 +8,7 @@ import menu from '@/store/menu/actions';
 import type {ParamsOf} from '@/store/nav/params';
 import offerActions from '@/store/offer/actions';
 
-import {PromotionsCarousel} from './components/PromotionsCarousel';
+import {PromotionsCarousel} from './PromotionsCarousel';
 
 /** The store's promotions, which the menu has loaded. They always open in the classic steps. */
 const Promotions = ({navigation}: ScreenProps<'Promotions'>) => {

@@ -5,8 +5,8 @@ import {FieldInput, FieldMessage} from '@/app/components/FieldParts';
 import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
-import {CouponActionButton} from '@/app/screens/Home/screens/PromoCouponEntry/components/CouponActionButton';
-import {GiftCardBlock} from '@/app/screens/Home/screens/PromoCouponEntry/components/GiftCardBlock';
+import {CouponActionButton} from '@/app/screens/Home/screens/PromoCouponEntry/CouponActionButton';
+import {GiftCardBlock} from '@/app/screens/Home/screens/PromoCouponEntry/GiftCardBlock';
 import {useCouponLogic} from '@/app/screens/Home/screens/PromoCouponEntry/useCouponLogic';
 import {colors, spacingTokens, typography} from '@/app/styles';
 

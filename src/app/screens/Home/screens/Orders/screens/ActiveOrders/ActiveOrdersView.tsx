@@ -4,8 +4,8 @@ import {RefreshControl} from '@/app/components/RefreshControl';
 import {spacingTokens} from '@/app/styles';
 import type {Order} from '@/store/order/types';
 
-import {ActiveOrderCard} from './components/ActiveOrderCard';
-import {OrderCanceledCard} from './components/OrderCanceledCard';
+import {ActiveOrderCard} from './ActiveOrderCard';
+import {OrderCanceledCard} from './OrderCanceledCard';
 import type {CanceledOrder} from './useCanceledOrder';
 
 interface Props {

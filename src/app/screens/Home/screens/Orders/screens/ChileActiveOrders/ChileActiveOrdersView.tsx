@@ -5,8 +5,8 @@ import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {WINDOW_WIDTH} from '@/config/device';
 import type {Order} from '@/store/order/types';
 
-import {ActiveOrderDetail} from './components/ActiveOrderDetail';
-import {OrdersTabBar} from './components/OrdersTabBar';
+import {ActiveOrderDetail} from './ActiveOrderDetail';
+import {OrdersTabBar} from './OrdersTabBar';
 
 interface Props {
   orders: Order[];

@@ -6,8 +6,8 @@ import {colors, spacingTokens} from '@/app/styles';
 import {isChile} from '@/config/country';
 import type {Order, OrderItem} from '@/store/order/types';
 
-import {CompactPastOrderCard} from './components/CompactPastOrderCard';
-import {PastOrderCard} from './components/PastOrderCard';
+import {CompactPastOrderCard} from './CompactPastOrderCard';
+import {PastOrderCard} from './PastOrderCard';
 
 interface Props {
   orders: Order[];

@@ -4,11 +4,11 @@ import type {Invitation} from '@/app/components/InviteFriendsCard/useInvitation'
 import {spacingTokens} from '@/app/styles';
 import type {LoyaltyLevel} from '@/store/loyalties/types';
 
-import {FrequentQuestions} from './components/FrequentQuestions';
-import {HowItWorks} from './components/HowItWorks';
-import {InviteAndWin} from './components/InviteAndWin';
-import {LoyaltyHeader} from './components/LoyaltyHeader';
-import {LoyaltyLevels} from './components/LoyaltyLevels';
+import {FrequentQuestions} from './FrequentQuestions';
+import {HowItWorks} from './HowItWorks';
+import {InviteAndWin} from './InviteAndWin';
+import {LoyaltyHeader} from './LoyaltyHeader';
+import {LoyaltyLevels} from './LoyaltyLevels';
 
 interface Props {
   loyaltyLevels: LoyaltyLevel[];

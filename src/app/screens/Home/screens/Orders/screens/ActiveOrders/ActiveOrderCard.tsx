@@ -1,0 +1,54 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {isUnpaid, orderStatus} from '@/store/order/status';
+import type {Order} from '@/store/order/types';
+
+import {OnlinePaymentStatus} from '../../components/OnlinePaymentStatus';
+import {OrderCard} from '../../components/OrderCard';
+import {OrderHead} from '../../components/OrderHead';
+import {WebloyaltyBanner} from '../../components/WebloyaltyBanner';
+import {getOrderStore} from '../../selectors';
+
+import {DeliveryTrackingMap} from './DeliveryTrackingMap';
+import {OrderDetail} from './OrderDetail';
+import {OrderStoreInfo} from './OrderStoreInfo';
+import {toPosition} from './trackingRegion';
+
+const PlacedOrder = ({order}: {order: Order}) => {
+  const {status, storeId, trackingInfo} = order;
+  const store = useSelector(state => getOrderStore(state, storeId));
+  const courier = status === orderStatus.DELIVERY && toPosition(trackingInfo);
+
+  return (
+    <>
+      <OrderHead hasMap={!!courier} order={order} store={store} />
+      <View style={styles.sections}>
+        {courier && (
+          <DeliveryTrackingMap
+            courier={courier}
+            queueSize={trackingInfo?.queueSize}
+            store={toPosition(store?.coordinate)}
+          />
+        )}
+        <OrderDetail order={order} />
+        <WebloyaltyBanner />
+        {store && <OrderStoreInfo store={store} />}
+      </View>
+    </>
+  );
+};
+
+export const ActiveOrderCard = memo(function ActiveOrderCard({order}: {order: Order}) {
+  return (
+    <OrderCard>
+      {isUnpaid(order.status) ? <OnlinePaymentStatus order={order} /> : <PlacedOrder order={order} />}
+    </OrderCard>
+  );
+});
+
+const {SPACING_XS, SPACING_MD} = spacingTokens;
+
+const styles = StyleSheet.create({sections: {paddingHorizontal: SPACING_MD, paddingBottom: SPACING_XS}});

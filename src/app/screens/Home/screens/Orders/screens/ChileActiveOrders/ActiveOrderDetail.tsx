@@ -1,0 +1,77 @@
+import {memo, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {spacingTokens} from '@/app/styles';
+import {useFlag} from '@/app/useFlag';
+import {useSelector} from '@/app/useSelector';
+import {isDelivery} from '@/store/delivery/methods';
+import {isUnpaid} from '@/store/order/status';
+import type {Order} from '@/store/order/types';
+import {shouldShowDispatchTrack} from '@/store/settings/flags';
+
+import {OnlinePaymentStatus} from '../../components/OnlinePaymentStatus';
+import {OrderCard} from '../../components/OrderCard';
+import {OrderHead} from '../../components/OrderHead';
+import {WebloyaltyBanner} from '../../components/WebloyaltyBanner';
+import {getOrderStore} from '../../selectors';
+
+import {DeliveryInformation} from './DeliveryInformation';
+import {DispatchTrackWebView} from './DispatchTrackWebView';
+import {OrderPaymentSummary} from './OrderPaymentSummary';
+
+interface PlacedOrderProps {
+  order: Order;
+  setScrollEnabled: (isEnabled: boolean) => void;
+}
+
+const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedOrderProps) {
+  const {id, status, storeId, dispatchMethod, externalDeliveryOrder, userAddress, apartmentDetails} = order;
+  const store = useSelector(state => getOrderStore(state, storeId));
+  const isTracked = useFlag(() => shouldShowDispatchTrack(status, externalDeliveryOrder?.type));
+
+  return (
+    <>
+      <OrderCard>
+        <OrderHead hasMap={isTracked} order={order} store={store} />
+        {isTracked && <DispatchTrackWebView orderId={id} setScrollEnabled={setScrollEnabled} />}
+      </OrderCard>
+      <DeliveryInformation
+        apartmentDetails={apartmentDetails}
+        isDelivery={isDelivery(dispatchMethod)}
+        store={store}
+        userAddress={userAddress}
+      />
+      <OrderPaymentSummary order={order} />
+      <WebloyaltyBanner />
+    </>
+  );
+});
+
+/** The page of one order. */
+export const ActiveOrderDetail = memo(function ActiveOrderDetail({order}: {order: Order}) {
+  const [scrollEnabled, setScrollEnabled] = useState(true);
+
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      bounces={false}
+      contentContainerStyle={styles.page}
+      overScrollMode="never"
+      scrollEnabled={scrollEnabled}
+      showsVerticalScrollIndicator={false}
+      tabIndex={0}
+    >
+      {isUnpaid(order.status) ? (
+        <OrderCard>
+          <OnlinePaymentStatus order={order} />
+        </OrderCard>
+      ) : (
+        <PlacedOrder order={order} setScrollEnabled={setScrollEnabled} />
+      )}
+    </ScrollView>
+  );
+});
+
+const {SPACING_MD, SPACING_LG} = spacingTokens;
+
+const styles = StyleSheet.create({page: {gap: SPACING_MD, padding: SPACING_MD, paddingBottom: SPACING_LG}});

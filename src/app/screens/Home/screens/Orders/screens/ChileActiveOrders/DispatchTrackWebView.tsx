@@ -1,0 +1,51 @@
+import {memo, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {accessibleNames} from '@/app/components/accessibleNames';
+import {colors} from '@/app/styles';
+import {buildValue} from '@/config/build';
+import {Web} from '@/platform/Web';
+import {isUnderUrl} from '@/utils/urls';
+
+import {ORDER_CARD_RADIUS} from '../../components/OrderCard';
+
+interface Props {
+  orderId: number;
+  /** Switches the scrolling of the page around it, so that a finger on the courier's map moves only the map. */
+  setScrollEnabled: (isEnabled: boolean) => void;
+}
+
+const isTrackingUrl = (url: string) => isUnderUrl(url, buildValue('DISPATCH_TRACK_URL'));
+
+/** The courier firm's own tracking page. */
+export const DispatchTrackWebView = memo(function DispatchTrackWebView({orderId, setScrollEnabled}: Props) {
+  const release = () => setScrollEnabled(true);
+  // A touch never ends if a new status removes the view from under the finger.
+  useEffect(() => () => setScrollEnabled(true), [setScrollEnabled]);
+
+  return (
+    <View
+      style={styles.frame}
+      onTouchCancel={release}
+      onTouchEnd={release}
+      onTouchStart={() => setScrollEnabled(false)}
+    >
+      <Web
+        shouldLoad={isTrackingUrl}
+        source={{uri: `${buildValue('DISPATCH_TRACK_URL')}/${orderId}?showinfo=false`}}
+        title={accessibleNames.trackingPage}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: {
+    height: 326,
+    overflow: 'hidden',
+    borderTopWidth: 1,
+    borderTopColor: colors.grey50,
+    borderBottomLeftRadius: ORDER_CARD_RADIUS - 1,
+    borderBottomRightRadius: ORDER_CARD_RADIUS - 1,
+  },
+});

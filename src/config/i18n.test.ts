@@ -52,12 +52,13 @@ it('has the same shared texts in every country', () => {
 
 it('fills placeholders and shows what is missing', () => {
   const {t, replaceTranslations, buildConstants} = load('cl').texts;
-  const table = {greeting: '{{0}}, {{1}} and {{0}}'};
+  const table = {greeting: '{{0}}, {{1}} and {{0}}'} as const;
   const strings = buildConstants({es: table, pt: table, pa: table, gt: table, cr: table, cl: table}, 'test', 'cl');
   replaceTranslations(table, 'test', 'cl');
 
-  expect(strings.GREETING('$ 1', 2, 3)).toBe('$ 1, 2 and $ 1');
-  expect(strings.GREETING('$&', null)).toMatch(/^\$&, .*1.* and \$&$/);
+  expect(strings.GREETING('$ 1', 2)).toBe('$ 1, 2 and $ 1');
+  // @ts-expect-error: a call without one of its values
+  expect(strings.GREETING('$&')).toMatch(/^\$&, .*1.* and \$&$/);
   expect(t('app:GiftCard')).toBe('¡Gift Card Crustline!');
   expect(t('app:giftCard')).toContain('cl.app:giftCard');
 });

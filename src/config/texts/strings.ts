@@ -23,12 +23,26 @@ type ConstantCase<Key extends string, Before extends string = ''> = Key extends 
   : '';
 
 /** What fills "{{0}}", "{{1}}" and "{{2}}". */
-export type TextValue = string | number | null | undefined;
+export type TextValue = string | number;
 export type TextFunction = (...values: TextValue[]) => string;
 
-/** One function for each text of a table: `{haveACode: ...}` gives `HAVE_A_CODE()`. A misspelt text doesn't compile. */
+type With<Text, Name extends number> = Extract<Text, `${string}{{${Name}}}${string}`>;
+
+/** As many values as the highest placeholder of any country's text needs. */
+type Values<Text> = [With<Text, 0 | 1 | 2>] extends [never]
+  ? []
+  : [With<Text, 1 | 2>] extends [never]
+    ? [TextValue]
+    : [With<Text, 2>] extends [never]
+      ? [TextValue, TextValue]
+      : [TextValue, TextValue, TextValue];
+
+/**
+ * One function for each text of a table: `{haveACode: ...}` gives `HAVE_A_CODE()`. A misspelt text doesn't compile, nor a
+ * call without the text's values. For that, the objects that hold texts with placeholders need `as const`.
+ */
 export type Strings<Texts> = {
-  [Key in keyof Texts as Key extends string ? ConstantCase<Key> : never]: TextFunction;
+  [Key in keyof Texts as Key extends string ? ConstantCase<Key> : never]: (...values: Values<Texts[Key]>) => string;
 };
 
 export const constantCase = (key: string): string =>

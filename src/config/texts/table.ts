@@ -10,10 +10,11 @@ export type TextTable<Country extends Texts = Texts> = Record<CountryCode, Count
 
 type KeysOfAll<Country> = keyof Country;
 type KeysOfAny<Country> = Country extends unknown ? keyof Country : never;
+type TextOfAny<Country, Key> = Country extends unknown ? Country[Key & keyof Country] : never;
 
 /** A text that only some countries have may be missing, so callers have to check for it first. */
-type AnyCountry<Country> = {[Key in KeysOfAll<Country>]: string} & {
-  [Key in Exclude<KeysOfAny<Country>, KeysOfAll<Country>>]?: string;
+type AnyCountry<Country> = {[Key in KeysOfAll<Country>]: Country[Key]} & {
+  [Key in Exclude<KeysOfAny<Country>, KeysOfAll<Country>>]?: TextOfAny<Country, Key>;
 };
 
 /** A build shows one country, so the other countries' texts are built lazily. */
@@ -28,7 +29,7 @@ const byCountry = <Country extends Texts>(textsOf: (country: CountryCode) => Cou
 /** Merges several parts into one table; a later part's text replaces an earlier one's. */
 export const joinTables = <Parts extends TextTable[]>(
   ...parts: Parts
-): TextTable<{[Key in KeysOfAny<Parts[number][CountryCode]>]: string}> =>
+): TextTable<{[Key in KeysOfAny<Parts[number][CountryCode]>]: TextOfAny<Parts[number][CountryCode], Key>}> =>
   byCountry(country => Object.assign({}, ...parts.map(part => part[country])));
 
 /** The table with its full keys. */

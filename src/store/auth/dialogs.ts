@@ -12,7 +12,7 @@ type AuthDialogName = (typeof authDialogNames)[keyof typeof authDialogNames];
 /** Greets a customer with a legacy account, who has to sign up again. */
 const onboardingUser = (name: string | undefined, email: string, password: string) =>
   simple({
-    title: strings.HELLO(name),
+    title: name ? strings.HELLO(name) : undefined,
     message: strings.TIMES_CHANGE_TEXT(),
     acceptText: strings.LINK_ACCOUNT(),
     onAcceptDialog: () => {

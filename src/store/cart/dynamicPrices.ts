@@ -30,7 +30,7 @@ export interface BetterPriceTexts {
 }
 
 const texts: Record<BetterPrice['type'], (found: BetterPrice) => BetterPriceTexts> = {
-  comboDetected: ({itemsNames, offersAmount = 1}) => ({
+  comboDetected: ({itemsNames = '', offersAmount = 1}) => ({
     titleBeggining: offersAmount > 1 ? strings.COMBOS_DETECTED_TITLE() : strings.COMBO_DETECTED_TITLE(),
     message:
       offersAmount > 1 ? strings.COMBOS_DETECTED_MESSAGE(itemsNames) : strings.COMBO_DETECTED_MESSAGE(itemsNames),

@@ -10,7 +10,7 @@ import {spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {enabledKinds} from '@/store/auth/userFlowHelpers';
 import type {DeliveryDetails} from '@/store/delivery/types';
-import {ADDRESS_TYPES} from '@/utils/addresses';
+import {ADDRESS_TYPES, getAddressText} from '@/utils/addresses';
 import {DISPATCH_NOTES_MAX_LENGTH} from '@/utils/validation/limits';
 
 import {DropdownField} from './DropdownField';
@@ -33,7 +33,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
   // There is one address of each kind, so saving another replaces it.
   const kinds = addressKinds.map(({id, option, title}) => {
     const saved = addresses.find(address => address.kind === option);
-    return {id, option, title: saved ? strings.REPLACES_ADDRESS(title, saved.textAddress) : title};
+    return {id, option, title: saved ? strings.REPLACES_ADDRESS(title, getAddressText(saved)) : title};
   });
 
   const chooseKind = (chosen: DeliveryDetails['kind']) => {

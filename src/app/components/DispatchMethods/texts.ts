@@ -39,7 +39,7 @@ const spanish = {
   dispatchNotePlaceholder: 'Nota de despacho',
   deliveryData: 'Completa los datos del delivery',
   scheduleOrder: 'Programar pedido',
-};
+} as const;
 const spain = {
   ...spanish,
   dispatchNotePlaceholder: 'Comentarios adicionales',
@@ -87,7 +87,7 @@ const portuguese = {
   dispatchNotePlaceholder: 'Comentários de entrega',
   deliveryData: 'Preencha as suas informações de morada',
   scheduleOrder: 'Agendar pedido',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: costaRica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};
 

@@ -1,6 +1,8 @@
-import type {TextFunction} from '@/config/texts';
-
-type UsedTimesStrings = Record<'NO_USED_TIMES' | 'SINGLE_USED_TIMES' | 'USED_TIMES', TextFunction>;
+interface UsedTimesStrings {
+  NO_USED_TIMES: () => string;
+  SINGLE_USED_TIMES: () => string;
+  USED_TIMES: (count: number) => string;
+}
 
 /** How often an invitation code was used, in the words of the card that shows it. */
 export const getUsedTimesText = (strings: UsedTimesStrings, count?: number): string => {

@@ -13,7 +13,7 @@ const spanish = {
   shareMessage:
     '¡Quiero que conozcas Crustline y te regalo un {{1}}% de descuento!\nDescarga la app, haz tu pedido e ingresa el siguiente código antes de pagar: \n\n{{2}}\n\n* El descuento no es válido para promociones.\n',
   shareError: 'Hubo un problema al compartir tu código, intenta de nuevo.',
-};
+} as const;
 const portuguese = {
   title: 'Você gosta do app?',
   subtitle: '¡Compartilhe seu código!',
@@ -27,7 +27,7 @@ const portuguese = {
   shareMessage:
     'Quero que você conheça o Crustline e eles te deram {{1}}% de desconto!\nBaixe o aplicativo, faça seu pedido e digite o seguinte código antes de pagar: \n\n{{2}}\n\n* O desconto não é válido para promoções.\n',
   shareError: 'Ocorreu um problema ao compartilhar seu código, tente novamente.',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

@@ -5,13 +5,13 @@ const spanish = {
   linkAccount: 'Vincular cuenta',
   timesChangeText:
     '¡Los tiempos cambian y Crustline te acompaña! Actualiza tu cuenta e ingresa a la nueva experiencia de pedir pizza.',
-};
+} as const;
 const portuguese = {
   hello: 'Olá, {{0}}!',
   linkAccount: 'Vincular conta',
   timesChangeText:
     'Os tempos mudam e a Crustline acompanha estas mudanças! Actualiza a tua conta entra na nova expriencia de pedir pizza.',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

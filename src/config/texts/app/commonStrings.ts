@@ -22,7 +22,7 @@ const spanish = {
   hotspot: 'Retiro en espacio público',
   fornocar: 'Delivery a tu auto',
   chooseAnOption: 'Debes elegir una opción',
-};
+} as const;
 const spain = {
   ...spanish,
   addressPlaceholder: 'Calle Mayor 12, Madrid',
@@ -59,6 +59,6 @@ const portuguese = {
   hotspot: 'Retirada em espaço público',
   fornocar: 'Entrega não seu carro',
   chooseAnOption: 'Deve escolher uma opção',
-};
+} as const;
 
 export const commonStrings = {es: spain, cl: chile, cr: costaRica, gt: guatemala, pa: panama, pt: portuguese};

@@ -19,7 +19,7 @@ const spanish = {
   timeoutError: 'Verifique su conexión a internet',
   error: 'Error',
   requiredPrivacyPolicies: 'Debe aceptar las Políticas de Privacidad para registrarse',
-};
+} as const;
 const spainAndChile = {
   ...spanish,
   invalidPasswordMsg: 'Debe contener mayúsculas, minúsculas, números y caracteres especiales',
@@ -50,7 +50,7 @@ const portuguese = {
   timeoutError: 'Verifique a sua ligação à internet',
   error: 'Erro',
   requiredPrivacyPolicies: 'Deve aceitar as Políticas de Privacidade para se registrar',
-};
+} as const;
 
 export const validationStrings = {
   es: spainAndChile,

@@ -83,7 +83,7 @@ const spanish = {
   promoPercentageDiscount: '¡{{0}} OFF!',
   concatCategories: 'las categorías: {{0}}',
   concatSize: ' tamaño {{0}}',
-};
+} as const;
 const spain = {...spanish, createYourPizza: 'Crea tu Pizza'};
 const portuguese = {
   createYourPizza: 'Cria a tua Pizza',
@@ -170,6 +170,6 @@ const portuguese = {
   promoPercentageDiscount: '¡{{0}} OFF!',
   concatCategories: 'as categorias: {{0}}',
   concatSize: ' tamanho {{0}}',
-};
+} as const;
 
 export const baseStrings = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};

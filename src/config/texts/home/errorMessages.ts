@@ -83,7 +83,7 @@ const spanish = {
   invalidCode: 'El código ingresado es incorrecto',
   limitCodeAttempts: 'Has alcanzado el límite de intentos. Solicita un nuevo código para poder continuar.',
   networkError: '¡Vaya! Algo no ha salido bien. Inténtalo de nuevo. Si el problema persiste, inténtalo más tarde.',
-};
+} as const;
 const spain = {
   ...spanish,
   e1010: '¡Ups! Tuvimos un problema para procesar tu pedido. Comunícate con la tienda para tomar tu orden',
@@ -177,6 +177,6 @@ const portuguese = {
   invalidCode: 'O código introduzido é incorreto.',
   limitCodeAttempts: 'Atingiste o limite de tentativas. Solicita um novo código para poderes continuar.',
   networkError: 'Ups! Algo deu errado. Tenta novamente. Se o problema persistir, tenta mais tarde.',
-};
+} as const;
 
 export const errorMessages = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};

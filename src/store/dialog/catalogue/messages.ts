@@ -71,7 +71,7 @@ export const topOrderItemsAdded = () => simple({message: home.MY_TOP_ORDER_ADDED
 
 export const obRemoveItem = () => (onAcceptDialog: () => unknown, item: {name?: string}) =>
   simple({
-    title: home.OB_REMOVE_ITEM(item.name),
+    title: home.OB_REMOVE_ITEM(item.name ?? ''),
     message: home.OB_REMOVE_ITEM_DESC(),
     acceptText: home.OB_CONFIRM(),
     onAcceptDialog,

@@ -29,14 +29,14 @@ export const ScheduleDeliverySelector = (props: Props) => {
 
   return (
     <View style={styles.selector}>
-      {!isPickUp && Boolean(store?.name) && (
+      {!isPickUp && store?.name ? (
         <View style={styles.store}>
           <Text xsBodyBold style={styles.name}>
-            {strings.NAME_STORE(store?.name)}
+            {strings.NAME_STORE(store.name)}
           </Text>
           <StoreStatusTag isOpenStore={isOpenStore} />
         </View>
-      )}
+      ) : null}
       {isOpenStore || canSchedule ? (
         <OrderTimeOptions
           canSchedule={canSchedule}

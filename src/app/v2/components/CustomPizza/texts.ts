@@ -21,7 +21,7 @@ const spanish = {
   youCanChoose: 'Puedes elegir entre',
   choose: 'Elige entre {{0}} y {{1}} ingredientes',
   capitalizeIngredients: 'Ingredientes',
-};
+} as const;
 const spain = {...spanish, premium: 'Premium: A partir de 1,5€'};
 const centralAmerica = {
   ...spanish,
@@ -49,7 +49,7 @@ const portuguese = {
   choose: 'Escolha entre {{0}} e {{1}} ingredientes',
   capitalizeIngredients: 'Ingredientes',
   shot: 'Shots',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};
 

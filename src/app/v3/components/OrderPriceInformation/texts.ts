@@ -7,7 +7,7 @@ const spanish = {
   free: 'Gratis',
   remove: 'Remover',
   couponCode: 'Cupón “{{0}}”',
-};
+} as const;
 const portuguese = {
   promoTotalSaving: 'Está a poupar {{0}} em promoções!',
   subtotal: 'Subtotal:',
@@ -15,7 +15,7 @@ const portuguese = {
   free: 'Livre',
   remove: 'Remover',
   couponCode: 'Cupão “{{0}}”',
-};
+} as const;
 
 const texts = {
   es: {...spanish, pinnedDelivery: 'Servicio de entrega'},

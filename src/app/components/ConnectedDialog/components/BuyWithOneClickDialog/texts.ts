@@ -12,7 +12,7 @@ const spain = {
   generalConditions: 'Condiciones generales de venta.',
   pinnedDelivery: 'Servicio de entrega',
   free: 'Gratis',
-};
+} as const;
 const centralAmerica = {...spain, title: '¡Estás a 1 click de tu pedido!', pinnedDelivery: 'Entrega'};
 const chile = {...centralAmerica, pinnedDelivery: 'Delivery'};
 const portuguese = {
@@ -27,7 +27,7 @@ const portuguese = {
   generalConditions: 'Condições gerais de venda.',
   pinnedDelivery: 'Taxa de entrega',
   free: 'Livre',
-};
+} as const;
 
 const texts = {es: spain, cl: chile, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};
 

@@ -15,7 +15,7 @@ const spanish = {
   offerCompletionsTitleEndFree: ' gratis y desbloquea una promoción.',
   save: '  Ahórrate {{0}}',
   noCoupons: 'Al aceptar, se invalida el uso de cupones.',
-};
+} as const;
 const costaRican = {...spanish, offerCompletionsTitleBeggining: 'Agregá '};
 const portuguese = {
   accept: 'Confirmar',
@@ -32,7 +32,7 @@ const portuguese = {
   offerCompletionsTitleEndFree: ' adicione de graça e desbloqueie uma promoção.',
   save: '  Salve-se {{0}}',
   noCoupons: 'Ao aceitar, o uso de cupons é invalidado.',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: costaRican, gt: spanish, pa: spanish, pt: portuguese};
 

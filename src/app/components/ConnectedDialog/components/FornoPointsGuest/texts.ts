@@ -11,7 +11,7 @@ const spanish = {
   registerHere: 'Regístrate Aquí',
   logIn: 'Inicia Sesión',
   logInOrSignHere: 'Ingresa o regístrate aquí',
-};
+} as const;
 
 const texts = {
   es: spanish,
@@ -31,7 +31,7 @@ const texts = {
     logIn: 'Login',
     logInOrSignHere: 'Entrar ou registar-se aqui',
   },
-};
+} as const;
 
 export default buildTranslations(texts, 'fornoPointsGuest');
 export const strings = buildConstants(texts, 'fornoPointsGuest', BUILD_COUNTRY);

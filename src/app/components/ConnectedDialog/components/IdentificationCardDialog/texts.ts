@@ -20,7 +20,7 @@ const spanish = {
   identificationCardForeign: 'Extranjero no Residente',
   identificationCardUnique: 'DIMEX',
   identificationCardDiplomatic: 'DIDI',
-};
+} as const;
 
 const portuguese = {
   ...spanish,
@@ -36,7 +36,7 @@ const portuguese = {
   idNumberInfo: 'Deve ser o documento do titular da conta.',
   completeOrder: 'Concluir Pedido',
   identificationCardForeign: 'Estrangeiro não Residente',
-};
+} as const;
 
 const texts = {cl: spanish, es: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

@@ -8,7 +8,7 @@ const spanish = {
   fornocarPickUpIn: 'Delivery a tu auto en',
   total: 'Total:   {{0}}',
   cancelOrder: 'Deshacer pedido',
-};
+} as const;
 const spain = {...spanish, generatingOrder: 'Estamos procesando tu pedido'};
 const portuguese = {
   generatingOrder: 'Estamos a processar a tua encomenda',
@@ -18,7 +18,7 @@ const portuguese = {
   fornocarPickUpIn: 'Entrega não seu carro em',
   total: 'Total:   {{0}}',
   cancelOrder: 'Desfazer o pedido',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

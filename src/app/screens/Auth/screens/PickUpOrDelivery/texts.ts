@@ -9,7 +9,7 @@ const spanish = {
   outOfCoverageArea: 'Fuera del área de cobertura',
   directionWrong: 'No encontramos locales cercanos a la dirección introducida',
   modifyBtn: 'Modificar dirección',
-};
+} as const;
 const centralAmerica = {...spanish, directionWrong: 'No encontramos locales cercanos a la dirección ingresada'};
 const portuguese = {
   pickUpOrDelivery: 'Onde vai a encomendar hoje?',
@@ -20,7 +20,7 @@ const portuguese = {
   outOfCoverageArea: 'Fora da área de cobertura',
   directionWrong: 'Não encontramos locais próximos à morada indicada',
   modifyBtn: 'Modificar morada',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};
 

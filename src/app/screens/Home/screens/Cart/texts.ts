@@ -126,7 +126,7 @@ const spanish = {
   deliverDetail: 'Detalles de entrega',
   discountCoupon: '¿Tienes un cupón o Gift Card?',
   placeholderCoupon: 'Ingresa aquí tu código',
-};
+} as const;
 
 const upselling = {
   upsellingPizzaSize: 'Agranda tu pizza a {{0}} ',
@@ -141,7 +141,7 @@ const upselling = {
   upsellingComboCrustSelected: 'Agregaste {{0}} a tu pizza {{1}} ',
   upsellingPizzaStuffedSelected: 'Mejoraste a Tradicional con {{0}} ',
   upsellingComboStuffedSelected: 'Mejoraste tu pizza {{1}} a Tradicional con {{0}} ',
-};
+} as const;
 
 const chile = {...spanish, ...upselling};
 const costaRica = {
@@ -196,7 +196,7 @@ const spain = {
   discountCoupon: '¿Tienes un cupón o código promocional?',
   placeholderCoupon: 'Introduce aquí tu código',
   add: 'Añadir',
-};
+} as const;
 
 const portuguese = {
   directions: 'Como chegar',
@@ -332,7 +332,7 @@ const portuguese = {
   deliverDetail: 'Detalhes da entrega',
   discountCoupon: 'Tens um cupão ou Gift Card?',
   placeholderCoupon: 'Ingresa aquí tu código',
-};
+} as const;
 
 const texts = {es: spain, cl: chile, cr: costaRica, gt: guatemala, pa: panama, pt: portuguese};
 

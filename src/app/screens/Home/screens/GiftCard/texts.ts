@@ -23,7 +23,7 @@ const spanish = {
   amountDiscount: '¡Pagas {{0}}!',
   discountDescription: 'Obtén tus Gift Cards por un precio promocional de descuento.',
   itemName: 'Gift Card Crustline {{0}}',
-};
+} as const;
 const portuguese = {
   ...spanish,
   description: 'Este Gift Card é digital. O destinatário receberá um email com os detalhes e instruções de utilização.',
@@ -45,7 +45,7 @@ const portuguese = {
   termsAndConditions: 'termos e condições',
   amountDiscount: 'Pagas {{0}}!',
   discountDescription: 'Obtenha seus Gift Cards por um preço promocional de desconto.',
-};
+} as const;
 
 const texts = {cl: spanish, es: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

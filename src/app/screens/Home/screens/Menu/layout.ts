@@ -15,7 +15,7 @@ export const FORNO_POINTS_KEY = 'forno-points';
 
 /** The loyalty programme's section, which the menu doesn't list. */
 export const MENU_FORNO_POINTS: MenuSection = {
-  title: strings.FORNO_POINTS(),
+  title: strings.FORNO_POINTS(''),
   identifier: FORNO_POINTS_KEY,
   data: [[]],
 };

@@ -51,14 +51,14 @@ const spanish = {
   freeDeliveryDescription:
     'No pierdas este beneficio exclusivo para tu nivel. Tu primer pedido hoy tiene delivery gratis.',
   moreBenefits: 'Más beneficios',
-};
+} as const;
 const spain = {
   ...spanish,
   createYourPizza: 'Crea tu Pizza',
   addBy: 'Añadir por {{0}}',
   addFromPrice: 'Añadir desde {{0}}',
   add: 'Añadir',
-};
+} as const;
 const portuguese = {
   homeCategory: 'Inicio',
   offersCategory: 'Promoções',
@@ -110,7 +110,7 @@ const portuguese = {
   freeDeliveryDescription:
     'Não perca este benefício exclusivo para o seu nível. Seu primeiro pedido hoje tem entrega grátis.',
   moreBenefits: 'Mais benefícios',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

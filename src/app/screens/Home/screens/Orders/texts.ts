@@ -70,7 +70,7 @@ const spanish = {
   orderPickup: 'Tu pedido está listo para ser retirado.',
   pickupSchedule: 'Estará listo para recoger el {{0}} entre las {{1}}.',
   deliverySchedule: 'Estará llegando el {{0}} entre las {{1}}.',
-};
+} as const;
 
 // The order page's keys are missing on purpose: only Chile has that page.
 const portuguese = {
@@ -128,7 +128,7 @@ const portuguese = {
   orderPickup: 'O teu pedido está pronto para ser levantado.',
   pickupSchedule: 'Você estará pronto para receber {{0}} entre {{1}}.',
   deliverySchedule: 'Chegará em {{0}} entre {{1}}.',
-};
+} as const;
 
 const texts = {
   es: {...spanish, pickup: 'Pedido preparado', orderPickup: 'Tu pedido está listo para recoger.'},
@@ -143,7 +143,7 @@ const texts = {
   gt: spanish,
   pa: spanish,
   pt: portuguese,
-};
+} as const;
 
 export default buildTranslations(texts, 'activeOrders');
 export const strings = buildConstants(texts, 'activeOrders', BUILD_COUNTRY);

@@ -16,7 +16,7 @@ const spanish = {
   productsTitle: 'Canjea tus puntos',
   productsSubtitle: 'Pizzas, acompañamientos y más...',
   pointsAbbreviation: 'PTS',
-};
+} as const;
 
 const texts = {
   es: spanish,
@@ -41,7 +41,7 @@ const texts = {
     productsSubtitle: 'Pizzas, acompanhamentos e muito mais...',
     pointsAbbreviation: 'PTS',
   },
-};
+} as const;
 
 export default buildTranslations(texts, 'points');
 export const strings = buildConstants(texts, 'points', BUILD_COUNTRY);

@@ -37,7 +37,7 @@ const spanish = {
   sentWithoutPhotos: 'Enviamos tu mensaje, pero sin lo que no alcanzó a subirse: {{0}}.',
   invalidEmailMsg: 'El email es inválido',
   findStoresDescription: 'Cuéntanos dónde estás y así podremos ubicar las tiendas más cercanas.',
-};
+} as const;
 const spain = {
   ...spanish,
   contact: 'Contacto & Atención al Cliente',
@@ -79,7 +79,7 @@ const portuguese = {
   sentWithoutPhotos: 'Enviámos a tua mensagem, mas sem o que não chegou a ser carregado: {{0}}.',
   invalidEmailMsg: 'O email é inválido',
   findStoresDescription: 'Diz-nos onde estáspara poder indicar as lojas mais próximas',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

@@ -39,7 +39,7 @@ export const SuggestedPromos = ({promotions, disabled, onApply}: Props) => {
       {!collapsed && (
         <ScrollView alwaysBounceVertical={false} nestedScrollEnabled style={styles.list}>
           {promotions.map((promotion, index) => {
-            const title = strings.SUGGESTED_PROMO(promotion.name);
+            const title = strings.SUGGESTED_PROMO(promotion.name ?? '');
             const saving = strings.SAVES_QUANTITY(formatMoneyNoSpace(promotion.saving ?? 0));
             return (
               <View key={index} style={styles.row}>

@@ -7,7 +7,7 @@ const spanish = {
   right: 'Derecha',
   normal: 'Normal',
   double: 'Doble',
-};
+} as const;
 const spain = {...spanish, all: 'Entera'};
 const portuguese = {
   half: 'Metade {{0}}',
@@ -16,7 +16,7 @@ const portuguese = {
   right: 'Direita',
   normal: 'Normal',
   double: 'Duplo',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

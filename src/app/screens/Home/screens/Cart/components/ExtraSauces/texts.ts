@@ -5,13 +5,13 @@ const spanish = {
   freeSauces: '{{0}} salsas de ajo gratuitas.',
   wantSauces: '¡Las quiero!',
   addExtraSauces: 'Si quieres más, añádelas aquí:',
-};
+} as const;
 const portuguese = {
   yourOrderInclude: 'A tua encomenda inclui',
   freeSauces: '{{0}} molhos de alho gratuitos.',
   wantSauces: 'Eu quero!',
   addExtraSauces: 'Se queres mais, adiciona-os aqui:',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

@@ -13,7 +13,7 @@ const spanish = {
   notCardsTitle: 'Aún no tienes tarjetas inscritas',
   notCardsMsg:
     'Para guardar tarjetas, elige la opción de pago "Tarjeta" al comprar y luego activa la opción "Guardar tarjeta para futuras compras".',
-};
+} as const;
 
 const portuguese = {
   paymentMethods: 'Meios de Pagamento',
@@ -27,7 +27,7 @@ const portuguese = {
   notCardsTitle: 'Ainda não tens nenhum cartão registado.',
   notCardsMsg:
     'Para guardar cartões, escolhe a opção de pagamento "Cartão" ao comprar e depois ativa a opção "Guardar cartão para compras futuras".',
-};
+} as const;
 
 const costaRica = {...spanish, myCards: 'Mis tarjetas de crédito'};
 

@@ -37,7 +37,7 @@ const spanish = {
   addBy: 'Agregar por',
   priceFailed: 'No pudimos calcular el precio',
   soldOut: 'Ahora mismo no nos queda {{0}}, así que la pizza va sin este ingrediente.',
-};
+} as const;
 const spain = {
   ...spanish,
   premium: 'Ingredientes premium',
@@ -87,7 +87,7 @@ const portuguese = {
   addBy: 'Adicionar ao carrinho',
   priceFailed: 'Não foi possível calcular o preço',
   soldOut: 'De momento não temos {{0}}, por isso a pizza vai sem este ingrediente.',
-};
+} as const;
 
 const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};
 

@@ -53,7 +53,7 @@ const spanish = {
   answerTen: 'Al pie de nuestra página web y en tu perfil de la app.',
   questionEleven: '¿Hay un máximo de puntos?',
   answerEleven: 'No, puedes ganar todos los que quieras.',
-};
+} as const;
 const portuguese = {
   ...spanish,
   howWorksTitle: '¿Cómo funciona Forno Pontos?',
@@ -61,7 +61,7 @@ const portuguese = {
   multipleFornoPoints: ' Puntos',
   accumulatePoints: 'Acumula Forno Pontos',
   fornoPointsToWin: '{{0}} Forno Puntos',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

@@ -7,7 +7,7 @@ const spanish = {
   replaceIngredient: 'Reemplazar ingrediente',
   removeProduct: 'Quitar el producto',
   continue: 'Continuar',
-};
+} as const;
 const portuguese = {
   title: 'Opções de personalização',
   warning: 'Ops! No momento não temos {{0}}. Escolha uma das seguintes opções.',
@@ -15,7 +15,7 @@ const portuguese = {
   replaceIngredient: 'Substituir ingrediente',
   removeProduct: 'Remover produto',
   continue: 'Continuar',
-};
+} as const;
 
 const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

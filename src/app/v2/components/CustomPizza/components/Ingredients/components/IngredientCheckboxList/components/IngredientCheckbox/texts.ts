@@ -1,8 +1,8 @@
 import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
-const spanish = {half: 'Mitad {{0}}', all: 'Toda', double: 'Doble'};
+const spanish = {half: 'Mitad {{0}}', all: 'Toda', double: 'Doble'} as const;
 const spain = {...spanish, all: 'Entera'};
-const portuguese = {half: 'Metade {{0}}', all: 'Todos', double: 'Duplo'};
+const portuguese = {half: 'Metade {{0}}', all: 'Todos', double: 'Duplo'} as const;
 
 const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

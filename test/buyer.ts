@@ -15,6 +15,7 @@ import {withApp} from './withApp';
 
 const CART = [pizza(1103), product(2202, {menuableType: 'ComplementVariant'})];
 const REWARD = product(210, {withLoyalty: true});
+const DRINK = product(221);
 const GUEST = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
 const CARD = {cardNumber: '4'.padEnd(16, '1'), expiryDate: '3512', creditCardCode: '123'};
 
@@ -87,26 +88,37 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
       return app.store;
     },
 
-    /** Signs out with a gift card and a reward in the cart. The next customer, a visitor without a name, orders the rest. */
+    /** Puts a gift card and a reward in the cart, which only this customer may use. */
+    useOwnBenefits: async () => {
+      const {cart} = app.creators;
+      await dispatch(cart.replaceCartItems([...CART, REWARD]));
+      await dispatch(cart.redeemCoupon('GF20'));
+    },
+
+    /** Signs out. The next customer, a visitor without a name, gets the cart. */
     handOver: async (name?: string) => {
       const {auth, cart} = app.creators;
       const {activeAddress} = state().auth;
-      await dispatch(cart.replaceCartItems([...CART, REWARD]));
-      await dispatch(cart.redeemCoupon('GF20'));
       await dispatch(auth.logout());
       if (name) await dispatch(auth.login({email: `${name}@sandbox.test`, password: PASSWORD}));
       await dispatch(auth.setActiveAddress(activeAddress));
       await dispatch(cart.waitForEdits());
     },
 
-    /** Opens the checkout, or the one-click dialog, with a full cart and this method. */
+    /** Opens the checkout, or the one-click dialog, with the usual cart and this method. */
     checkOut: async (method: string, isOneClick: boolean) => {
       const {cart, dialog, nav, payment} = app.creators;
-      if (!state().cart.prices.items.length) await dispatch(cart.replaceCartItems(CART));
+      if (state().cart.prices.items.length !== CART.length) await dispatch(cart.replaceCartItems(CART));
       dispatch(payment.updatePaymentMethod(method));
       dispatch(nav.reset('Home'));
       dispatch(nav.navigate(isOneClick ? 'CheckOrder' : 'Cart'));
       if (isOneClick) dispatch(dialog.showDialog(app.catalogue.getDialog('buyWithOneClick')()));
+    },
+
+    /** Puts something else in the cart, and resolves to its id. */
+    addDrink: async () => {
+      await dispatch(app.creators.cart.addCartItem(DRINK));
+      return DRINK.menuableId;
     },
 
     /** Presses the checkout's button, or that of the one-click dialog if it is open. */
@@ -149,16 +161,17 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
       return (await Promise.all([follow(link), follow(link)]))[0];
     },
 
-    /** The web view reports this URL twice. */
-    returnTo: (url: string) => {
+    /** The web view reports this URL twice. Returns whether it looks like that of a paid order. */
+    returnTo: (url: string): boolean => {
       const {orderId} = getPage();
       const {payment} = app.creators;
       const gateway = app.pages.getGatewayPage(state().payment.paymentMethod)!;
+      const looksPaid = gateway.isSuccesfullPayment(url);
       for (let report = 0; report < 2; report++) {
-        if (gateway.isSuccesfullPayment(url))
-          void dispatch(payment.confirmOnlinePayment(gateway.confirmData(url), orderId));
+        if (looksPaid) void dispatch(payment.confirmOnlinePayment(gateway.confirmData(url), orderId));
         else void dispatch(payment.cancelOnlinePayment(app.pages.getReturnAction(url) ?? '', orderId));
       }
+      return looksPaid;
     },
 
     /** The orders whose payments the app still asks about. */

@@ -4,6 +4,7 @@ import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
 import type {DispatchMethod, RawStore} from '../delivery/types';
 import {isStaleResponse} from '../fetching';
+import {findPayment} from '../payment/openPayments';
 import {watchSession} from '../sessionChanges';
 import type {ApiResponse, FetchingAction, PlainAction, RootState, Thunk} from '../types';
 
@@ -57,16 +58,16 @@ const keepUnchanged = (orders: Order[], previous: Order[]): Order[] =>
 interface ActiveOrdersOptions {
   /** Also load the stores of the orders. */
   withStores?: boolean;
-  /** Forget the payments in progress once the list shows how they ended. */
-  cleanPayments?: boolean;
   /** Set no loading flag: the customer isn't waiting for a poll. */
   silent?: boolean;
 }
 
+/** Also forgets the payments that had ended before, because the list now shows how. */
 const getActiveOrders =
-  ({withStores = true, cleanPayments = false, silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {payment}) => {
+  ({withStores = true, silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState, {payment}) => {
     const hasSessionChanged = watchSession();
+    const ended = getState().payment.paymentProcessingIds.filter(id => !findPayment(id));
     const response = await dispatch(
       dispatchForKnownUser(
         fetching({
@@ -86,7 +87,7 @@ const getActiveOrders =
     );
     // A poll that overtook this request has brought an even newer list.
     const isUpToDate = response && (response.ok || isStaleResponse(response)) && !hasSessionChanged();
-    if (cleanPayments && isUpToDate) dispatch(payment.cleanPaymentProcessingId());
+    if (ended.length > 0 && isUpToDate) dispatch(payment.cleanPaymentProcessingId(ended));
   };
 
 const getLastOrder = (): Thunk<Promise<unknown>> =>

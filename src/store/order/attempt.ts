@@ -58,6 +58,8 @@ export const endAttempt =
     dispatch(cart.orderLoaded());
     if (getState().payment.guestCardDetails) dispatch(payment.guestCardDetails(null));
     if (former?.dialog && !keepDialog) dispatch(dialog.closeDialog(0, former.dialog));
+    // The next session can't ask whether the order was made, and gets the cart.
+    if (former?.ordered && former.hasSessionChanged()) dispatch(payment.removeOrderedLines(former.ordered));
   };
 
 /** The customer undoes the order, during its checks or its grace period. Returns false if it is too late for that. */

@@ -652,11 +652,11 @@ describe('one confirmation', () => {
     expect(state().dialog.dialogs).toMatchObject([{dialogType: outcome}]);
   });
 
-  it('is not posted again for the next customer', async () => {
+  it('is neither posted again for the next customer nor left in their cart', async () => {
     await shop.control.force({path: '/orders_job', error: 1010});
     await startJob();
     await shop.dispatch(shop.creators.auth.logout());
-    expect(isBusy()).toBe(false);
+    expect([isBusy(), shop.lines()]).toEqual([false, []]);
     await shop.signIn('guest');
     clock.advance(JOB_DEADLINE);
     await shop.dispatch(shop.creators.order.getLastOrder());

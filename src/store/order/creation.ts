@@ -13,6 +13,8 @@ import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {getCurrentRouteName, getPlace} from '../nav/model';
+import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
+import {getAbandonedPayments} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
 import {showSupportCallcenter} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
@@ -57,9 +59,11 @@ const createOrder =
   async (dispatch, getState, {auth, payment}) => {
     if (isSent(getAttempt())) return;
     const {dialog, formerOrder} = getAttempt() ?? {};
-    const attempt = dispatch(beginAttempt({phase: 'creating', dialog}));
     const confirmed = getState();
     const method = confirmed.payment.paymentMethod;
+    const isPaidFirst = isOnlineMethod(getEffectiveMethod(confirmed.cart, method));
+    const ordered = isPaidFirst ? undefined : confirmed.cart.prices.items;
+    const attempt = dispatch(beginAttempt({phase: 'creating', dialog, ordered}));
     const isGuest = await dispatch(auth.isGuestUser());
     if (!isCurrent(attempt)) return;
 
@@ -243,6 +247,7 @@ const validateOrder =
     ]);
     if (!isCurrent(attempt)) return;
 
+    const isPaymentOpen = getAbandonedPayments().length > 0;
     const user = getState().auth.currentUser;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (active && hasSessionEnded(active, getState())) {
@@ -251,8 +256,9 @@ const validateOrder =
     } else if (checked.missingItems.length > 0) {
       dispatch(endAttempt());
       dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
-    } else if (active?.ok && active.data) {
-      const question = getDialog(dialogNames.ACTIVE_ORDER)(values, {shouldCompleteUserInfo, user, guest});
+    } else if ((active?.ok && active.data) || isPaymentOpen) {
+      const orderer = {shouldCompleteUserInfo, user, guest, isPaymentOpen};
+      const question = getDialog(dialogNames.ACTIVE_ORDER)(values, orderer);
       dispatch(dialog.showDialog(question));
       dispatch(beginAttempt({phase: 'asking', dialog: question}));
     } else if (shouldCompleteUserInfo) dispatch(askForUserInfo(values, Boolean(user)));

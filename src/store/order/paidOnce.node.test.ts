@@ -33,7 +33,6 @@ const SHOPS: [country: CountryCode, methods: string[], savedCards: string[]][] =
 
 /** With `run`, the back end has done the work all the same. */
 const FAULTS: Fault[] = [
-  {error: 1024},
   {status: 500},
   {drop: true},
   {drop: true, run: true},
@@ -47,6 +46,9 @@ const FAULTS: Fault[] = [
   {lateMs: 30_000},
   {lateMs: 70_000},
 ];
+
+/** These promise that nothing was done, which the sandbox can't keep once a job has started. */
+const REFUSALS: Fault[] = [{error: 1024}, {error: 1010}];
 
 /** A job that is still running, and a last order that is another one. */
 const POLL_FAULTS: Record<string, Fault[] | undefined> = {
@@ -74,12 +76,22 @@ let round: {
   failures: number;
   submissions: number;
   faults: number;
-  isUndone: boolean;
+  undone: number;
   isKilled: boolean;
+  isHandedOver: boolean;
+  /** The customer has gone back from the gateway's page. */
+  hasLeftPage: boolean;
+  confirmations: number;
+  /** How often they confirmed although the last order might still be charged. */
+  risks: number;
+  /** What they put in the cart while a payment was being checked. */
+  added?: number | null;
   subtotal: number;
 };
 /** Where the gateways' pages have returned to in this visit. */
 let returns: string[];
+/** Who uses the phone; a visitor or a guest has no name. */
+let customer: string | undefined;
 
 const pick = <Value>(values: readonly Value[]) => values[random.next().value % values.length]!;
 const chance = (share: number) => random.next().value % 1000 < share * 1000;
@@ -94,8 +106,7 @@ const getFault = (method: string, path: string): Fault | undefined => {
   if (outage && second < outage.end && (outage.path ?? path) === path) return outage.fault;
   if (!chance(path.startsWith('/orders') ? faultRate : faultRate / 3)) return undefined;
 
-  // A service error promises that nothing was done, which the sandbox can't keep once a job has started.
-  const fault = pick(pollFaults && chance(0.5) ? pollFaults : [...FAULTS, ...(pollFaults ? [] : [{error: 1010}])]);
+  const fault = pick(pollFaults && chance(0.5) ? pollFaults : [...FAULTS, ...(pollFaults ? [] : REFUSALS)]);
   const seconds = pollFaults ? pick([0, 5, 30, 30, 120]) : 0;
   if (seconds) network.outage = {fault, end: second + seconds, path: pollFaults?.includes(fault) ? path : undefined};
   note(`${method} ${path} gets ${JSON.stringify(fault)}${seconds ? `, and so on for ${seconds} s` : ''}`);
@@ -142,6 +153,7 @@ const actOnPage = async (method: string): Promise<boolean> => {
   if (chance(0.1)) {
     note('goes back');
     buyer.leavePage();
+    round.hasLeftPage = true;
     return false;
   }
   if (method === 'mercado_pago') {
@@ -154,8 +166,8 @@ const actOnPage = async (method: string): Promise<boolean> => {
   if (returns.length > 0 && chance(0.1)) {
     const old = pick(returns);
     note(`returns to ${old}, as an earlier payment`);
-    buyer.returnTo(old);
-    return old.includes('token=');
+    round.hasLeftPage = !buyer.returnTo(old);
+    return !round.hasLeftPage;
   }
   const link = pick(['pay', 'pay', 'pay', 'refuse', 'cancel']);
   const url = await buyer.pressOnPage(link);
@@ -164,6 +176,7 @@ const actOnPage = async (method: string): Promise<boolean> => {
   if (next === 'is killed') await reopen();
   else if (next === 'goes back') buyer.leavePage();
   else buyer.returnTo(url);
+  if (next === 'goes back') round.hasLeftPage = true;
   returns.push(url);
   return next === 'returns' && link !== 'cancel';
 };
@@ -179,14 +192,16 @@ const act = async (method: string): Promise<boolean> => {
 
   if (dialog && (isQuestion ? chance(0.15) : isProgress && buyer.state().order.orderTimeoutRef && chance(0.015))) {
     twice('says no', () => buyer.deny(dialog));
-    round.isUndone = true;
+    round.undone += 1;
     return false;
   }
   if (isAboutPayment) {
     const payer = pick(['112345678', '112345678', '112340002']);
     twice('gives the details of the payment', () => buyer.payWith(dialog, payer));
-  } else if (dialog && isQuestion) twice('wants another order', () => buyer.accept(dialog));
-  else if (dialog && !isProgress) {
+  } else if (dialog && isQuestion) {
+    round.risks += Number(/cobra/.test((dialog.dialogContent as SimpleDialogContent).message ?? ''));
+    twice('wants another order', () => buyer.accept(dialog));
+  } else if (dialog && !isProgress) {
     // A refused card can be followed by another in the same form.
     if (method !== 'mercado_pago' || screen !== 'OnlinePayment') return false;
     twice('closes the dialog', () => buyer.accept(dialog));
@@ -205,6 +220,8 @@ const comeToRest = async () => {
   if (buyer.screen() === 'OnlinePayment') buyer.leavePage();
   for (const patience = second + OPEN_SECONDS; (await buyer.openPayments()).length > 0;) {
     if (second > patience + OPEN_SECONDS) throw new Error('The app never learns how the payment ended.');
+    const notice = buyer.dialog();
+    if (notice && chance(0.2)) twice('closes the dialog', () => buyer.accept(notice));
     // A payment that nobody completes any more is given up by the back end.
     if (second > patience) {
       for (const id of await buyer.openPayments())
@@ -223,46 +240,90 @@ const comeToRest = async () => {
   expect({isBusy: isBusy(), dialog: buyer.dialog()}).toEqual({isBusy: false, dialog: undefined});
 };
 
-/** Somebody else orders with the same phone and cart, at their own prices. */
-const handOver = async () => {
-  const name = pick(['ana', 'bea', undefined]);
-  note(`hands the phone to ${name ?? 'a visitor'}`);
-  tally('handed over');
+const finish = async (action: Promise<unknown>) => {
   let isDone = false;
-  void buyer.handOver(name).then(() => (isDone = true));
+  void action.then(() => (isDone = true));
   while (!isDone) await pass();
+};
+
+/** Somebody else goes on with the same phone and cart, at their own prices. */
+const handOver = async () => {
+  customer = pick(['ana', 'bea', undefined]);
+  note(`hands the phone to ${customer ?? 'a visitor'}`);
+  tally('handed over');
+  await finish(buyer.handOver(customer));
 
   const {auth, cart} = buyer.state();
-  expect(auth.currentUser?.email).toBe(name && `${name}@sandbox.test`);
+  expect(auth.currentUser?.email).toBe(customer && `${customer}@sandbox.test`);
   expect([cart.coupon, cart.prices.items.some(line => line.withLoyalty)]).toEqual([null, false]);
-  expect(cart.prices.pricedFor?.customer).toBe(auth.currentUser?.externalId);
-  return name;
+  if (hasCart()) expect(cart.prices.pricedFor?.customer).toBe(auth.currentUser?.externalId);
+};
+
+/** Whoever waits for a payment can shop on. */
+const shopMeanwhile = async () => {
+  const dialog = buyer.dialog();
+  if (!buyer.state().payment.paymentProcessingIds.length || !isBusy() || buyer.screen() === 'OnlinePayment') return;
+  network = {faultRate: 0};
+  if (dialog) twice('closes the dialog', () => buyer.accept(dialog));
+  note('adds a drink');
+  await finish(buyer.addDrink().then(id => (round.added = id)));
 };
 
 /** One confirmation, and everything that the customer does until it has an outcome. */
-const confirmOnce = async (method: string, isMember: boolean) => {
-  const isOneClick = isMember && chance(0.25);
+const confirmOnce = async (method: string) => {
+  const isOneClick = Boolean(customer) && chance(0.25);
   await buyer.checkOut(method, isOneClick);
   round.subtotal = buyer.state().cart.prices.subtotal;
+  round.confirmations += 1;
   network = {faultRate: pick([0, 0.1, 0.2, 0.4])};
-  const killAt = chance(0.25) ? pick([0, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 20, 40]) : -1;
+  const moments = [0, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 20, 40];
+  const killAt = chance(0.25) ? second + pick(moments) : -1;
+  const handOverAt = customer && chance(0.1) ? second + pick(moments) : -1;
 
   twice(`confirms with ${method}${isOneClick ? ' in one click' : ''}`, () => buyer.confirm());
   while (second !== killAt) {
     await pass();
+    // The gateway's page and the dialog of a created order cover everything else.
+    const isCovered = buyer.screen() === 'OnlinePayment' || buyer.dialog()?.dialogType === 'orderCreated';
+    if (second === handOverAt && !isCovered) {
+      network = {faultRate: 0};
+      round.isHandedOver = true;
+      return handOver();
+    }
     if (!(await act(method))) return;
     if (second > MAX_SECONDS) throw new Error('The customer is still waiting.');
   }
   await reopen();
 };
 
-const playRound = async (method: string, isMember: boolean) => {
-  round = {successes: 0, failures: 0, submissions: 0, faults: 0, isUndone: false, isKilled: false, subtotal: 0};
+const playRound = async (methods: string[]) => {
+  round = {
+    successes: 0,
+    failures: 0,
+    submissions: 0,
+    faults: 0,
+    undone: 0,
+    isKilled: false,
+    isHandedOver: false,
+    hasLeftPage: false,
+    confirmations: 0,
+    risks: 0,
+    subtotal: 0,
+  };
   second = 0;
   await buyer.control.options({charge_seconds: pick([0, 0, 0, 8, 40, 150])});
   const before = await buyer.control.orders();
-  await confirmOnce(method, isMember);
+  await confirmOnce(pick(methods));
+  // Whoever has gone back from the gateway's page may want to pay in another way at once.
+  while (round.hasLeftPage && chance(0.5)) {
+    round.hasLeftPage = false;
+    while (isBusy()) await pass();
+    if (hasCart() && !buyer.dialog()) await confirmOnce(pick(methods));
+  }
+  if (chance(0.3)) await shopMeanwhile();
   await comeToRest();
+  // The app no longer asks about a former customer's payment, which the bank may still charge.
+  if (round.isHandedOver) await pass(OPEN_SECONDS);
   if (buyer.screen() === 'Maintenance' || chance(0.05)) {
     await reopen();
     await comeToRest();
@@ -271,32 +332,46 @@ const playRound = async (method: string, isMember: boolean) => {
   const all = await buyer.control.orders();
   const orders = all.slice(0, all.length - before.length);
   const countPayments = (list: typeof all) => list.map(order => [order.payments_started, order.payments_taken]);
-  const [started = 0, taken = 0] = countPayments(orders)[0] ?? [];
-  const isOnline = method !== 'cash' && method !== 'credit';
-  const isPlaced = isOnline ? taken > 0 : orders.length > 0;
+  const isOnline = ({payment_method: method}: (typeof all)[number]) => !['cash', 'card'].includes(method);
+  const placed = orders.filter(order => !isOnline(order) || order.payments_taken > 0);
+  const started = orders.reduce((sum, order) => sum + order.payments_started, 0);
+  const taken = orders.reduce((sum, order) => sum + order.payments_taken, 0);
+  const lines = buyer.state().cart.prices.items.map(({menuableId}) => menuableId);
 
-  expect(orders.length).toBeLessThanOrEqual(round.isUndone ? 0 : 1);
+  expect(orders.length).toBeLessThanOrEqual(round.confirmations - round.undone);
   for (const {subtotal_price: charged} of orders) expect(charged).toBe(round.subtotal);
-  expect(started).toBeLessThanOrEqual(Math.max(1, round.submissions));
-  expect(taken).toBeLessThanOrEqual(1);
+  for (const order of orders) {
+    expect(order.payments_started).toBeLessThanOrEqual(Math.max(1, round.submissions));
+    expect(order.payments_taken).toBeLessThanOrEqual(1);
+  }
+  // Nobody pays twice unless they were asked.
+  expect(placed.length).toBeLessThanOrEqual(1 + round.risks);
   expect(countPayments(all.slice(orders.length))).toEqual(countPayments(before));
   // What the customer was told of a payment is what the back end has on record.
-  if (isOnline || (!round.faults && !round.isKilled)) expect(round.successes).toBe(Number(isPlaced));
-  else expect(round.successes).toBeLessThanOrEqual(Number(isPlaced));
-  if (taken && round.submissions <= 1) expect(round.failures).toBe(0);
-  if (round.successes) expect(hasCart()).toBe(false);
+  const isCertain = !round.isHandedOver && (orders.every(isOnline) || (!round.faults && !round.isKilled));
+  if (isCertain) expect(round.successes).toBe(placed.length);
+  else expect(round.successes).toBeLessThanOrEqual(placed.length);
+  if (taken && orders.length === 1 && round.submissions <= 1) expect(round.failures).toBe(0);
+  // Only what was ordered leaves the cart.
+  if (round.added && !round.isKilled) expect(lines).toContain(round.added);
+  if (placed.length && placed.length === orders.length && (round.successes || round.isHandedOver))
+    expect(lines.filter(id => id !== round.added)).toEqual([]);
 
-  tally('confirmations');
+  tally('confirmations', round.confirmations);
   tally('orders', orders.length);
   tally('payments started', started);
   tally('payments taken', taken);
   tally('successes shown', round.successes);
   tally('failed payments shown', round.failures);
   tally('faults', round.faults);
-  tally('undone', round.isUndone);
+  tally('undone', round.undone);
   tally('killed', round.isKilled);
-  tally('charged, and the cart is still there', taken > 0 && hasCart());
-  tally('to pay at the door, and the cart is still there', isPlaced && !taken && hasCart());
+  tally('handed over meanwhile', round.isHandedOver);
+  tally('confirmed again after leaving the page', round.confirmations - 1);
+  tally('paid twice, after a warning', placed.length > 1);
+  tally('shopped meanwhile', Boolean(round.added));
+  tally('charged, and the cart is still there', taken > 0 && lines.length > 0);
+  tally('to pay at the door, and the cart is still there', placed.length > taken && lines.length > 0);
 
   // An order that is still active makes the next confirmation ask first.
   if (chance(0.7)) {
@@ -325,12 +400,15 @@ it.each(Array.from({length: VISITS}, (_, index) => FIRST_SEED + index))(
 
     try {
       await open();
-      let customer = isMember ? 'ana' : undefined;
+      customer = isMember ? 'ana' : undefined;
       for (let count = 1; count <= ROUNDS_PER_VISIT; count++) {
         steps.push(`Round ${count}`);
-        if (customer && chance(0.2)) customer = await handOver();
+        if (customer && chance(0.2)) {
+          await finish(buyer.useOwnBenefits());
+          await handOver();
+        }
         const ownCards = customer === 'ana' ? savedCards : [];
-        await playRound(pick([pick(['cash', 'credit']), ...methods, ...ownCards]), Boolean(customer));
+        await playRound([pick(['cash', 'credit']), ...methods, ...ownCards]);
       }
     } catch (error) {
       const visit = `Seed ${seed}: a ${isMember ? 'member' : 'guest'} in ${country}`;

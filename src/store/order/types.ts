@@ -83,6 +83,8 @@ export interface OrderAttempt {
   formerOrder?: Promise<RawOrder | null | undefined>;
   /** Ends the grace period. */
   send?: () => void;
+  /** The lines of an order that the kitchen makes as soon as it is created. */
+  ordered?: CartItem[];
   hasSessionChanged: () => boolean;
 }
 

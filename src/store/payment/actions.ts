@@ -6,6 +6,7 @@ import {
   resumePayments,
   startPayment,
 } from './flows';
+import {removeOrderedLines} from './paidCart';
 import {
   cleanPaymentProcessingId,
   guestCardDetails,
@@ -28,4 +29,5 @@ export default {
   leaveOnlinePayment,
   endLatePayment,
   resumePayments,
+  removeOrderedLines,
 };

@@ -19,9 +19,9 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod} from './methods';
 import {dropPayment, isCartBeingPaid, keepPayment} from './openPayments';
-import {getUnpaidLines, putBack} from './paidCart';
+import {getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
-import {removePaymentProcessingId} from './values';
+import {cleanPaymentProcessingId} from './values';
 
 const CHECKOUT_ROUTES: RouteName[] = ['CheckOrder', 'Cart', 'OnlinePayment'];
 
@@ -70,12 +70,13 @@ const unlockCheckout =
 export const endPayment =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, _getState, {dialog}) => {
-    const {orderId, prices, notice} = attempt;
+    const {orderId, prices, notice, added: beside} = attempt;
     dropPayment(attempt);
-    dispatch(removePaymentProcessingId(orderId));
+    dispatch(cleanPaymentProcessingId([orderId]));
     if (!attempt.isReleased) dispatch(unlockCheckout());
     if (notice) dispatch(dialog.closeDialog(0, notice));
-    if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(prices.items, prices.pricedFor?.code));
+    if (attempt.isReleased && !attempt.hasSessionChanged())
+      dispatch(putBack(prices.items, {code: prices.pricedFor?.code, beside}));
     attempt.isReleased = false;
   };
 
@@ -97,8 +98,10 @@ const releaseCart =
   (attempt: PaymentAttempt, shown: DialogDescriptor): Thunk =>
   (dispatch, getState, {cart, delivery, dialog}) => {
     const added = getUnpaidLines(getState().cart.prices.items, attempt.prices.items);
+    attempt.added = added;
     void dispatch(delivery.clearSlot());
-    dispatch(dialog.showDialog({...shown, onRemoved: () => dispatch(putBack(added))}));
+    shown.onRemoved = () => dispatch(putBack(added));
+    dispatch(dialog.showDialog(shown));
     dispatch(showOrders(attempt));
     dispatch(cart.clearCart());
     dispatch(unlockCheckout());
@@ -125,14 +128,13 @@ export const onSuccesfullPayment =
     dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
-    dispatch(order.getActiveOrders({withStores: !isOnline, cleanPayments: isOnline}));
+    // It counts as running until the list has reloaded, or its order would show as unpaid meanwhile.
+    dropPayment(attempt);
+    dispatch(order.getActiveOrders({withStores: !isOnline}));
     dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
-    if (isOnline) {
-      // It counts as running until the list has reloaded, or its order would show as unpaid meanwhile.
-      dropPayment(attempt);
-      dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
-    } else {
+    if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
+    else {
       void dispatch(delivery.clearSlot());
       dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
@@ -167,13 +169,10 @@ export const onOnlinePaymentError =
  */
 const endForFormerCustomer =
   (attempt: PaymentAttempt, status: string = PAYMENT_STATUS.COMPLETED): Thunk =>
-  (dispatch, getState, {cart}) => {
+  dispatch => {
     const {isCharging, isReleased, prices} = attempt;
-    if (isCharging && !isReleased && status === PAYMENT_STATUS.COMPLETED) {
-      const added = getUnpaidLines(getState().cart.prices.items, prices.items);
-      dispatch(cart.clearCart());
-      dispatch(putBack(added));
-    }
+    const mayBePaid = isCharging && !isReleased && status === PAYMENT_STATUS.COMPLETED;
+    if (mayBePaid) dispatch(removeOrderedLines(prices.items));
     dispatch(endPayment(attempt));
   };
 

@@ -19,9 +19,9 @@ import {
   sinpeMovilConfirmPayment,
 } from './gateways';
 import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
-import {getEffectiveMethod, PAYMENT_ACTIONS, type PaymentMethodKey} from './methods';
+import {getEffectiveMethod, PAYMENT_ACTIONS, PAYMENT_METHODS, type PaymentMethodKey} from './methods';
 import {dropPayment, findPayment, getAbandonedPayments, getStoredPayments, keepPayment} from './openPayments';
-import {awaitOutcome} from './outcome';
+import {awaitOutcome, isRefusal} from './outcome';
 import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
@@ -150,7 +150,9 @@ const abandonPage =
     const status = (await dispatch(awaitOutcome(attempt, {looks: 1})))?.payment_status;
     if (status === PAYMENT_STATUS.COMPLETED) return dispatch(onConfirmOnlinePayment(attempt, status));
     dispatch(endPayment(attempt));
-    if (!attempt.hasSessionChanged()) void dispatch(watchAbandoned(attempt));
+    // Mercado Pago's form leaves it to the app to charge the card.
+    const canStillBePaid = attempt.method !== PAYMENT_METHODS.MERCADO_PAGO && !isRefusal(status);
+    if (canStillBePaid && !attempt.hasSessionChanged()) void dispatch(watchAbandoned(attempt));
   };
 
 /** The gateway's page has returned without a payment. `action` is the first segment of the return URL's path. */

@@ -14,7 +14,9 @@ import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId} from './values';
 
 const {COMPLETED, FAILED, UNAUTHORIZED, CANCELLED, REVERSED} = PAYMENT_STATUS;
-const REFUSALS: unknown[] = [FAILED, UNAUTHORIZED, CANCELLED, REVERSED];
+
+export const isRefusal = (status: unknown): boolean =>
+  [FAILED, UNAUTHORIZED, CANCELLED, REVERSED].some(refusal => refusal === status);
 
 /** The kind of payment that an order names until a gateway has started one for it. */
 const NOT_STARTED = 'online';
@@ -48,8 +50,8 @@ const countLooksLeft = (
 ): number => {
   const status = order?.payment_status;
   const hasEnded = response !== undefined && !isJobPending(response);
-  const isRefusal = !hasFailedBefore || (hasEnded && getStatus(response) !== COMPLETED);
-  if (status === COMPLETED || (isRefusal && REFUSALS.includes(status))) return 0;
+  const isLatest = !hasFailedBefore || (hasEnded && getStatus(response) !== COMPLETED);
+  if (status === COMPLETED || (isLatest && isRefusal(status))) return 0;
 
   const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
   if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
@@ -73,7 +75,7 @@ const showOpenPayment =
  */
 export const awaitOutcome =
   (attempt: PaymentAttempt, evidence: Evidence = {}): Thunk<Promise<PaymentRecord | null>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {cart}) => {
     const {charge, looks = Infinity, isQuiet = false} = evidence;
     const end = Date.now() + PATIENCE_MS;
     let response: PaymentResponse | undefined;
@@ -83,6 +85,8 @@ export const awaitOutcome =
     for (let left = looks, isTold = false; ; isTold = true) {
       if (answer && !response) await within(USUAL_CHARGE_MS, () => answer);
       const order = attempt.hasSessionChanged() ? undefined : await findOrder(attempt.orderId);
+      // What is still being priced would be lost when the order's lines leave the cart.
+      await dispatch(cart.waitForEdits());
       // The next customer can't ask for this order.
       if (attempt.hasSessionChanged()) return response ? {payment_status: getStatus(response)} : null;
 

@@ -1,5 +1,7 @@
 import {isSameCartItem} from '../cart/identity';
+import {addCartItem} from '../cart/listOperations';
 import type {CartItem} from '../cart/types';
+import type {CartUpdate} from '../cart/updateCart';
 import type {Thunk} from '../types';
 
 /** A special price depends on the other lines, so it may have come or gone since the order. */
@@ -18,11 +20,32 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
   return left.filter(({quantity}) => quantity > 0);
 };
 
+interface PutBackOptions {
+  code?: string | null;
+  /** What may already be in the cart. Anything else belongs to another order, which stays as it is. */
+  beside?: readonly CartItem[];
+}
+
 /** Fills the emptied cart with lines that weren't part of the order, or with those of an order that wasn't paid. */
 export const putBack =
-  (lines: CartItem[], code?: string | null): Thunk =>
+  (lines: CartItem[], {code, beside = []}: PutBackOptions = {}): Thunk =>
   (dispatch, getState, {cart}) => {
-    if (lines.length === 0 || getState().cart.prices.items.length > 0) return;
-    if (code) dispatch(cart.setCouponFromQrCode(code));
-    void dispatch(cart.replaceCartItems(lines));
+    if (lines.length === 0) return;
+    const add: CartUpdate = async () => {
+      const present = getState().cart.prices.items;
+      if (getUnpaidLines(present, beside).length > 0) return false;
+      if (code) dispatch(cart.setCouponFromQrCode(code));
+      const all = present.reduce((kept, item) => addCartItem({item, quantity: item.quantity}, kept), lines);
+      return dispatch(cart.replaceCartItems(all));
+    };
+    void dispatch(cart.queueEdit(add));
+  };
+
+/** Takes an order's lines out of the cart, and leaves what the customer has added since. */
+export const removeOrderedLines =
+  (ordered: readonly CartItem[]): Thunk =>
+  (dispatch, getState, {cart}) => {
+    const added = getUnpaidLines(getState().cart.prices.items, ordered);
+    dispatch(cart.clearCart());
+    dispatch(putBack(added));
   };

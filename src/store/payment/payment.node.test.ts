@@ -8,9 +8,10 @@ import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
 import {ADDRESS} from '../../../test/withCart';
+import type {SimpleDialogContent} from '../dialog/simple';
 import {findRouteByName} from '../nav/model';
 
-const [FAMILY_PIZZA, COLA] = [1103, 2202];
+const [FAMILY_PIZZA, COLA, WATER] = [1103, 2202, 221];
 // Ana's saved cards.
 const [GOOD_CARD, SECURE_CARD, DECLINED_CARD] = [401, 402, 403];
 const JOB = '/orders_job';
@@ -174,6 +175,10 @@ it("doesn't show a paid order as unpaid while the list is out of date", async ()
   expect(state().order.activeOrders).toMatchObject([{status: 'pending_online_payment'}]);
   expect(state().payment.paymentProcessingIds).toEqual([orderId]);
   expect(state().cart.loadingOrder).toBe(false);
+
+  await app.store.dispatch(app.creators.order.getActiveOrders({silent: true}));
+  expect(state().order.activeOrders).toMatchObject([{status: 'created'}]);
+  expect(state().payment.paymentProcessingIds).toEqual([]);
 });
 
 describe('an order that is paid at the door', () => {
@@ -362,13 +367,17 @@ describe("the back end's record of the order decides", () => {
   });
 
   describe('however long it takes:', () => {
-    /** Returns from the gateway, whose result doesn't reach the back end, and waits until the app lets go of the cart. */
-    const returnWithoutResult = async () => {
+    /**
+     * Returns from the gateway, whose result doesn't reach the back end, adds a drink, and waits until the app lets go of
+     * the cart.
+     */
+    const returnWithoutResult = async (added = 0) => {
       await checkOut('es', 'ingenico');
       await start();
       void confirm(undefined);
       await until(isToldToWait);
       expect(state().cart).toMatchObject({loadingOrder: true, prices: {items: [{}, {}]}});
+      if (added) await app.store.dispatch(app.creators.cart.addCartItem(product(added)));
       await until(() => !state().cart.loadingOrder);
     };
 
@@ -385,6 +394,24 @@ describe("the back end's record of the order decides", () => {
       await until(() => state().payment.paymentProcessingIds.length === 0);
       await until(() => !state().cart.pricesLoading);
       expect(await outcome()).toMatchObject({...expected, isBusy: false});
+    });
+
+    const ORDERED = [
+      [FAMILY_PIZZA, 1],
+      [COLA, 1],
+    ];
+    it.each([
+      ['refused', 'failed', COLA, false, [ORDERED[0], [COLA, 2]]],
+      ['refused', 'failed', WATER, true, [...ORDERED, [WATER, 1]]],
+      ['paid', 'completed', COLA, true, [[COLA, 1]]],
+    ])('%s, with what was added meanwhile in the cart: %s, %i', async (_what, status, added, isSeen, expected) => {
+      await returnWithoutResult(added);
+      if (isSeen) app.store.dispatch(app.creators.dialog.closeDialog());
+      await settle(status);
+      await until(() => state().payment.paymentProcessingIds.length === 0);
+      app.store.dispatch(app.creators.dialog.closeDialog());
+      await until(() => state().cart.prices.items.length === expected.length);
+      expect(state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity])).toEqual(expected);
     });
 
     it.each([
@@ -426,18 +453,37 @@ describe("the back end's record of the order decides", () => {
       expect(await outcome()).toMatchObject({hasCart: false, charges: 1});
     });
 
-    it('after the customer has paid and left the page too early', async () => {
+    /** The customer goes back from the gateway's page, and confirms the same cart with a saved card. */
+    const leaveAndConfirm = async () => {
+      app.store.dispatch(app.creators.nav.back());
+      await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+      app.store.dispatch(app.creators.payment.updatePaymentMethod(`oneclick${GOOD_CARD}`));
+      await app.store.dispatch(app.creators.order.validateOrder());
+      return state().dialog.dialogs[0]!;
+    };
+
+    it('unasked after the customer has left a page that may still charge them', async () => {
       await checkOut('cl', 'webpay');
       await app.control.options({charge_seconds: 7});
       await startAndPress('pay');
-      app.store.dispatch(app.creators.nav.back());
-      await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+      const {message, onAcceptDialog} = (await leaveAndConfirm()).dialogContent as SimpleDialogContent;
+      expect(message).toMatch(/se te cobrarán los dos/);
 
-      app.store.dispatch(app.creators.payment.updatePaymentMethod(`oneclick${GOOD_CARD}`));
-      await app.store.dispatch(app.creators.order.validateOrder());
+      app.store.dispatch(app.creators.dialog.closeDialog());
+      onAcceptDialog!();
       await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
       expect(await outcome()).toEqual(PAID);
       expect(await app.control.orders()).toHaveLength(1);
+    });
+
+    it.each([
+      ['the gateway has refused', 'webpay', 'refuse'],
+      ['the card form was left empty', 'mercado_pago', ''],
+    ])('but at once if %s', async (_why, method, link) => {
+      await checkOut('cl', method);
+      await start();
+      if (link) await pressOnPage(link);
+      expect((await leaveAndConfirm()).dialogType).toBe('creatingOrder');
     });
 
     it('after a restart during the request that charges a saved card', async () => {

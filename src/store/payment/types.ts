@@ -1,4 +1,4 @@
-import type {Prices} from '../cart/types';
+import type {CartItem, Prices} from '../cart/types';
 import type {DialogDescriptor} from '../dialog/types';
 import type {Thunk} from '../types';
 
@@ -51,6 +51,8 @@ export interface PaymentAttempt extends StoredPayment {
   hasFailedBefore: boolean;
   /** The dialog that says that the outcome is open. */
   notice?: DialogDescriptor;
+  /** What else was in the cart when the order's lines left it. */
+  added?: CartItem[];
 }
 
 /** What a payment needs besides the order. It is read once, when the payment starts. */

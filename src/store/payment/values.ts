@@ -34,10 +34,8 @@ export const addPaymentProcessingId =
     dispatch(setProcessingIds([orderId, ...getState().payment.paymentProcessingIds]));
   };
 
-export const removePaymentProcessingId =
-  (orderId: number): Thunk =>
+export const cleanPaymentProcessingId =
+  (ended: readonly number[]): Thunk =>
   (dispatch, getState) => {
-    dispatch(setProcessingIds(getState().payment.paymentProcessingIds.filter(id => id !== orderId)));
+    dispatch(setProcessingIds(getState().payment.paymentProcessingIds.filter(id => !ended.includes(id))));
   };
-
-export const cleanPaymentProcessingId = (): PlainAction => setProcessingIds([]);

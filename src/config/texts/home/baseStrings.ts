@@ -21,6 +21,7 @@ const spanish = {
   requestedTimeGone:
     'La tienda ya no recibe pedidos para la hora que elegiste. Elige otra, o confirma de nuevo para pedir ahora.',
   activeOrderDescription: '¿Estás seguro de confirmar este nuevo pedido?',
+  paymentOpen: 'Si llegaste a pagarlo, se te cobrarán los dos. ¿Estás seguro de confirmar este nuevo pedido?',
   orderLate: 'Saliste de la app antes de que enviáramos tu pedido. Revísalo y confírmalo de nuevo.',
   orderUnknown:
     'Se perdió la conexión y no sabemos si tu pedido llegó. Antes de confirmarlo de nuevo, revisa si está en tus pedidos.',
@@ -108,6 +109,8 @@ const portuguese = {
   requestedTimeGone:
     'A loja já não aceita pedidos para a hora que escolheste. Escolhe outra, ou confirma novamente para pedir agora.',
   activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
+  paymentOpen:
+    'Se chegaste a pagá-lo, os dois serão cobrados. Tens a certeza de que queres confirmar este novo pedido?',
   orderLate: 'Saíste da app antes de enviarmos o teu pedido. Revê-o e confirma-o novamente.',
   orderUnknown:
     'Perdeu-se a ligação e não sabemos se o teu pedido chegou. Antes de o confirmares novamente, vê se está nos teus pedidos.',

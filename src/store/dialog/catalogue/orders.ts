@@ -95,12 +95,14 @@ interface Orderer {
   user?: User | null;
   /** The session is a guest's. */
   guest?: boolean;
+  /** They have left a gateway's page, which may still charge them. */
+  isPaymentOpen?: boolean;
 }
 
-/** Asks whether to order again while an order is on its way. */
+/** Asks whether to order again while an order is on its way or may still be charged. */
 export const activeOrder =
   () =>
-  (values: OrderValues, {shouldCompleteUserInfo, user, guest}: Orderer) => {
+  (values: OrderValues, {shouldCompleteUserInfo, user, guest, isPaymentOpen}: Orderer) => {
     const logPress = (name: string) =>
       store.dispatch((dispatch, _getState, {analytics}) =>
         dispatch(analytics.logEvent(EVENTS.PRESS_ITEM({currentRoute: 'Cart', itemType: COMPONENTS.MODAL, name}))),
@@ -108,7 +110,7 @@ export const activeOrder =
 
     return simple({
       title: home.ACTIVE_ORDER(),
-      message: home.ACTIVE_ORDER_DESCRIPTION(),
+      message: isPaymentOpen ? home.PAYMENT_OPEN() : home.ACTIVE_ORDER_DESCRIPTION(),
       acceptText: home.CONFIRM_ORDER(),
       onAcceptDialog: () => {
         store.dispatch((dispatch, _getState, {order}) =>

@@ -89,6 +89,8 @@ const restorePaymentMethod =
     if (!isRefused) dispatch(payment.updatePaymentMethod(wanted));
   };
 
+let restorations = 0;
+
 /**
  * Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. If the
  * back end fails, the store follows once it responds again.
@@ -97,6 +99,7 @@ const restoreChoice =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth}) => {
     const {selectedStore} = getState().delivery;
+    const id = ++restorations;
     const [method, point, storeId] = await Promise.all([
       deliveryService.getDeliveryType(),
       deliveryService.getPointDeliveryType(),
@@ -117,7 +120,8 @@ const restoreChoice =
       await dispatch(restorePaymentMethod());
       return isDecided;
     };
-    if (!(await restoreStore())) void retryLater(restoreStore);
+    // A newer call, such as that of the menu's retry button, takes over.
+    if (!(await restoreStore())) void retryLater(async () => id !== restorations || restoreStore());
   };
 
 /** Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. */

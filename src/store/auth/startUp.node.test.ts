@@ -301,7 +301,10 @@ it.each([
   store.dispatch(creators.auth.leaveLoading());
   await loading;
   const shown = () => store.getState().dialog.dialogs[0]?.dialogContent as SimpleDialogContent | undefined;
-  await until(shown);
+  await until(async () => {
+    await store.dispatch(creators.menu.getMenu());
+    return shown();
+  });
 
   expect(open()).toEqual([MENU]);
   expect(shown()!.message).toMatch(/^Tu sesión ha terminado/);

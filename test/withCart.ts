@@ -36,7 +36,7 @@ const start = (load?: () => void) =>
       service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
       betterPrices: require('@/store/cart/betterPrices') as typeof import('@/store/cart/betterPrices'),
       promoSelling: {
-        ...(require('@/store/offer/suggestedPromos') as typeof import('@/store/offer/suggestedPromos')),
+        ...(require('@/store/offer/applyPromo') as typeof import('@/store/offer/applyPromo')),
         ...(require('@/store/cart/suggestedPromos') as typeof import('@/store/cart/suggestedPromos')),
       },
       catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),

@@ -4,7 +4,7 @@ import {ConsentText, type ConsentWording} from '@/app/components/ConsentText';
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
-import {TipDropdown} from '@/app/components/TipDropdown';
+import {TipDropdown} from '@/app/components/tips/TipDropdown';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useDoublePressGuard} from '@/app/useDoublePressGuard';

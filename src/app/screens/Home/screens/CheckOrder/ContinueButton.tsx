@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {useTip} from '@/app/components/TipDropdown/useTip';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
+import {useTip} from '@/app/components/tips/useTip';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';

@@ -8,8 +8,8 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {appliedPromoSelector} from '@/store/offer/applyPromo';
 import promoSelling from '@/store/offer/promoSelling';
-import {appliedPromoSelector} from '@/store/offer/suggestedPromos';
 
 import {strings} from '../texts';
 

@@ -5,8 +5,8 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {getItems} from '@/store/cart/selectors';
 import {getSuggestivePromo} from '@/store/cart/suggestedPromos';
+import {appliedPromoSelector, applyPromo, logView, preparePromos, undoPromo} from '@/store/offer/applyPromo';
 import {hasCheckedPromos} from '@/store/offer/promoLines';
-import {appliedPromoSelector, applyPromo, logView, preparePromos, undoPromo} from '@/store/offer/suggestedPromos';
 
 import {AppliedPromo} from './AppliedPromo';
 import {SuggestedPromos} from './SuggestedPromos';

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
-import {TipDropdown} from '@/app/components/TipDropdown';
-import {calculateTip, parseTip} from '@/app/components/TipDropdown/tips';
+import {TipDropdown} from '@/app/components/tips/TipDropdown';
+import {calculateTip, parseTip} from '@/app/components/tips/tips';
 import store from '@/store';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {FieldInput} from '@/app/components/FieldParts';
 import {Text} from '@/app/components/Text';
-import {formatTip, parseTip, stackWords} from '@/app/components/TipDropdown/tips';
 import {Touchable} from '@/app/components/Touchable';
+import {formatTip, parseTip, stackWords} from '@/app/components/tips/tips';
 import {colors, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';

@@ -1,9 +1,9 @@
 import {memo} from 'react';
 
 import {Text} from '@/app/components/Text';
-import {formatTip, type PresetTip, stackWords} from '@/app/components/TipDropdown/tips';
 import {useCountedPrice} from '@/app/components/TotalPriceButton/useCountedPrice';
 import {Touchable} from '@/app/components/Touchable';
+import {formatTip, type PresetTip, stackWords} from '@/app/components/tips/tips';
 import {TIP_TYPES} from '@/config/country';
 import {formatPercentage} from '@/utils/format';
 

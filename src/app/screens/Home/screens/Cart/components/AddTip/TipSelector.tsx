@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
-import type {PresetTip, TipChoice} from '@/app/components/TipDropdown/tips';
+import type {PresetTip, TipChoice} from '@/app/components/tips/tips';
 import {spacingTokens} from '@/app/styles';
 import {useStableCallback} from '@/app/useStableCallback';
 import {TIP_TYPES} from '@/config/country';

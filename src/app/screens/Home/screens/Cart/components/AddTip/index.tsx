@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
-import {useTip} from '@/app/components/TipDropdown/useTip';
+import {useTip} from '@/app/components/tips/useTip';
 import {spacingTokens} from '@/app/styles';
 
 import {SmileFace} from './SmileFace';

@@ -11,7 +11,7 @@ import {formatMoney} from '@/utils/format';
 import {isMakeYourPizzaCategory} from '@/utils/products';
 import Remove from '@drawings/ic_delete.svg';
 
-import {FoodTags} from '../NutritionalTags';
+import {FoodTags} from '../FoodTags';
 
 import {strings} from './texts';
 

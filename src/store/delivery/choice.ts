@@ -5,10 +5,13 @@ import {hasValidAddress, isOwnAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
 import {retryLater} from '../apiSetup';
+import {getItems} from '../cart/selectors';
+import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {prefetchMenu} from '../menu/service';
 import {getPlace, isShown} from '../nav/model';
+import {isOrderingSelector} from '../order/selectors';
 import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
@@ -150,6 +153,17 @@ const setDeliveryType =
     dispatch(selectDeliveryType(method));
   };
 
+/** Asks about what the link's store doesn't sell, or the back end would refuse every edit of the cart. */
+const checkCart =
+  (store: Store): Thunk<Promise<void>> =>
+  async (dispatch, getState, {dialog, order}) => {
+    if (getItems(getState()).length === 0) return;
+    const checked = await dispatch(order.reloadMenuAndValidateCart());
+    const state = getState();
+    if (checked.missingItems.length === 0 || state.delivery.selectedStore?.id !== store.id) return;
+    if (!isOrderingSelector(state)) dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
+  };
+
 /**
  * A link can name a store: the order is then picked up there, also without an address of the customer's own. `isWanted`
  * is asked once the store has loaded.
@@ -175,6 +189,7 @@ const setStoreFromLinkParams =
       ? {...activeAddress, scheduledTime: {}, linkedStoreId: store.id}
       : {storeId: store.id, textAddress: store.textAddress, ...place};
     await dispatch(auth.setActiveAddress(address));
+    void dispatch(checkCart(store));
   };
 
 /**

@@ -338,6 +338,18 @@ it("lets a customer order at a link's store, with or without an address of their
   expect(store.getState().auth.activeAddress).toMatchObject({...HOME, apartmentDetails: '4B', scheduledTime: {}});
 });
 
+it("asks about what the link's store doesn't sell", async () => {
+  await select(CENTRO, 'in_store');
+  await store.dispatch(creators.cart.replaceCartItems([product(221), product(230)]));
+  await app.control.change('products', 230, {not_in_stores: [NORTE]});
+  await store.dispatch(creators.delivery.setStoreFromLinkParams(NORTE));
+  await until(() => store.getState().dialog.dialogs.length);
+
+  expect(store.getState().dialog.dialogs).toMatchObject([
+    {dialogType: 'blockedItems', dialogContent: {missingItems: [{menuableId: 230}]}},
+  ]);
+});
+
 it("doesn't let a late link undo what was chosen meanwhile", async () => {
   await select(NORTE, 'qz_delivery');
   await app.control.force({path: '/stores/*', delay_ms: 200});

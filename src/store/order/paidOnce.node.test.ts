@@ -170,8 +170,10 @@ const actOnPage = async (method: string): Promise<boolean> => {
     return !round.hasLeftPage;
   }
   const link = pick(['pay', 'pay', 'pay', 'refuse', 'cancel']);
+  const next = pick(['returns', 'returns', 'returns', 'goes back', 'goes back', 'is killed']);
+  // Whoever goes back from a slow bank may well pay again.
+  if (next === 'goes back') await buyer.control.options({charge_seconds: 40});
   const url = await buyer.pressOnPage(link);
-  const next = pick(['returns', 'returns', 'returns', 'returns', 'goes back', 'is killed']);
   note(`presses ${link}, and ${next}`);
   if (next === 'is killed') await reopen();
   else if (next === 'goes back') buyer.leavePage();
@@ -315,7 +317,7 @@ const playRound = async (methods: string[]) => {
   const before = await buyer.control.orders();
   await confirmOnce(pick(methods));
   // Whoever has gone back from the gateway's page may want to pay in another way at once.
-  while (round.hasLeftPage && chance(0.5)) {
+  while (round.hasLeftPage && chance(0.8)) {
     round.hasLeftPage = false;
     while (isBusy()) await pass();
     if (hasCart() && !buyer.dialog()) await confirmOnce(pick(methods));

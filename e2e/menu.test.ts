@@ -40,6 +40,10 @@ it('renders a long section as far as the customer scrolls, also with the mouse b
     await page.mouse.wheel(0, 1000);
     return (await brownies.count()) === 10;
   });
+
+  await section(page, 'Bebidas').click();
+  await section(page, 'Postres').click();
+  expect((await heading(page, 'Postres').boundingBox())?.y).toBeGreaterThan(0);
 });
 
 it('shows each banner for its own time, plays a video only on its page, and opens what a banner advertises', async () => {

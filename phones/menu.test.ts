@@ -13,7 +13,7 @@ it('shows the home part and a section of the menu, and keeps it on a pull when o
   await seeText('Brownie');
   await control().change('products', 230, {name: 'Brownie nuevo'});
   for (const side of [210, 211, 212, 213, 214, 215, 216]) await control().change('products', side, {gone: true});
-  screen.UNSAFE_root.find(({props}) => props.onRefresh && props.tintColor).props.onRefresh();
+  screen.UNSAFE_root.findAll(({props}) => props.onRefresh && props.tintColor)[0]!.props.onRefresh();
 
   await seeText('Brownie nuevo');
 });

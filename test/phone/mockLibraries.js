@@ -2,6 +2,17 @@
 // the library's own JavaScript still runs. The factories `require` React late: a restarted app has a new copy of it.
 const {device} = require('./device');
 
+// The test renderer leaves visible what an `Activity` hides.
+jest.doMock('react', () => {
+  const React = jest.requireActual('react');
+  const Activity = ({mode, children}) => {
+    const {View} = require('react-native');
+    const style = {display: mode === 'hidden' ? 'none' : 'flex'};
+    return React.createElement(React.Activity, {mode}, React.createElement(View, {style}, children));
+  };
+  return {...React, Activity};
+});
+
 jest.doMock('expo-location/build/ExpoLocation', () => {
   const getPermission = async () => {
     const status = device.location.permission;

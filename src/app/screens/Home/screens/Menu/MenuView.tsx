@@ -1,8 +1,9 @@
-import {memo, type RefObject, useCallback, useDeferredValue, useMemo, useRef, useState} from 'react';
+import {memo, type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
 
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {RefreshControl} from '@/app/components/RefreshControl';
+import {StoreActivity} from '@/app/components/StoreActivity';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {spacingTokens} from '@/app/styles';
@@ -44,6 +45,9 @@ const Section = memo(function Section({list, sections, identifier, onSection, re
   const section = useMemo(() => findSection(sections, identifier), [sections, identifier]);
   const listProps = {refreshControl, contentContainerStyle: styles.list};
 
+  // Whenever it shows again.
+  useLayoutEffect(() => list.current?.scrollTo({y: 0, animated: false}), [list]);
+
   if (identifier === IDENTIFIER.HOME) {
     return <MenuHome handleScrollToSection={onSection} refreshControl={refreshControl} />;
   }
@@ -51,10 +55,22 @@ const Section = memo(function Section({list, sections, identifier, onSection, re
   return <ScrollView {...listProps}>{section ? <MenuLoyaltySection /> : <NoResultsCard />}</ScrollView>;
 });
 
+/** How many sections are ready: one more whenever the app is idle, so that a press only has to show what is there. */
+const useReadyCount = (total: number) => {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    if (count >= total || !('requestIdleCallback' in globalThis)) return undefined;
+    const request = requestIdleCallback(() => setCount(count + 1));
+    return () => cancelIdleCallback(request);
+  }, [count, total]);
+  return count;
+};
+
 const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props) => {
   const list = useRef<ScrollView>(null);
-  // The pressed tab is marked in the next frame, and the section renders after it.
-  const shownSection = useDeferredValue(activeSection);
+  const ready = sections.slice(0, useReadyCount(sections.length));
+  // The active one may be gone from this store's menu, and then says so.
+  const identifiers = new Set([...ready.map(({identifier}) => identifier), activeSection]);
 
   // Another section opens at its top by itself.
   const handleScrollToSection = useStableCallback((identifier: string) => {
@@ -70,13 +86,17 @@ const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props
   return (
     <>
       <SectionTabs activeSection={activeSection} scrollToSection={handleScrollToSection} sections={sections} />
-      <Section
-        identifier={shownSection}
-        list={list}
-        refreshControl={refreshControl}
-        sections={sections}
-        onSection={handleScrollToSection}
-      />
+      {[...identifiers].map(identifier => (
+        <StoreActivity key={identifier} mode={identifier === activeSection ? 'visible' : 'hidden'}>
+          <Section
+            identifier={identifier}
+            list={list}
+            refreshControl={refreshControl}
+            sections={sections}
+            onSection={handleScrollToSection}
+          />
+        </StoreActivity>
+      ))}
     </>
   );
 };

@@ -1,4 +1,4 @@
-import {Fragment, type ReactNode, type Ref, useRef, useState} from 'react';
+import {Fragment, type ReactNode, type Ref, useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, type ScrollViewProps} from 'react-native';
 
 export interface BatchedListProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'refreshControl'> {
@@ -28,6 +28,9 @@ const SCROLL_THROTTLE_MS = 50;
 export const BatchedList = <Item,>({header, items, initialCount, keyExtractor, renderItem, ...props}: Props<Item>) => {
   const [count, setCount] = useState(initialCount);
   const measures = useRef({offset: 0, viewport: 0, content: 0});
+
+  // A hidden list keeps only its first screen, so that it shows again at once.
+  useLayoutEffect(() => () => setCount(initialCount), [initialCount]);
 
   const measure = (changed: Partial<typeof measures.current>) => {
     const {offset, viewport, content} = Object.assign(measures.current, changed);

@@ -43,8 +43,7 @@ const renderClassicCard = (item: SectionItem) =>
 
 /**
  * One section of the menu. It is the scrolling list itself, so that it can render cards as the customer nears them:
- * don't put it in a scroll view, and pass it the list's props (`refreshControl`, `contentContainerStyle`). Another
- * section starts at its top.
+ * don't put it in a scroll view, and pass it the list's props (`refreshControl`, `contentContainerStyle`).
  */
 export const MenuItemList = ({
   section: {
@@ -80,7 +79,6 @@ export const MenuItemList = ({
 
   return (
     <BatchedList
-      key={identifier}
       header={
         <MenuSectionHeader
           category={product?.menuable.category}

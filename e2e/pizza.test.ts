@@ -50,6 +50,23 @@ it('changes a pizza, adds it once, and finds it again in its cart line', async (
   expect(await sentLines(control)).toMatchObject([{quantity: 2, ingredients: [{...ham, quantity: 2}]}]);
 });
 
+it('shows a pizza and takes its size before the recipe arrives, and sells it only then', async () => {
+  const {page, control} = await openSection('Pizzas');
+  await control.force({path: '/pizzas/*', delay_ms: 2000});
+  await button(page, /^Vegetariana/).click();
+
+  await radio(page, /^Familiar/).click();
+  expect(
+    await card(page, 'Vegetariana')
+      .getByRole('button', {name: /^Agregar/})
+      .isDisabled(),
+  ).toBe(true);
+
+  await priceButton(page, 'Agregar', '13.000').click();
+  await card(page, 'Vegetariana').waitFor({state: 'detached'});
+  expect(await sentLines(control)).toMatchObject([{menuable_id: 1203}]);
+});
+
 it('sells one’s own creation once it has an ingredient, the first two for free', async () => {
   const {page, control} = await openSection('Pizzas');
   await button(page, /^Arma tu Pizza/).click();

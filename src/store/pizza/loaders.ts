@@ -25,7 +25,7 @@ import {getBaseCustomPizza, getCurrentStep, getProductOfferGroup} from './lookup
 import {getPizzaPrice, isSamePizza, reloadMenuIfRefused} from './pricing';
 import {getPizza, getPizzaHalves} from './service';
 import type {Composition} from './types';
-import {changeComposition, fetching, update} from './values';
+import {changeComposition, fetching, setCompositionValues, update} from './values';
 import {getVariantsWithDelta} from './variants';
 
 /** Resolves once the composition is stored, or with the reason why it isn't. */
@@ -108,7 +108,10 @@ interface MenuPizzaOptions {
   onLoaded?: () => void;
 }
 
-/** Loads a pizza of the menu. It isn't priced: dispatch `getPizzaPrice` in `onLoaded` for that. */
+/**
+ * Loads a pizza of the menu. It isn't priced: dispatch `getPizzaPrice` in `onLoaded` for that. The menu knows all but the
+ * recipe of a new one, so its size and crust can be chosen meanwhile.
+ */
 const setCurrentPizzaValues =
   (menuableId: number | undefined, {isCustom, line, onLoaded}: MenuPizzaOptions = {}): Load =>
   (dispatch, getState) => {
@@ -121,10 +124,16 @@ const setCurrentPizzaValues =
 
     const product = {id: entry.menuableId, ...entry.menuable};
     const pizza = {product, variants: getVariantsWithDelta(entry.variants), built: line};
+    const isKnown = !line && !isCustom && getState().pizza.pizzaVariants.sizesKeys.length > 0;
+    if (isKnown) dispatch(setCompositionValues(composeWhole(getState(), {ingredients: []}, pizza)));
     return dispatch(
       loadOwnPizza({
         service: storeId => getPizza({id: product.id, storeId}),
-        compose: (data, state) => composeWhole(state, normalizePizza(data), pizza),
+        compose: (data, state) => {
+          const whole = composeWhole(state, normalizePizza(data), pizza);
+          const {size, crust} = (isKnown && state.pizza.compositions[COMPOSITION_ID]) || whole;
+          return {...whole, size, crust};
+        },
         onLoaded: () => onLoaded?.(),
       }),
     );

@@ -39,6 +39,8 @@ interface Props extends Settings {
   pizza: ShownPizza;
   isOffer: boolean;
   isCustomPizza: boolean;
+  /** The recipe has loaded. What it belongs to is below the fold. */
+  isReady: boolean;
   customizable?: boolean;
   /** The ingredient lists are open. */
   withIngredients: boolean;
@@ -133,11 +135,11 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
               showSizePriceInsteadDelta={props.showSizePriceInsteadDelta}
               size={composition.size}
             />
-            {showsPreferences && ingredients.filter(isPreference).map(renderSection)}
+            {props.isReady && showsPreferences && ingredients.filter(isPreference).map(renderSection)}
           </>
         )}
         {props.withSpecialtySelector && isHalfPizza(side) && <HalfSpecialtySelector side={side} />}
-        {!props.hideIngredients && (
+        {props.isReady && !props.hideIngredients && (
           <IngredientsArea
             customizable={customizable}
             isOpen={withIngredients}

@@ -67,6 +67,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
 
   const {composition, selectedVariant} = pizza;
   const isReady = status === 'loaded' && !isHalfLoading && Boolean(composition.ingredients);
+  const isKnown = status === 'loading' && props.addsToCart && !isCustomPizza && composition.id === props.menuableId;
   // Until the first response, the store holds the price of the pizza before.
   if (!hasOwnPrice && isReady && !isPricing && !priceError) setHasOwnPrice(true);
 
@@ -150,7 +151,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
 
   return (
     <>
-      {isReady ? (
+      {isReady || isKnown ? (
         <PizzaDetailForm
           {...edits}
           availableIngredients={props.availableIngredients}
@@ -161,6 +162,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
           isCustomPizza={isCustomPizza}
           isOffer={isOffer}
           isPizzaByHalves={isPizzaByHalves}
+          isReady={isReady}
           onWithIngredients={openIngredients}
           pizza={pizza}
           showSizePriceInsteadDelta={showSizePriceInsteadDelta}

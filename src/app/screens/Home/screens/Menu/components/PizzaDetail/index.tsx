@@ -67,7 +67,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
 
   const {composition, selectedVariant} = pizza;
   const isReady = status === 'loaded' && !isHalfLoading && Boolean(composition.ingredients);
-  const isKnown = status === 'loading' && props.addsToCart && !isCustomPizza && composition.id === props.menuableId;
+  const isKnown = status === 'loading' && !!props.addsToCart && !isCustomPizza && composition.id === props.menuableId;
   // Until the first response, the store holds the price of the pizza before.
   if (!hasOwnPrice && isReady && !isPricing && !priceError) setHasOwnPrice(true);
 
@@ -178,7 +178,7 @@ const PizzaDetail = (props: PizzaDetailProps) => {
         addPizzaToCart={askOrConfirm}
         cartItemQuantity={props.pizzaItem?.quantity}
         disabled={!isComplete}
-        loading={isAdding || isPricing}
+        loading={isAdding || isPricing || isKnown}
         onSolve={solveProblem}
         price={hasOwnPrice && !priceError ? price : undefined}
         priceButtonTitle={getButtonTitle(props)}

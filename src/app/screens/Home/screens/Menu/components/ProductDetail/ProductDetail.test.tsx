@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 
-import store from '@/store';
+import store, {creators} from '@/store';
 import nav from '@/store/nav/actions';
 
 import {menuItem, menuVariant} from '../../../../../../../../test/menuRecords';
@@ -48,6 +48,20 @@ it("charges only for the units beyond the one that the customer's level makes fr
   press('Sumar una unidad');
   const button = screen.getByRole('button', {name: /Agregar por/});
   await waitFor(() => expect(button).toHaveTextContent('Agregar por$ 500'));
+});
+
+it('stops selling a product that a reload takes off the menu', () => {
+  const {replaceMenu} = creators.menu;
+  const [water, cola] = [menuItem(1, {name: 'Agua'}), menuItem(2, {name: 'Cola'})];
+  store.dispatch(replaceMenu([water, cola]));
+  open({item: water});
+  expect(screen.getByRole('button', {name: /Agregar/})).toBeEnabled();
+
+  act(() => void store.dispatch(replaceMenu([cola])));
+
+  expect(screen.getByText('Producto no disponible')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', {name: /Agregar/})).toBeNull();
+  act(() => void store.dispatch(replaceMenu([])));
 });
 
 describe('within an offer', () => {

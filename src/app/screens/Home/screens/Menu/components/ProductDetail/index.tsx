@@ -1,7 +1,12 @@
 import {useState} from 'react';
 
+import {UnavailableProduct} from '@/app/components/FailedOffer';
+import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useSelector} from '@/app/useSelector';
+import {findEntryOfLine} from '@/store/menu/lookups';
+import {isHidden} from '@/store/menu/sections';
+import type {RootState} from '@/store/types';
 
 import {strings as menu} from '../../texts';
 import {strings} from '../CustomPizza/texts';
@@ -31,6 +36,12 @@ const getButtonTitle = ({isSelected, offerId}: Props, isFree: boolean) => {
   return offerId ? strings.NEXT() : strings.ADD_BY();
 };
 
+/** Whether the menu was reloaded without the product. */
+const isSoldOutSelector = ({menu: {menuList}}: RootState, item: Choice): boolean => {
+  const entry = findEntryOfLine(item, menuList);
+  return menuList.length > 0 && (!entry || isHidden(entry));
+};
+
 /** Lets the customer choose the variant and amount of a product that isn't a pizza, for the cart or an offer's step. */
 const ProductDetail = (props: Props) => {
   const {
@@ -44,9 +55,11 @@ const ProductDetail = (props: Props) => {
     isOrderBuilder,
   } = props;
   const isPricing = useSelector(({cart}) => !offerId && cart.pricesLoading);
-  const {hasFreeUnit} = useSelectorWhileOpen(state => ({
+  const {hasFreeUnit, isSoldOut} = useSelectorWhileOpen(state => ({
     hasFreeUnit: !offerId && !!item && isFreeProductSelector(state, item),
+    isSoldOut: !offerId && !!item && isSoldOutSelector(state, item),
   }));
+  const {goBack} = useScreenNavigation();
   const [quantity, setQuantity] = useState(1);
   // A product that requires a sauce isn't one of its own choices, so it is never the selection.
   const [selected, setSelected] = useState(
@@ -64,6 +77,8 @@ const ProductDetail = (props: Props) => {
     if (offerId) addCurrentStepItem?.(currentStep, getStepItem(item, selected));
     onPress?.({...item, ...(variants.length > 0 && {selectedVariantId: selected.id}), quantity});
   };
+
+  if (isSoldOut) return <UnavailableProduct onBack={goBack} />;
 
   return (
     <ProductDetailView

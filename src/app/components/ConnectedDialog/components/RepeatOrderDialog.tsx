@@ -5,6 +5,7 @@ import {Icon} from '@/app/components/Icon';
 import {Separator} from '@/app/components/Separator';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
+import {strings as menu} from '@/app/screens/Home/screens/Menu/texts';
 import {strings} from '@/app/screens/Home/screens/Orders/texts';
 import {colors, spacingTokens} from '@/app/styles';
 import {t} from '@/config/texts';
@@ -59,7 +60,7 @@ const RepeatOrderDialog = ({visible, dialogContent: {order, onAcceptDialog}, onC
   return (
     <CustomDialog
       acceptTitle={strings.REPEAT_ORDER_BUY_ORDER()}
-      accessibilityLabel={strings.LAST_ORDER()}
+      accessibilityLabel={menu.LAST_ORDER()}
       buttonContainer={styles.buttons}
       childrenStyle={styles.content}
       denyTitle={strings.REPEAT_ORDER_ADD_TO_CART()}
@@ -71,7 +72,7 @@ const RepeatOrderDialog = ({visible, dialogContent: {order, onAcceptDialog}, onC
         <Icon color={colors.grey500} name="close" size={16} />
       </Touchable>
       <Text mHeading center textProps={{role: 'heading'}}>
-        {strings.LAST_ORDER()}
+        {menu.LAST_ORDER()}
       </Text>
       <View style={styles.row}>
         <View style={styles.grow}>

@@ -29,6 +29,7 @@ const spanish = {
   fornoPointDescription: '¡Úsalos aquí!',
   fornoPointGuestDescription:
     'Inicia sesión o regístrate para acumular Forno Puntos y canjearlos por productos irresistibles',
+  lastOrder: 'Tu Último pedido',
   exploreOurMenu: 'Explora nuestro menú',
   giftCardBannerTitle: '¡Gift card Crustline!',
   giftCardBannerSubtitle: 'Un regalo delicioso:',
@@ -88,6 +89,7 @@ const portuguese = {
   fornoPointDescription: 'Use-os aqui!',
   fornoPointGuestDescription:
     'Inicie a sessão ou registre-se para recolher Pontos Forno e resgatar produtos irresistíveis',
+  lastOrder: 'O teu Último pedido',
   exploreOurMenu: 'Explore nosso menu',
   giftCardBannerTitle: '¡Gift card Crustline!',
   giftCardBannerSubtitle: 'Un regalo delicioso:',

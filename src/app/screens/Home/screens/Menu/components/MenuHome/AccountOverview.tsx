@@ -5,7 +5,6 @@ import {Icon} from '@/app/components/Icon';
 import {PointsLogo} from '@/app/components/PointsLogo';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
-import {strings as orderStrings} from '@/app/screens/Home/screens/Orders/texts';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -64,7 +63,7 @@ const LastOrderCard = ({order}: {order: GroupedOrder}) => {
   return (
     <OverviewCard color={colors.basil50} onPress={() => dispatch(showRepeatOrderDialog(order))}>
       <Text sLabel basil500>
-        {orderStrings.LAST_ORDER()}
+        {strings.LAST_ORDER()}
       </Text>
       <Text xxsBodyBold basil500 style={styles.description}>
         {formatMoney(order.totalPrice)}

@@ -7,7 +7,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {ScreenKey, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import store, {reduxStore} from '@/store';
 import nav from '@/store/nav/actions';
-import {findRoute, getPlace} from '@/store/nav/model';
+import {findRoute, getScreenKey} from '@/store/nav/model';
 import type {ParamsOf} from '@/store/nav/params';
 import type {RouteName} from '@/store/nav/routes';
 
@@ -22,7 +22,7 @@ export const openScreen = <Name extends RouteName>(
   store.dispatch(nav.navigate<RouteName>(name));
   return render(
     <Provider store={reduxStore}>
-      <ScreenKey.Provider value={getPlace(store.getState().nav)}>
+      <ScreenKey.Provider value={getScreenKey(store.getState().nav)}>
         <Opened />
       </ScreenKey.Provider>
     </Provider>,
@@ -30,4 +30,4 @@ export const openScreen = <Name extends RouteName>(
 };
 
 /** The current route. */
-export const getShownRoute = () => findRoute(store.getState().nav, getPlace(store.getState().nav));
+export const getShownRoute = () => findRoute(store.getState().nav, getScreenKey(store.getState().nav));

@@ -2,7 +2,7 @@ import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {findRoute, getPlace} from '../nav/model';
+import {findRoute, getScreenKey} from '../nav/model';
 import type {ApiResponse, FetchingAction, KeylessType, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
@@ -45,9 +45,9 @@ const changeCompany =
     deletedId?: number,
   ): Thunk<Promise<ApiResponse>> =>
   async (dispatch, getState, {auth, nav}) => {
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     // A modal stays the same route when the customer goes back from the form to the list.
-    const getContent = () => findRoute(getState().nav, place)?.params?.content;
+    const getContent = () => findRoute(getState().nav, screenKey)?.params?.content;
     const form = getContent();
 
     const response = await dispatch(fetching({...request, perCustomer: true}));
@@ -60,7 +60,7 @@ const changeCompany =
     // Back in the checkout any sooner, the customer could still order for the former company.
     const reloaded = await dispatch(auth.getUserInfo({redirect: false}));
     if (!reloaded.ok && !isStaleResponse(reloaded)) dispatch(updateMainCompany(response, deletedId));
-    if (getContent() === form) dispatch(nav.back({key: place}));
+    if (getContent() === form) dispatch(nav.back({key: screenKey}));
     return response;
   };
 

@@ -6,7 +6,7 @@ import {setCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {getPlace, isShown} from '../nav/model';
+import {getScreenKey, isShown} from '../nav/model';
 import type {Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
@@ -30,11 +30,11 @@ const subscribeToNewsletter = (guestInfo: GuestInformation) =>
 
 /** Confirms the order and closes the form that was filled in for it. A guest who has closed the form orders nothing. */
 const createGuestOrder =
-  (guestInfo: GuestInformation, place: string): Thunk =>
+  (guestInfo: GuestInformation, screenKey: string): Thunk =>
   (dispatch, getState, {nav, order}) => {
-    if (!isShown(getState().nav, place)) return;
+    if (!isShown(getState().nav, screenKey)) return;
     dispatch(order.confirmOrder({...guestInfo, guestUser: guestInfo}));
-    dispatch(nav.back({key: place}));
+    dispatch(nav.back({key: screenKey}));
   };
 
 const askToSignIn =
@@ -45,7 +45,7 @@ const askToSignIn =
 
 /** Creates or updates the guest user, then continues with the order. */
 const setGuestUser =
-  (isNew: boolean, {guestInfo, address}: GuestData, place: string): Thunk<Promise<void>> =>
+  (isNew: boolean, {guestInfo, address}: GuestData, screenKey: string): Thunk<Promise<void>> =>
   async dispatch => {
     const guest = denormalizeGuestUser(guestInfo, address);
     const response = await dispatch(
@@ -66,7 +66,7 @@ const setGuestUser =
       ? isNew && !getGuestToken(response)
       : getPhoneTakenError(String(getResponseError(response).message));
     if (isMember) dispatch(askToSignIn());
-    else dispatch(response.ok ? createGuestOrder(guestInfo, place) : showFailure(response));
+    else dispatch(response.ok ? createGuestOrder(guestInfo, screenKey) : showFailure(response));
   };
 
 /** Submits a guest's contact details at the checkout. */
@@ -77,13 +77,13 @@ export const confirmDataGuestUser =
     const {currentUser} = auth;
     const isNew = currentUser?.email?.toLowerCase() !== guestInfo.email.toLowerCase();
     const hasChanged = currentUser?.name !== guestInfo.name || currentUser.phone !== guestInfo.phone;
-    const place = getPlace(nav);
+    const screenKey = getScreenKey(nav);
 
     setCart(cart);
     dispatch(cartActions.orderLoading());
     dispatch(subscribeToNewsletter(guestInfo));
-    if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, place));
-    else dispatch(createGuestOrder(guestInfo, place));
+    if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, screenKey));
+    else dispatch(createGuestOrder(guestInfo, screenKey));
     // Without an order, the customer may correct the details and try again.
     if (!getState().order.attempt) dispatch(cartActions.orderLoaded());
   };

@@ -7,7 +7,7 @@ import {isEmptyObject} from '@/utils/records';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse, STALE_RESPONSE} from '../fetching';
-import {findRouteByName, getPlace} from '../nav/model';
+import {findRouteByName, getScreenKey} from '../nav/model';
 import {watchSession} from '../sessionChanges';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
@@ -163,7 +163,7 @@ const passwordlessLoginInitiate =
 const passwordlessLoginComplete =
   (cognitoUser: CodeChallenge, code: string): Thunk<Promise<ApiResponse<RawUser>>> =>
   async (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     const response = await dispatch(
       signIn({
         type: 'PASSWORDLESS_LOGIN_COMPLETE',
@@ -174,7 +174,7 @@ const passwordlessLoginComplete =
           return user;
         },
         completeProfile: user => {
-          dispatch(nav.back({key: place, count: 2}));
+          dispatch(nav.back({key: screenKey, count: 2}));
           handleCompleteUserInfo(user, true, dispatch);
         },
       }),

@@ -7,7 +7,7 @@ import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {getCurrentRouteName, getPlace, isShown} from '../nav/model';
+import {getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
 import {isRenewalOverdue, watchSession} from '../sessionChanges';
@@ -89,9 +89,9 @@ const redirectWithAddress =
   (user?: User | null): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (isAt(getState(), 'Maintenance')) return;
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     const confirmsAddress = await dispatch(prepareAddress(user));
-    if (isShown(getState().nav, place)) dispatch(openMenu(confirmsAddress));
+    if (isShown(getState().nav, screenKey)) dispatch(openMenu(confirmsAddress));
   };
 
 /** Opens the menu and validates the restored store in the background; without one, asks to confirm the address. */
@@ -119,7 +119,7 @@ const openFirstScreen =
 const openProfileForm =
   (user: User): Thunk =>
   (dispatch, getState, {nav}) => {
-    const loading = isAt(getState(), 'InitialLoading') ? [getPlace(getState().nav)] : [];
+    const loading = isAt(getState(), 'InitialLoading') ? [getScreenKey(getState().nav)] : [];
     handleCompleteUserInfo(user, true, dispatch);
     // Going back from the form would be stuck on the loading screen.
     dispatch(nav.closed(loading));
@@ -216,9 +216,9 @@ const navigateForUser =
 const getUserInfo =
   ({redirect = false}: {redirect?: boolean} = {}): Thunk<Promise<ApiResponse<RawUser>>> =>
   async (dispatch, getState) => {
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     const response = await dispatch(loadUser());
-    if (isShown(getState().nav, place)) await dispatch(navigateForUser(response, redirect));
+    if (isShown(getState().nav, screenKey)) await dispatch(navigateForUser(response, redirect));
     return response;
   };
 

@@ -9,7 +9,7 @@ import type {SpecialPrice} from '../dialog/catalogue/orders';
 import {dialogTypes} from '../dialog/types';
 import {findEntryOfLine} from '../menu/lookups';
 import {canSellAlcoholSelector} from '../menu/selectors';
-import {getPlace, isShown} from '../nav/model';
+import {getScreenKey, isShown} from '../nav/model';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -49,7 +49,7 @@ const isSameCart = (one: RootState, other: RootState) =>
 
 /** The customer has left the screen, is placing the order, or is reading a dialog that this one would replace. */
 const isBadMoment = ({nav, cart, dialog}: RootState, atStart: RootState) =>
-  !isShown(nav, getPlace(atStart.nav)) ||
+  !isShown(nav, getScreenKey(atStart.nav)) ||
   cart.loadingOrder ||
   dialog.dialogs.some(({dialogType}) => dialogType !== dialogTypes.DYNAMIC_PRICES);
 

@@ -2,7 +2,7 @@ import {hasValidAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
-import {getPlace, isOnNewScreen, isShown} from '../nav/model';
+import {getScreenKey, isOnNewScreen, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import {couponMethodSelector, isPayableWith} from '../payment/selection';
 import type {RootState, Thunk} from '../types';
@@ -41,7 +41,7 @@ interface ReturnOptions {
 const returnToCart =
   (atPress: RootState, {onReplaced, isDelayed}: ReturnOptions = {}): Thunk =>
   (dispatch, getState, {nav}) => {
-    if (!isShown(getState().nav, getPlace(atPress.nav))) return;
+    if (!isShown(getState().nav, getScreenKey(atPress.nav))) return;
     if (onReplaced) {
       onReplaced();
     } else if (atPress.order.orderRoute === 'Cart') {

@@ -1,7 +1,7 @@
 import type {Middleware} from 'redux';
 
 import {actions as navActions} from '../nav/actions';
-import {findRoute, getPlace, isShown} from '../nav/model';
+import {findRoute, getScreenKey, isShown} from '../nav/model';
 import type {Dispatch, RootState, Thunk} from '../types';
 
 /** How long the screen beneath an offer's editor shows before the cart review opens over it. */
@@ -13,8 +13,8 @@ const WAYS_BACK: unknown[] = [navActions.BACK, navActions.POP, navActions.CLOSED
 export const reopenReview =
   ({isDelayed = false}): Thunk =>
   (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
-    const open = () => isShown(getState().nav, place) && dispatch(nav.navigate('CheckOrder'));
+    const screenKey = getScreenKey(getState().nav);
+    const open = () => isShown(getState().nav, screenKey) && dispatch(nav.navigate('CheckOrder'));
     if (isDelayed) setTimeout(open, REVIEW_DELAY);
     else open();
   };
@@ -27,7 +27,7 @@ export const reopenReviewMiddleware: Middleware<unknown, RootState, Dispatch> =
     if (!WAYS_BACK.includes((action as {type: string}).type)) return next(action);
     const before = getState().nav;
     const result = next(action);
-    const shown = findRoute(before, getPlace(before));
+    const shown = findRoute(before, getScreenKey(before));
     if (shown?.params?.backToReview && !findRoute(getState().nav, shown.key)) dispatch(reopenReview({isDelayed: true}));
     return result;
   };

@@ -11,7 +11,7 @@ import {showFailureMessage} from '../failure';
 import {normalizeMenuList} from '../menu/normalisers';
 import {hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 import * as menuService from '../menu/service';
-import {getPlace, isShown} from '../nav/model';
+import {getScreenKey, isShown} from '../nav/model';
 import {normalizePromotions} from '../offer/normalisers';
 import * as offersService from '../offer/service';
 import {validateCartItems} from '../order/items';
@@ -154,7 +154,7 @@ const makeChange =
     if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return;
     dispatch(toggleChangeStoreLoading(false));
 
-    const isWanted = next.inBackground ?? (({nav}) => isShown(nav, getPlace(state.nav)));
+    const isWanted = next.inBackground ?? (({nav}) => isShown(nav, getScreenKey(state.nav)));
     if (!isWanted(getState())) return;
     if (catalogue) dispatch(validateChangeDelivery({...change, catalogue}, catalogue));
     else dispatch(showFailureMessage(home.E9999()));

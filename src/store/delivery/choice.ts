@@ -10,7 +10,7 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {prefetchMenu} from '../menu/service';
-import {getPlace, isShown} from '../nav/model';
+import {getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
 import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
@@ -255,10 +255,10 @@ const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => 
 const confirmOpenStore =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {nav}) => {
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     const {updatedAt} = getState().cart;
     const response = await dispatch(updateStorePayments());
-    if (!isShown(getState().nav, place) || getState().cart.updatedAt !== updatedAt) return;
+    if (!isShown(getState().nav, screenKey) || getState().cart.updatedAt !== updatedAt) return;
     // The response is stale if the store has been selected afresh, with a record that is as new.
     const isKnown = response && (response.ok || isStaleResponse(response));
     if (response && !isKnown && response.status !== NOT_FOUND) return dispatch(showFailure(response));

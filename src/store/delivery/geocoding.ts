@@ -2,7 +2,7 @@ import {type Address, hasCoordinates} from '@/utils/addresses';
 import {type GeocodingResponse, getAddressOfPosition} from '@/utils/places';
 
 import {showFailure} from '../failure';
-import {getPlace, isShown} from '../nav/model';
+import {getScreenKey, isShown} from '../nav/model';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
@@ -24,14 +24,14 @@ const findAddress =
     {isWanted = () => true, onFailure}: Search = {},
   ): Thunk<Promise<Address | null>> =>
   async (dispatch, getState) => {
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     const response = await dispatch(
       fetching({
         type: actions.GET_ADDRESS_BY_LOCATION,
         service: deliveryService.getAddressByLocation,
         payload: position,
         latest: true,
-        isStale: ({nav}) => !isShown(nav, place) || !isWanted(),
+        isStale: ({nav}) => !isShown(nav, screenKey) || !isWanted(),
         successSelector: ({data}) => getAddressOfPosition(data),
         injections: {withFlowDetermination: hasPlace, withPostFailure: (_dispatch, failure) => onFailure?.(failure)},
       }),

@@ -2,7 +2,7 @@ import {getProblemMessage} from '@/utils/errors';
 
 import {actionsOf} from '../actionsOf';
 import {showFailureMessage} from '../failure';
-import {findRoute, getPlace} from '../nav/model';
+import {findRoute, getScreenKey} from '../nav/model';
 import {createActionTypes} from '../slice';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
@@ -45,7 +45,7 @@ interface Options {
 const submitContactForm =
   (values: ContactFormValues, {form, onFailure}: Options = {}): Thunk<Promise<ApiResponse>> =>
   async (dispatch, getState, {nav}) => {
-    const place = form === undefined ? getPlace(getState().nav) : form;
+    const screenKey = form === undefined ? getScreenKey(getState().nav) : form;
     const response = await dispatch(
       fetching({
         type: actions.SEND_CONTACT_FORM,
@@ -58,9 +58,9 @@ const submitContactForm =
       const reason = error?.message ?? getProblemMessage(response.problem);
       if (onFailure) onFailure(reason);
       else dispatch(showFailureMessage(reason));
-    } else if (place && findRoute(getState().nav, place)) {
+    } else if (screenKey && findRoute(getState().nav, screenKey)) {
       // If the form has been closed, the photos may be another message's.
-      dispatch(nav.closed([place]));
+      dispatch(nav.closed([screenKey]));
       dispatch(update(actions.CLEAN_ATTACHMENTS));
     }
     return response;

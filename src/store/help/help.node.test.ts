@@ -1,7 +1,7 @@
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
-import {getPlace} from '../nav/model';
+import {getScreenKey} from '../nav/model';
 
 const load = () => ({
   content: (require('./contentActions') as typeof import('./contentActions')).default,
@@ -90,7 +90,7 @@ describe('a message to the help desk', () => {
   const getMessage = () => (store.getState().dialog.dialogs[0]?.dialogContent as {message?: string})?.message;
 
   const attach = async (image: Partial<typeof photo> | null = {}, isBeingSent = false) => {
-    const form = getPlace(store.getState().nav);
+    const form = getScreenKey(store.getState().nav);
     const picked = Promise.resolve(image && {...photo, ...image});
     return store.dispatch(attachments.sendAttachment(picked, {form, isBeingSent: () => isBeingSent}));
   };
@@ -156,7 +156,7 @@ describe('a message to the help desk', () => {
   });
 
   it('keeps its photos when an earlier one arrives', async () => {
-    const form = getPlace(store.getState().nav);
+    const form = getScreenKey(store.getState().nav);
     store.dispatch(creators.nav.back());
     open('ContactForm');
     await attach();

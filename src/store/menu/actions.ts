@@ -1,7 +1,7 @@
 import {actionsOf} from '../actionsOf';
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
-import {getPlace, isShown} from '../nav/model';
+import {getScreenKey, isShown} from '../nav/model';
 import {shouldShowLoyalty} from '../settings/flags';
 import {createActionTypes} from '../slice';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
@@ -103,9 +103,9 @@ const getMenuModals =
     if (getState().menu.modalsHasBeenShown) return;
     // Set first: the tab can be created again while the counters are being read.
     dispatch(set(actions.MODALS_HAS_BEEN_SHOWN, true));
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     await dispatch(settings.waitForSettings(SETTINGS_MS));
-    if (!isShown(getState().nav, place)) return;
+    if (!isShown(getState().nav, screenKey)) return;
     const dialogs = await chooseStartUpDialogs(getState());
     if (dialogs.length > 0) dispatch(dialog.showDialogs(dialogs));
   };

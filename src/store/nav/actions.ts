@@ -1,6 +1,6 @@
 import type {PlainAction, Thunk} from '../types';
 
-import {findRoute, getPlace, isShown, type NavigateRequest, type NavigatorState, type Params} from './model';
+import {findRoute, getScreenKey, isShown, type NavigateRequest, type NavigatorState, type Params} from './model';
 import type {RouteArgs} from './params';
 import type {RouteName} from './routes';
 
@@ -81,7 +81,7 @@ interface WatchedScreen {
 
 /** Call before a request. The result knows the current screen, and tells afterwards whether the customer has stayed. */
 const watchScreen = (): Thunk<WatchedScreen> => (dispatch, getState) => {
-  const key = getPlace(getState().nav);
+  const key = getScreenKey(getState().nav);
   return {
     isShown: () => isShown(getState().nav, key),
     isOpen: () => Boolean(findRoute(getState().nav, key)),

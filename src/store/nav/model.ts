@@ -198,9 +198,9 @@ export const changeRoute = (
 };
 
 /** Identifies the current screen, even against a later one of the same name. */
-export const getPlace = ({routes, index}: NavigatorState): string => {
+export const getScreenKey = ({routes, index}: NavigatorState): string => {
   const {key, state} = routes[index]!;
-  return state ? getPlace(state) : key;
+  return state ? getScreenKey(state) : key;
 };
 
 export const isShown = (state: NavigatorState, key: string): boolean => {
@@ -227,7 +227,7 @@ export const findRoute = (state: NavigatorState, key: string): RouteState | unde
 
 /** Whether the customer is on a screen that wasn't open yet before. Going back doesn't count. */
 export const isOnNewScreen = (before: NavigatorState, now: NavigatorState): boolean =>
-  !findRoute(before, getPlace(now));
+  !findRoute(before, getScreenKey(now));
 
 /** The name of the deepest shown route; null without a state. */
 export const getCurrentRouteName = (state?: NavigatorState | null): RouteName | null => {

@@ -1,5 +1,5 @@
 import nav, {actions} from './actions';
-import {getCurrentRouteName, getPlace, isShown, type NavigatorState, type RouteState} from './model';
+import {getCurrentRouteName, getScreenKey, isShown, type NavigatorState, type RouteState} from './model';
 import reducer, {type NavState} from './reducer';
 
 type Step = {type: string};
@@ -153,7 +153,7 @@ describe('navigation state', () => {
 it('pushes a route over itself, once for a double press, and goes back through each', () => {
   const step = (currentStep: number) => ({offerId: 501, currentStep, title: 'Combo'});
   const first = go(home, nav.navigate('MakeYourOfferStep', step(0)));
-  const push = nav.push(getPlace(first), 'MakeYourOfferStep', step(1));
+  const push = nav.push(getScreenKey(first), 'MakeYourOfferStep', step(1));
 
   const second = reducer(reducer(first, push), push);
 

@@ -78,7 +78,7 @@ const isOver = (attempt: OrderAttempt, {cart, dialog, nav}: RootState): boolean 
   if (isSent(attempt)) return attempt.phase === 'paying' && !cart.loadingOrder;
   if (getCurrentRouteName(nav) === 'Maintenance') return true;
   if (attempt.phase === 'asking') return !dialog.dialogs.some(queued => queued === attempt.dialog);
-  return attempt.place !== undefined && !isShown(nav, attempt.place);
+  return attempt.screenKey !== undefined && !isShown(nav, attempt.screenKey);
 };
 
 /** The order-creating dialog, if it was pushed aside by another that has now closed. */

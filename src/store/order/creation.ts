@@ -12,7 +12,7 @@ import {slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
-import {getCurrentRouteName, getPlace} from '../nav/model';
+import {getCurrentRouteName, getScreenKey} from '../nav/model';
 import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
 import {getAbandonedPayments} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
@@ -226,7 +226,7 @@ const validateOrder =
     const {cart, nav: screens, dialog: queue} = getState();
     // The flag is also set while a payment is being confirmed.
     if (getAttempt() || cart.loadingOrder || dispatch(refuseLostTime())) return;
-    const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {place: getPlace(screens)};
+    const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {screenKey: getScreenKey(screens)};
     const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
     // Whoever has signed in after another member has to choose one.
     if (!hasValidAddress(getState().auth.activeAddress)) {

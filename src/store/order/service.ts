@@ -1,70 +1,22 @@
-import api, {getContent, headers} from '@/platform/api';
-import {singlePoll, wait} from '@/platform/api/poller';
+import api, {getContent} from '@/platform/api';
+import {wait} from '@/platform/api/poller';
 import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
-import {path} from '@/platform/http/url';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
-import {type SnakeKeys, snakeKeys} from '@/utils/keys';
 
-import {INGENICO_ONECLICK} from '../payment/methods';
-import type {OnlinePayment} from '../payment/types';
 import {watchSession} from '../sessionChanges';
 
+import {awaitJob, isJobPending, type Job, NO_JOB} from './jobs';
 import {getOrderBody} from './request';
 import type {OrderPayload, RawOrder, RawOrdersPage} from './types';
 
 const RETRY_PAUSE = 2000;
 const ORDER_RETRIES = 3;
-/** A bank can take this long to charge a card. */
-const CHARGE_DEADLINE = 100_000;
 /** How often the last order is requested after the response to a new one was lost. */
 const LOST_ORDER_RETRIES = 10;
-const NO_JOB = {ok: false, problem: 'UNKNOWN_ERROR'} as const;
 
 /** It isn't known whether the order was made. */
 export const UNKNOWN_ORDER: ApiResponse<RawOrder> = {ok: false, problem: 'UNKNOWN_ERROR'};
-
-/** Work that the back end goes on with after it has responded. */
-interface Job {
-  token: string;
-}
-
-interface ForOrder {
-  orderId: number;
-}
-
-interface PowertranzPayment extends ForOrder {
-  cardId?: string | null;
-  creditCardCode?: string;
-  cardNumber?: string;
-  /** YYMM. */
-  expiration?: string;
-  guest?: boolean;
-}
-
-type RawPayment = SnakeKeys<OnlinePayment>;
-
-const getOrderJob = <Result>({token}: Job) =>
-  api.get<Result>('/orders_job', undefined, {headers: {[headers.JOB_AUTH]: token}});
-
-/**
- * A poll that was lost, cut off or refused with the session says nothing about the job, which may still create the order
- * or charge the card. Only the back end's own refusal means that it has failed.
- */
-export const isJobPending = (response: ApiResponse): boolean => {
-  if (response.ok) return !response.data;
-  if (isSessionRefused(response)) return true;
-  return response.problem !== 'CLIENT_ERROR' && !getResponseError({data: response.data}).code;
-};
-
-const awaitJob = <Result>(job: Job, deadline?: number) =>
-  singlePoll(getOrderJob<Result>, job, {isPending: isJobPending, deadline});
-
-const runJob = async <Result>(request: Promise<ApiResponse<Job>>, deadline?: number): Promise<ApiResponse<Result>> => {
-  const started = await request;
-  if (!started.ok) return started;
-  return started.data?.token ? awaitJob(started.data, deadline) : NO_JOB;
-};
 
 /** The back end has made no order, or none yet, and may on another try. */
 const lacksOrder = (response: ApiResponse): boolean =>
@@ -158,52 +110,3 @@ export const findOrder = async (id: number): Promise<RawOrder | null | undefined
   if (!active.ok || !past.ok) return undefined;
   return [...(active.data ?? []), ...(past.data?.page ?? [])].find(order => order.id === id) ?? null;
 };
-
-const runPaymentJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body));
-const runChargeJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body), CHARGE_DEADLINE);
-
-export const onlineStartPayment = ({orderId, paymentMethod}: ForOrder & {paymentMethod: string}) =>
-  runPaymentJob(path`/orders/${orderId}/payments/${paymentMethod}`);
-
-/** The token names the job that ends the payment. */
-export const onlineConfirm = (token: string) => awaitJob<RawPayment>({token}, CHARGE_DEADLINE);
-
-export const ingenicoStartPayment = ({
-  orderId,
-  requestBody,
-  cardId,
-}: ForOrder & {requestBody: object; cardId?: string | null}) =>
-  api.post<RawPayment>(
-    path`/orders/${orderId}/payments/ingenico/` + (cardId ? INGENICO_ONECLICK : ''),
-    snakeKeys(requestBody),
-  );
-
-/** This gateway takes its body in camelCase. */
-export const c2pStartPayment = ({orderId, requestBody}: ForOrder & {requestBody: object}) =>
-  runPaymentJob(path`/orders/${orderId}/payments/direct_click_to_pay`, requestBody);
-
-export const cardStartPayment = ({orderId, cardId}: ForOrder & {cardId: string}) =>
-  runChargeJob(path`/orders/${orderId}/payments/oneclick`, {card_id: cardId});
-
-export const applePayStartPayment = ({orderId}: ForOrder) => runPaymentJob(path`/orders/${orderId}/payments/apple_pay`);
-
-export const powertranzStartPayment = ({
-  orderId,
-  cardId,
-  creditCardCode,
-  cardNumber,
-  expiration,
-  guest,
-}: PowertranzPayment) =>
-  runPaymentJob(path`/orders/${orderId}/payments/powertranz`, {
-    ...(guest || !cardId ? {card_number: cardNumber, expiration} : {card_id: cardId}),
-    cvc: creditCardCode,
-  });
-
-export const mercadoPagoConfirmPayment = ({orderId, formData}: ForOrder & {formData: unknown}) =>
-  runChargeJob(path`/orders/${orderId}/payments/mercado_pago`, formData);
-
-export const sinpeMovilConfirmPayment = ({orderId, identificationNumber}: ForOrder & {identificationNumber: string}) =>
-  runChargeJob(
-    path`/orders/${orderId}/payments/sinpe_movil/notification?client_id=${identificationNumber}&source_news=webhooks&reference_id=-1`,
-  );

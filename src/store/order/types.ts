@@ -78,7 +78,7 @@ export interface OrderAttempt {
   /** The dialog that shows it to the customer. */
   dialog?: DialogDescriptor;
   /** The screen that the customer waits on. Leaving it gives the attempt up. */
-  place?: string;
+  screenKey?: string;
   /** The customer's last order before this one; null without any, and undefined if that isn't known. */
   formerOrder?: Promise<RawOrder | null | undefined>;
   /** Ends the grace period. */

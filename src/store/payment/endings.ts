@@ -10,7 +10,7 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import type {DialogDescriptor} from '../dialog/types';
 import {showFailureMessage} from '../failure';
 import {getPointsEarned} from '../loyalties/selectors';
-import {findRouteByName, getCurrentRouteName, getPlace, isShown} from '../nav/model';
+import {findRouteByName, getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 import {PAYMENT_STATUS} from '../order/status';
 import {cancelLeaveCartWarning} from '../pushNotifications/service';
@@ -30,7 +30,7 @@ export const leave =
   (attempt: PaymentAttempt, name: RouteName): Thunk =>
   (dispatch, getState, {nav}) => {
     if (getCurrentRouteName(getState().nav) === name) dispatch(nav.back());
-    attempt.place = getPlace(getState().nav);
+    attempt.screenKey = getScreenKey(getState().nav);
   };
 
 /** Opens the orders, unless the customer has left the checkout for somewhere else meanwhile. */
@@ -38,11 +38,11 @@ export const showOrders =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, getState) => {
     const {nav} = getState();
-    const isWaiting = isShown(nav, attempt.place) || CHECKOUT_ROUTES.some(name => findRouteByName(nav, name));
+    const isWaiting = isShown(nav, attempt.screenKey) || CHECKOUT_ROUTES.some(name => findRouteByName(nav, name));
     const current = getCurrentRouteName(nav);
     if (!isWaiting || current === 'ActiveOrders' || current === 'Maintenance') return;
     redirectToEspecificTab(dispatch, 'Orders');
-    attempt.place = getPlace(getState().nav);
+    attempt.screenKey = getScreenKey(getState().nav);
   };
 
 /** Opens the gateway's page: this HTML, or else what the method makes of `onlinePayment`. */

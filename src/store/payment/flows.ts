@@ -1,7 +1,7 @@
 import {removeNumbers} from '@/utils/format';
 import {LATE, within} from '@/utils/within';
 
-import {findRouteByName, getPlace} from '../nav/model';
+import {findRouteByName, getScreenKey} from '../nav/model';
 import {findOrder} from '../order/service';
 import {PAYMENT_STATUS} from '../order/status';
 import {watchSession} from '../sessionChanges';
@@ -66,10 +66,10 @@ const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
   return attempt;
 };
 
-const createAttempt = (payment: StoredPayment, place = ''): PaymentAttempt => ({
+const createAttempt = (payment: StoredPayment, screenKey = ''): PaymentAttempt => ({
   ...payment,
   hasSessionChanged: watchSession(),
-  place,
+  screenKey,
   awaitsPage: false,
   hasFailedBefore: false,
 });
@@ -92,7 +92,7 @@ export const startPayment =
         isCharging: false,
         isReleased: false,
       },
-      getPlace(nav),
+      getScreenKey(nav),
     );
     keepPayment(attempt);
     dispatch(guestCardDetails(null));

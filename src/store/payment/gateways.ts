@@ -2,7 +2,6 @@ import {onlyNumbers} from '@/utils/format';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {getCurrentRouteName} from '../nav/model';
-import * as ordersService from '../order/service';
 import {PAYMENT_STATUS} from '../order/status';
 import type {Thunk} from '../types';
 
@@ -13,6 +12,7 @@ import {keepPayment} from './openPayments';
 import {awaitOutcome} from './outcome';
 import {getIngenicoBodyRequest, getIngenicoBodyUrls, ingenico3DSv2} from './requestBodies';
 import {getPayment, sendPayment} from './requests';
+import * as paymentService from './service';
 import type {PaymentAttempt, PaymentInput} from './types';
 import {addPaymentProcessingId, tokenizeCard} from './values';
 
@@ -60,7 +60,7 @@ export const ingenicoStartPayment =
         const requestBody = cardId
           ? {card_id: cardId, ingenico_parameters: browser, urls: getIngenicoBodyUrls()}
           : getIngenicoBodyRequest(createCard, browser);
-        return ordersService.ingenicoStartPayment({orderId, requestBody, cardId});
+        return paymentService.ingenicoStartPayment({orderId, requestBody, cardId});
       }),
     );
     const payment = getPayment(await request);
@@ -76,7 +76,7 @@ export const ingenicoStartPayment =
 /** A saved card in Chile is charged without a page. */
 export const cardStartPayment = (attempt: PaymentAttempt): Step =>
   charge(attempt, () =>
-    ordersService.cardStartPayment({orderId: attempt.orderId, cardId: onlyNumbers(attempt.method)}),
+    paymentService.cardStartPayment({orderId: attempt.orderId, cardId: onlyNumbers(attempt.method)}),
   );
 
 export const powertranzStartPayment =
@@ -84,7 +84,7 @@ export const powertranzStartPayment =
   async (dispatch, getState) => {
     dispatch(addPaymentProcessingId(attempt.orderId));
     const request = () =>
-      ordersService.powertranzStartPayment({
+      paymentService.powertranzStartPayment({
         orderId: attempt.orderId,
         creditCardCode: extra,
         cardId: onlyNumbers(attempt.method),
@@ -101,7 +101,7 @@ export const powertranzConfirmPayment =
   (attempt: PaymentAttempt, token: unknown): Step =>
   async dispatch => {
     dispatch(leave(attempt, 'OnlinePayment'));
-    const request = dispatch(sendPayment(attempt, () => ordersService.onlineConfirm(String(token ?? ''))));
+    const request = dispatch(sendPayment(attempt, () => paymentService.onlineConfirm(String(token ?? ''))));
     const order = await dispatch(awaitOutcome(attempt, {charge: request}));
     if (!attempt.hasSessionChanged()) dispatch(showOrders(attempt));
     dispatch(onConfirmOnlinePayment(attempt, order?.payment_status));
@@ -127,7 +127,7 @@ export const mercadoPagoConfirmPayment =
   (attempt: PaymentAttempt, formData: unknown): Step =>
   async (dispatch, getState, {nav}) => {
     const {orderId} = attempt;
-    await dispatch(charge(attempt, () => ordersService.mercadoPagoConfirmPayment({orderId, formData})));
+    await dispatch(charge(attempt, () => paymentService.mercadoPagoConfirmPayment({orderId, formData})));
     if (!attempt.hasFailedBefore || getCurrentRouteName(getState().nav) !== 'OnlinePayment') return;
     attempt.awaitsPage = true;
     keepPayment(attempt, {isCharging: false});
@@ -141,6 +141,6 @@ export const sinpeMovilConfirmPayment =
     const {orderId} = attempt;
     dispatch(addPaymentProcessingId(orderId));
     return dispatch(
-      charge(attempt, () => ordersService.sinpeMovilConfirmPayment({orderId, identificationNumber: extra})),
+      charge(attempt, () => paymentService.sinpeMovilConfirmPayment({orderId, identificationNumber: extra})),
     );
   };

@@ -1,10 +1,10 @@
-import * as ordersService from '../order/service';
 import type {Thunk} from '../types';
 
 import {endPayment, goToOnlinePayment, onConfirmOnlinePayment, showOrders} from './endings';
 import {awaitOutcome, type Evidence} from './outcome';
 import {c2pRequestBody} from './requestBodies';
 import {getPayment, type PaymentRequest, sendPayment} from './requests';
+import * as paymentService from './service';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId} from './values';
 
@@ -36,20 +36,20 @@ const startOnPage =
 
 export const onlineStartPayment = (attempt: PaymentAttempt): Step =>
   startOnPage(attempt, () =>
-    ordersService.onlineStartPayment({orderId: attempt.orderId, paymentMethod: attempt.method}),
+    paymentService.onlineStartPayment({orderId: attempt.orderId, paymentMethod: attempt.method}),
   );
 
 export const applePayStartPayment = (attempt: PaymentAttempt): Step =>
-  startOnPage(attempt, () => ordersService.applePayStartPayment({orderId: attempt.orderId}));
+  startOnPage(attempt, () => paymentService.applePayStartPayment({orderId: attempt.orderId}));
 
 export const c2pStartPayment = (attempt: PaymentAttempt): Step =>
   startOnPage(attempt, async () =>
-    ordersService.c2pStartPayment({orderId: attempt.orderId, requestBody: await c2pRequestBody()}),
+    paymentService.c2pStartPayment({orderId: attempt.orderId, requestBody: await c2pRequestBody()}),
   );
 
 export const onlineConfirmPayment =
   (attempt: PaymentAttempt, token: unknown): Step =>
   dispatch => {
     dispatch(showOrders(attempt));
-    return dispatch(charge(attempt, () => ordersService.onlineConfirm(String(token ?? ''))));
+    return dispatch(charge(attempt, () => paymentService.onlineConfirm(String(token ?? ''))));
   };

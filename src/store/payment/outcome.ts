@@ -1,8 +1,9 @@
 import {wait} from '@/platform/api/poller';
 import {within} from '@/utils/within';
 
+import {isJobPending} from '../order/jobs';
 import {isOrderingSelector} from '../order/selectors';
-import {findOrder, isJobPending} from '../order/service';
+import {findOrder} from '../order/service';
 import {orderStatus, PAYMENT_STATUS} from '../order/status';
 import type {RawOrder} from '../order/types';
 import type {Thunk} from '../types';

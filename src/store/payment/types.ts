@@ -44,7 +44,7 @@ export interface StoredPayment {
 export interface PaymentAttempt extends StoredPayment {
   readonly hasSessionChanged: () => boolean;
   /** The screen on which the flow last left the customer. */
-  place: string;
+  screenKey: string;
   /** The gateway's page is open and hasn't reported a result yet. */
   awaitsPage: boolean;
   /** The order may still show the refusal of an earlier card. */

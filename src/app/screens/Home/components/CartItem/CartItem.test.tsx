@@ -4,7 +4,7 @@ import store, {creators} from '@/store';
 import {actions as cartActions} from '@/store/cart/actionTypes';
 import {REVIEW_DELAY} from '@/store/cart/reopenReview';
 import type {CartItem as Line} from '@/store/cart/types';
-import {getPlace} from '@/store/nav/model';
+import {getScreenKey} from '@/store/nav/model';
 
 import {added, giftCard, HAM, offer, pizza, product} from '../../../../../../test/cartLines';
 import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
@@ -121,7 +121,7 @@ describe('modifying a combo', () => {
     show(combo);
     await press('Personalizar');
 
-    act(() => void leave(getPlace(store.getState().nav)));
+    act(() => void leave(getScreenKey(store.getState().nav)));
     await act(() => jest.advanceTimersByTimeAsync(REVIEW_DELAY));
 
     expect(getShownRoute()?.name).toBe(route);

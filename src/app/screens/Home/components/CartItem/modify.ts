@@ -4,7 +4,7 @@ import {EVENTS} from '@/store/analytics/events';
 import {getPromoSellingLocation, isModalLocationCheckout} from '@/store/analytics/locations';
 import {getItems} from '@/store/cart/selectors';
 import type {CartItem} from '@/store/cart/types';
-import {getPlace} from '@/store/nav/model';
+import {getScreenKey} from '@/store/nav/model';
 import {shouldShowOrderBuilder} from '@/store/settings/flags';
 import type {Thunk} from '@/store/types';
 
@@ -17,7 +17,7 @@ export const modifyCartItem =
   (line: CartItem, index: number): Thunk<Promise<void>> =>
   async (dispatch, getState, {analytics, nav, order}) => {
     const {name = '', offerId, groupProducts, halves, category} = line;
-    const place = getPlace(getState().nav);
+    const screenKey = getScreenKey(getState().nav);
     const page = getPromoSellingLocation(getState().nav);
     const isCustom = isCustomCategory(category);
     if (!isCustom) {
@@ -33,7 +33,7 @@ export const modifyCartItem =
     // Meanwhile the customer may have left, or deleted this line or one above it.
     const lines = getItems(getState());
     const cartIndex = findLineIndex(lines, line, index);
-    if (!isSold || cartIndex < 0 || getPlace(getState().nav) !== place) return;
+    if (!isSold || cartIndex < 0 || getScreenKey(getState().nav) !== screenKey) return;
 
     // The editor returns to the checkout only if that is still open: the way there checks the minimum and the hours.
     const backToReview = !isModalLocationCheckout(getState().nav);

@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react';
 
 import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
-import {findRoute, getPlace} from '@/store/nav/model';
+import {findRoute, getScreenKey} from '@/store/nav/model';
 import type {OrderItem} from '@/store/order/types';
 
 import {giftCard, product} from '../../../../../../test/cartLines';
@@ -39,7 +39,7 @@ it('asks for the age before it repeats an order with beer, and goes on once it i
   const {store, creators, cart, repeat} = await openMenu();
 
   repeat([WATER, BEER]);
-  const question = findRoute(store.getState().nav, getPlace(store.getState().nav))!;
+  const question = findRoute(store.getState().nav, getScreenKey(store.getState().nav))!;
   expect(question.name).toBe('Modal');
   expect(store.getState().cart.pricesLoading).toBe(false);
 
@@ -99,7 +99,7 @@ describe('after a refused payment', () => {
     const {prices} = store.getState().cart;
     retry();
     expect(store.getState().cart.prices).toBe(prices);
-    expect(findRoute(store.getState().nav, getPlace(store.getState().nav))!.name).toBe('Cart');
+    expect(findRoute(store.getState().nav, getScreenKey(store.getState().nav))!.name).toBe('Cart');
   });
 
   it('puts the order back into a cart that has been emptied, gift cards too', async () => {

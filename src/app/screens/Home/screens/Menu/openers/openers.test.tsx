@@ -2,7 +2,7 @@ import '@/config/i18n';
 import store, {creators} from '@/store';
 import {dialogTypes} from '@/store/dialog/types';
 import type {SelectedMenuItem} from '@/store/menu/types';
-import {findRoute, getPlace} from '@/store/nav/model';
+import {findRoute, getScreenKey} from '@/store/nav/model';
 import {actions as settingsActions} from '@/store/settings/actions';
 
 import {menuItem, menuVariant, promotion} from '../../../../../../../test/menuRecords';
@@ -18,7 +18,7 @@ const water = menuItem(2, {name: 'Agua'});
 const sauce = menuItem(3, {name: 'Salsa'});
 const wings = menuItem(4, {name: 'Alitas'}, {variants: [{...menuVariant(3, 4000), menuableType: 'Complement'}]});
 
-const shownRoute = () => findRoute(getState().nav, getPlace(getState().nav))!;
+const shownRoute = () => findRoute(getState().nav, getScreenKey(getState().nav))!;
 /** The shown card's name, or else the shown screen's. */
 const shown = () => {
   const {name, params} = shownRoute();

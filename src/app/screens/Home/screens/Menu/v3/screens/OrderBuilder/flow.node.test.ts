@@ -1,5 +1,5 @@
 import type {SimpleDialogContent} from '@/store/dialog/simple';
-import {findRoute, findRouteByName, getCurrentRouteName, getPlace} from '@/store/nav/model';
+import {findRoute, findRouteByName, getCurrentRouteName, getScreenKey} from '@/store/nav/model';
 
 import {until} from '../../../../../../../../../test/until';
 import {type Shop, withCart} from '../../../../../../../../../test/withCart';
@@ -29,7 +29,7 @@ const openBuilder = async (groups = [SIDES, DRINKS]) => {
   dispatch(creators.nav.navigate('OrderBuilder', {offerId: 501, currentStep: 0, title: 'Combo Duo'}));
   await dispatch(creators.offer.getOffer(501));
 
-  const card = () => findRoute(getState().nav, getPlace(getState().nav))?.params?.content;
+  const card = () => findRoute(getState().nav, getScreenKey(getState().nav))?.params?.content;
   const monitor = () => (card() as {props: {actions?: MonitorActions}} | undefined)?.props.actions;
   return {
     monitor: () => monitor()!,

@@ -65,7 +65,7 @@ it('opens the chosen variant in the classic steps beside the order builder, with
   await button(page, 'Saltar').click();
 
   await button(page, /Pepperoni/).click();
-  await page.getByText('Vegetariana').click();
+  await page.getByText('Vegetariana').filter({visible: true}).click();
   await button(page, /Vegetariana/).waitFor();
   await control.force({path: '/pizzas/110', status: 500});
   await button(page, /Siguiente.*15,00/).click();

@@ -146,7 +146,8 @@ export const endLatePayment =
 const abandonPage =
   (attempt: PaymentAttempt): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart}) => {
-    dispatch(cart.orderLoading());
+    // With its lines out of the cart, it is the next order that the checkout belongs to.
+    if (!attempt.isReleased) dispatch(cart.orderLoading());
     const status = (await dispatch(awaitOutcome(attempt, {looks: 1})))?.payment_status;
     if (status === PAYMENT_STATUS.COMPLETED) return dispatch(onConfirmOnlinePayment(attempt, status));
     dispatch(endPayment(attempt));

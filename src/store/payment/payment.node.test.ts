@@ -428,6 +428,20 @@ describe("the back end's record of the order decides", () => {
     });
   });
 
+  it('after the customer has left an unpaid page without a network, and then closed the app', async () => {
+    await checkOut('cl', 'webpay');
+    await start();
+    await force(LAST_ORDER, {status: 500, times: 60});
+    app.store.dispatch(app.creators.nav.back());
+    void app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    await until(() => !state().cart.loadingOrder);
+    expect(await outcome()).toMatchObject({hasCart: false});
+
+    await restart();
+    await until(() => state().cart.prices.items.length === 2);
+    expect(state().cart.loadingOrder).toBe(false);
+  });
+
   describe('while a charge is open, its cart cannot be paid again', () => {
     const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
     const isPayable = () => !state().cart.loadingOrder && state().cart.prices.items.length > 0;

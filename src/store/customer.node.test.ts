@@ -7,7 +7,11 @@ import {type Shop, withCart} from '../../test/withCart';
 import {findRouteByName, getCurrentRouteName} from './nav/model';
 
 let shop: Shop;
-withCart(opened => (shop = opened));
+let getCompanies: typeof import('./auth/companies').getCompanies;
+withCart(
+  opened => (shop = opened),
+  () => ({getCompanies} = require('./auth/companies')),
+);
 
 const PEPPERONI = pizza(1103);
 const STICKS = product(210, {withLoyalty: true});
@@ -105,7 +109,7 @@ it("sends no member's pizza to the door of the one before", async () => {
 
 it('shows no member the account of one whose session has ended', async () => {
   await signIn('ana');
-  await shop.dispatch(shop.creators.auth.getCompanies());
+  await shop.dispatch(getCompanies());
   await until(() => state().auth.cards.length && state().auth.addresses.length);
 
   for (const path of ['/users/cards', '/addresses']) await shop.control.force({path, status: 500});

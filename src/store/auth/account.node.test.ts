@@ -7,15 +7,20 @@ import type {RouteName} from '../nav/routes';
 
 const ANA = 'ana@sandbox.test';
 
-let sandbox: Awaited<ReturnType<typeof withApp>>;
-let {store, creators, auth: service} = {} as typeof sandbox;
+const load = () => ({
+  companies: require('./companies') as typeof import('./companies'),
+  usedCoupons: require('./usedCoupons') as typeof import('./usedCoupons'),
+});
+
+let sandbox: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
+let {store, creators, auth: service, companies, usedCoupons} = {} as typeof sandbox;
 
 afterEach(() => sandbox.close());
 
 /** Ana, signed in, with these screens open above the home screen. */
 const start = async (screens: RouteName[] = [], country?: Parameters<typeof withApp>[0]) => {
-  sandbox = await withApp(country);
-  ({store, creators, auth: service} = sandbox);
+  sandbox = await withApp(country, load);
+  ({store, creators, auth: service, companies, usedCoupons} = sandbox);
   await sandbox.control.options({job_pending: 0});
   await service.authService.login({Username: ANA, Password: PASSWORD});
   store.dispatch(creators.auth.getUserInfo({redirect: false}));
@@ -262,7 +267,7 @@ describe('the companies', () => {
 
   it('change with the form, which closes then', async () => {
     await start(['MyCompanies', 'CompanyForm']);
-    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
+    await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
     await until(() => getTypes().length === 3);
     expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies']);
     expect((await getBodies('POST', '/users/companies'))[0]).toEqual({
@@ -275,9 +280,9 @@ describe('the companies', () => {
     });
 
     const {id} = store.getState().auth.companies.at(-1)!;
-    await store.dispatch(creators.auth.editCompany({id, ...company, identificationType: 'RUN'}));
+    await store.dispatch(companies.editCompany({id, ...company, identificationType: 'RUN'}));
     await until(() => getTypes().includes('RUN'));
-    await store.dispatch(creators.auth.deleteCompany(id));
+    await store.dispatch(companies.deleteCompany(id));
     await until(() => getTypes().length === 2);
   });
 
@@ -287,7 +292,7 @@ describe('the companies', () => {
   ])('name the new main one before a modal closes, which it does only for the form: %s', async (shown, route) => {
     await start();
     store.dispatch(creators.nav.navigate('Modal', {content: 'form'}));
-    const saving = store.dispatch(creators.auth.editCompany({id: 302, active: true}));
+    const saving = store.dispatch(companies.editCompany({id: 302, active: true}));
     store.dispatch(creators.nav.navigate('Modal', {content: shown}));
     await saving;
 
@@ -298,7 +303,7 @@ describe('the companies', () => {
   it("change the one that orders are billed to even if the user can't be reloaded", async () => {
     await start();
     await force('GET', '/users/me', {status: 500, times: 0});
-    const {editCompany, deleteCompany} = creators.auth;
+    const {editCompany, deleteCompany} = companies;
     const billed = [];
     for (const change of [editCompany({id: 302, active: true}), deleteCompany(301), deleteCompany(302)]) {
       await store.dispatch(change);
@@ -310,7 +315,7 @@ describe('the companies', () => {
   it('stay as they are when that fails, and the customer is told', async () => {
     await start(['MyCompanies', 'CompanyForm']);
     await force('POST', '/users/companies', {status: 500});
-    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
+    await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
     expect(getMessage()).toMatch(/servidor/);
     expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies', 'CompanyForm']);
   });
@@ -318,9 +323,9 @@ describe('the companies', () => {
 
 it('lists the used coupons page by page', async () => {
   await start();
-  await store.dispatch(creators.auth.getCoupons());
+  await store.dispatch(usedCoupons.getCoupons());
   expect(store.getState().auth.coupons).toMatchObject({page: {length: 5}, nextPage: 2});
-  await Promise.all([2, 2].map(page => store.dispatch(creators.auth.getCoupons(page))));
+  await Promise.all([2, 2].map(page => store.dispatch(usedCoupons.getCoupons(page))));
   const codes = store.getState().auth.coupons!.page.map(({code}) => code);
   expect([codes.length, new Set(codes).size]).toEqual([7, 7]);
   expect(store.getState().auth.coupons?.nextPage).toBeNull();

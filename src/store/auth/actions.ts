@@ -1,13 +1,11 @@
 import account from './account';
 import addresses from './addresses';
 import cards from './cards';
-import companies from './companies';
 import deepLinks from './deepLinks';
 import login from './login';
 import logout from './logout';
 import signInHere from './signInHere';
 import startUp from './startUp';
-import usedCoupons from './usedCoupons';
 
 export {actions, targets} from './actionTypes';
 
@@ -18,8 +16,6 @@ export const actionCreators = {
   ...account,
   ...addresses,
   ...cards,
-  ...companies,
-  ...usedCoupons,
   ...deepLinks,
   ...signInHere,
 };

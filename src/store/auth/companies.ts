@@ -1,3 +1,5 @@
+// Only the companies' screens need these, so they stay out of the first bundle.
+
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';
@@ -10,7 +12,7 @@ import {getIdentificationType} from './normalisers';
 import {authService} from './service';
 import type {Company, CompanyValues, RawCompany} from './types';
 
-const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
+export const getCompanies = (): FetchingAction<undefined, RawCompany[]> =>
   fetching({
     type: actions.GET_COMPANIES,
     service: authService.getCompanies,
@@ -64,17 +66,15 @@ const changeCompany =
     return response;
   };
 
-const createCompany = (form: CompanyValues) =>
+export const createCompany = (form: CompanyValues) =>
   changeCompany({type: actions.CREATE_COMPANY, service: authService.createCompany, payload: denormalizeCompany(form)});
 
-const editCompany = (form: CompanyValues & {id: number}) =>
+export const editCompany = (form: CompanyValues & {id: number}) =>
   changeCompany({
     type: actions.UPDATE_COMPANY,
     service: authService.editCompany,
     payload: {company: denormalizeCompany(form), id: form.id},
   });
 
-const deleteCompany = (id: number) =>
+export const deleteCompany = (id: number) =>
   changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id}, id);
-
-export default {getCompanies, createCompany, editCompany, deleteCompany};

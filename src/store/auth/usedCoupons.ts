@@ -1,3 +1,5 @@
+// Only the coupons' screen needs this, so it stays out of the first bundle.
+
 import {camelKeys} from '@/utils/keys';
 import {reduceDuplicatesByKey} from '@/utils/lists';
 
@@ -15,7 +17,7 @@ const addPage = ({data}: ApiResponse<RawUsedCoupons>, page: number, {auth: {coup
 };
 
 /** Loads the coupons that the member has used. */
-const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
+export const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
   fetching({
     type: actions.GET_COUPONS,
     service: authService.getCoupons,
@@ -24,5 +26,3 @@ const getCoupons = (page = 1): FetchingAction<number, RawUsedCoupons> =>
     payload: page,
     successSelector: (response, state) => addPage(response, page, state),
   });
-
-export default {getCoupons};

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
-import auth from '@/store/auth/actions';
+import {createCompany, deleteCompany, editCompany} from '@/store/auth/companies';
 import type {CompanyValues} from '@/store/auth/types';
 import type {ApiResponse, Thunk} from '@/store/types';
 
@@ -22,12 +22,12 @@ const CompanyForm = ({params: {company}}: Pick<ScreenProps<'CompanyForm'>, 'para
   });
 
   const save = (values: CompanyValues) =>
-    send('saving', company ? auth.editCompany({...values, id: company.id}) : auth.createCompany(values));
+    send('saving', company ? editCompany({...values, id: company.id}) : createCompany(values));
 
   return (
     <CompanyFormView
       company={company}
-      onDelete={id => send('deleting', auth.deleteCompany(id))}
+      onDelete={id => send('deleting', deleteCompany(id))}
       onSave={save}
       status={status}
     />

@@ -4,7 +4,7 @@ import {lazyComponent} from '@/app/components/lazyComponent';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import auth from '@/store/auth/actions';
+import {getCompanies} from '@/store/auth/companies';
 import type {Company} from '@/store/auth/types';
 
 import {MyCompaniesView} from './MyCompaniesView';
@@ -38,7 +38,7 @@ const CompanyList = ({isOpening = false}: {isOpening?: boolean}) => {
       error={error}
       loading={loading || isOpening}
       onOpenForm={openForm}
-      onRetry={() => void dispatch(auth.getCompanies())}
+      onRetry={() => void dispatch(getCompanies())}
     />
   );
 };
@@ -50,7 +50,7 @@ const MyCompanies = () => {
   const [isOpening, setOpening] = useState(true);
 
   useEffect(() => {
-    void dispatch(auth.getCompanies()).then(() => setOpening(false));
+    void dispatch(getCompanies()).then(() => setOpening(false));
     CompanyForm.preload();
   }, [dispatch]);
 

@@ -46,8 +46,9 @@ export const isCartLocked = (state: RootState): boolean => {
   return state.cart.pricesLoading && !isReplaceable;
 };
 
-/** Every edit sets `updatedAt`, and only emptying the cart resets it. */
-const isCleared = ({cart}: RootState) => cart.updatedAt === null;
+/** Whether the cart was emptied or got other lines meanwhile. Every edit sets `updatedAt`, and only emptying resets it. */
+const isReplaced = (state: RootState, atStart: RootState) =>
+  state.cart.updatedAt === null || getItems(state) !== getItems(atStart);
 
 const codeOf = ({cart}: RootState) => cart.coupon || null;
 
@@ -97,7 +98,7 @@ const checkCoupon = (response: ApiResponse<RawPrices>, state: RootState): ApiRes
 
 /**
  * Has the lines priced and stores the result. If the code or the menu changes meanwhile, they are priced again. The
- * response is stale if the cart was emptied, the customer changed or another request took over.
+ * response is stale if the cart was emptied or filled anew, the customer changed or another request took over.
  */
 export const priceLines =
   (lines: readonly CartItem[], options: EditOptions): Thunk<Promise<ApiResponse<RawPrices>>> =>
@@ -127,7 +128,7 @@ export const priceLines =
           payload: request,
           latest: true,
           perCustomer: true,
-          isStale: state => isCleared(state) || isOutdated(state),
+          isStale: state => isReplaced(state, atStart) || isOutdated(state),
           successSelector: ({data}, state) => {
             const prices = normalizeCartResponse(data, items);
             return {
@@ -148,7 +149,7 @@ export const priceLines =
           },
         }),
       );
-      const isStillWanted = running === choice && !hasSessionChanged() && !isCleared(getState());
+      const isStillWanted = running === choice && !hasSessionChanged() && !isReplaced(getState(), atStart);
       return isStaleResponse(response) && isStillWanted ? await dispatch(priceLines(lines, options)) : response;
     } finally {
       unlock();

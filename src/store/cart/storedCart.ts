@@ -5,8 +5,10 @@ import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {hasScheduleClearCart} from './expiry';
+import {countUnits} from './helpers';
 import {getCart} from './service';
-import type {CartValues, Prices} from './types';
+import type {CartItem, CartValues, Prices} from './types';
+import {saveCart} from './updateCart';
 import {clearCart} from './values';
 
 type StoredCart = Partial<CartValues> & {prices: Prices};
@@ -80,8 +82,38 @@ const getStoredCart =
     );
   };
 
+interface LinesOrigin extends Pick<Prices, 'pricedFor'> {
+  code?: string | null;
+}
+
+/**
+ * Replaces the cart's lines without waiting for the back end, whose failure would lose them. They cost what they did before
+ * until it has priced them, at the latest when the cart is opened.
+ */
+const setLines =
+  (items: CartItem[], {pricedFor, code = null}: LinesOrigin): Thunk =>
+  (dispatch, getState, {cart, loyalties}) => {
+    const sum = (key: 'total' | 'subtotal' | 'discount' | 'pointsSpent') =>
+      items.reduce((total, line) => total + (line[key] ?? 0), 0);
+    const prices: Prices = {
+      items,
+      appliedPromos: [],
+      currency: getState().cart.prices.currency,
+      quantity: countUnits(items),
+      pointsSpent: sum('pointsSpent'),
+      subtotal: sum('subtotal'),
+      discount: sum('discount'),
+      total: sum('total'),
+      pricedFor,
+    };
+    dispatch({type: actions.GET_STORED_CART, payload: {prices, coupon: code, updatedAt: new Date(), pricedAt: null}});
+    dispatch(saveCart());
+    dispatch(loyalties.reestablishUnconfirmedPoints());
+    void dispatch(cart.refreshPrices({isQuiet: true}));
+  };
+
 const setUp = (): Thunk => (dispatch, getState) => {
   if (hasScheduleClearCart(getState().cart.updatedAt)) dispatch(clearCart());
 };
 
-export default {getStoredCart, setUp};
+export default {getStoredCart, setLines, setUp};

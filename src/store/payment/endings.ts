@@ -70,13 +70,12 @@ const unlockCheckout =
 export const endPayment =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, _getState, {dialog}) => {
-    const {orderId, prices, notice, added: beside} = attempt;
+    const {orderId, notice} = attempt;
     dropPayment(attempt);
     dispatch(cleanPaymentProcessingId([orderId]));
     if (!attempt.isReleased) dispatch(unlockCheckout());
     if (notice) dispatch(dialog.closeDialog(0, notice));
-    if (attempt.isReleased && !attempt.hasSessionChanged())
-      dispatch(putBack(prices.items, {code: prices.pricedFor?.code, beside}));
+    if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(attempt));
     attempt.isReleased = false;
   };
 
@@ -90,29 +89,24 @@ const spendPoints =
     if (isReleased) dispatch(loyalties.reestablishUnconfirmedPoints());
   };
 
-/**
- * Takes the order's lines out of the cart, and the customer to the orders. What they have added since comes back once the
- * dialog has closed, which a failure to price it would replace.
- */
+/** Takes the order's lines out of the cart, and the customer to the orders. */
 const releaseCart =
   (attempt: PaymentAttempt, shown: DialogDescriptor): Thunk =>
-  (dispatch, getState, {cart, delivery, dialog}) => {
-    const added = getUnpaidLines(getState().cart.prices.items, attempt.prices.items);
-    attempt.added = added;
+  (dispatch, _getState, {delivery, dialog}) => {
     void dispatch(delivery.clearSlot());
-    shown.onRemoved = () => dispatch(putBack(added));
     dispatch(dialog.showDialog(shown));
     dispatch(showOrders(attempt));
-    dispatch(cart.clearCart());
+    dispatch(removeOrderedLines(attempt.prices.items));
     dispatch(unlockCheckout());
   };
 
 /** Tells the customer that the outcome is still open. Once it takes long, they can order something else. */
 export const showPaymentCheck =
   (attempt: PaymentAttempt, takesLong: boolean): Thunk =>
-  (dispatch, _getState, {dialog}) => {
+  (dispatch, getState, {dialog}) => {
     attempt.notice = getDialog(dialogNames.PAYMENT_CHECK);
-    if (takesLong) keepPayment(attempt, {isReleased: true});
+    const added = getUnpaidLines(getState().cart.prices.items, attempt.prices.items);
+    if (takesLong) keepPayment(attempt, {isReleased: true, added});
     dispatch(takesLong ? releaseCart(attempt, attempt.notice) : dialog.showDialog(attempt.notice));
   };
 

@@ -10,14 +10,17 @@ let attempts: PaymentAttempt[] = [];
 
 const keep = (next: readonly PaymentAttempt[]) => {
   attempts = next.filter(({hasSessionChanged}) => !hasSessionChanged());
-  const stored = attempts.map(({orderId, method, prices, pointsLeft, isCharging, isReleased}): StoredPayment => ({
-    orderId,
-    method,
-    prices,
-    pointsLeft,
-    isCharging,
-    isReleased,
-  }));
+  const stored = attempts.map(
+    ({orderId, method, prices, pointsLeft, isCharging, isReleased, added}): StoredPayment => ({
+      orderId,
+      method,
+      prices,
+      pointsLeft,
+      isCharging,
+      isReleased,
+      added,
+    }),
+  );
   void storage.set(KEY, stored);
 };
 

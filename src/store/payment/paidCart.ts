@@ -1,11 +1,21 @@
 import {isSameCartItem} from '../cart/identity';
-import {addCartItem} from '../cart/listOperations';
+import {addOptimizedCartItem} from '../cart/listOperations';
 import type {CartItem} from '../cart/types';
-import type {CartUpdate} from '../cart/updateCart';
 import type {Thunk} from '../types';
+
+import type {StoredPayment} from './types';
 
 /** A special price depends on the other lines, so it may have come or gone since the order. */
 const atUsualPrice = ({appliedPromos: _promos, quantity = 1, ...line}: CartItem) => ({...line, quantity});
+
+/** The amounts are those of the whole line. */
+const takeOff = (line: ReturnType<typeof atUsualPrice>, units: number) => {
+  const share = (line.quantity - units) / line.quantity;
+  line.quantity -= units;
+  for (const key of ['total', 'subtotal', 'discount', 'pointsSpent'] as const) {
+    if (line[key]) line[key] *= share;
+  }
+};
 
 /** What the customer has added to the cart since they ordered `paid`. */
 export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartItem[]): CartItem[] => {
@@ -13,39 +23,30 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
   for (const item of paid.map(atUsualPrice)) {
     for (const line of left.filter(candidate => isSameCartItem(candidate, item))) {
       const units = Math.min(line.quantity, item.quantity);
-      line.quantity -= units;
+      if (!units) continue;
+      takeOff(line, units);
       item.quantity -= units;
     }
   }
   return left.filter(({quantity}) => quantity > 0);
 };
 
-interface PutBackOptions {
-  code?: string | null;
-  /** What may already be in the cart. Anything else belongs to another order, which stays as it is. */
-  beside?: readonly CartItem[];
-}
-
-/** Fills the emptied cart with lines that weren't part of the order, or with those of an order that wasn't paid. */
+/** Fills the cart with the lines of an order that wasn't paid, unless the customer has begun another one. */
 export const putBack =
-  (lines: CartItem[], {code, beside = []}: PutBackOptions = {}): Thunk =>
+  ({prices: {items, pricedFor}, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
-    if (lines.length === 0) return;
-    const add: CartUpdate = async () => {
-      const present = getState().cart.prices.items;
-      if (getUnpaidLines(present, beside).length > 0) return false;
-      if (code) dispatch(cart.setCouponFromQrCode(code));
-      const all = present.reduce((kept, item) => addCartItem({item, quantity: item.quantity}, kept), lines);
-      return dispatch(cart.replaceCartItems(all));
-    };
-    void dispatch(cart.queueEdit(add));
+    const present = getState().cart.prices.items;
+    if (getUnpaidLines(present, added).length > 0) return;
+    const all = present.reduce((kept, line) => addOptimizedCartItem(line, kept), items);
+    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code}));
   };
 
 /** Takes an order's lines out of the cart, and leaves what the customer has added since. */
 export const removeOrderedLines =
   (ordered: readonly CartItem[]): Thunk =>
   (dispatch, getState, {cart}) => {
-    const added = getUnpaidLines(getState().cart.prices.items, ordered);
+    const {items, pricedFor} = getState().cart.prices;
+    const added = getUnpaidLines(items, ordered);
     dispatch(cart.clearCart());
-    dispatch(putBack(added));
+    if (added.length > 0) dispatch(cart.setLines(added, {pricedFor}));
   };

@@ -414,6 +414,18 @@ describe("the back end's record of the order decides", () => {
       expect(state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity])).toEqual(expected);
     });
 
+    it('refused, with everything in the cart although the app was closed and prices fail', async () => {
+      await returnWithoutResult(WATER);
+      await force('/shopping_carts/prices', {status: 500, times: 3});
+      await restart();
+      await settle('failed');
+      await until(() => state().cart.prices.items.length === 3);
+      expect(state().cart.prices).toMatchObject({
+        quantity: 3,
+        items: [FAMILY_PIZZA, COLA, WATER].map(menuableId => ({menuableId})),
+      });
+    });
+
     it.each([
       ['completed', {dialog: 'orderCreated', hasCart: false}],
       ['failed', {dialog: expect.stringMatching(/ Ingenico$/), hasCart: true}],

@@ -35,6 +35,8 @@ export interface StoredPayment {
   isCharging: boolean;
   /** The order's lines have left the cart, so that the customer can order others meanwhile. */
   isReleased: boolean;
+  /** What else was in the cart when they left it. */
+  added?: CartItem[];
 }
 
 /**
@@ -51,8 +53,6 @@ export interface PaymentAttempt extends StoredPayment {
   hasFailedBefore: boolean;
   /** The dialog that says that the outcome is open. */
   notice?: DialogDescriptor;
-  /** What else was in the cart when the order's lines left it. */
-  added?: CartItem[];
 }
 
 /** What a payment needs besides the order. It is read once, when the payment starts. */

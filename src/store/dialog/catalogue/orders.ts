@@ -161,7 +161,7 @@ export const orderCreated =
       goToPasswordInput: () =>
         store.dispatch((dispatch, _getState, {cart, nav}) => {
           dispatch(nav.navigate('GuestPasswordInput'));
-          dispatch(cart.clearCart());
+          if (!isOnline) dispatch(cart.clearCart());
         }),
     },
     onRemoved: () =>

@@ -118,6 +118,18 @@ it('shows no member the account of one whose session has ended', async () => {
   expect(state().auth).toMatchObject({addresses: [], cards: [], companies: []});
 });
 
+it.each([
+  ['ana', 'ingenico402'],
+  ['bea', null],
+])("leaves a member's card selected only for them: %s", async (next, expected) => {
+  await signIn('ana');
+  shop.dispatch(shop.creators.payment.updatePaymentMethod('ingenico402'));
+  shop.dispatch(shop.creators.auth.signInAgain());
+  await signIn(next);
+  await until(() => !state().auth.cardsLoading);
+  expect(state().payment.paymentMethod).toBe(expected);
+});
+
 it('lets a guest whose session is refused order as another one', async () => {
   await shop.signIn('guest');
   await shop.fill(PEPPERONI);

@@ -33,7 +33,7 @@ const followCustomer =
     void updateAdvertisingId();
     if (!isLoggedUserSelector(getState())) return;
 
-    void dispatch(auth.getCards());
+    void dispatch(auth.checkCards());
     void dispatch(auth.getUserAddresses());
     if (shouldShowLoyalty()) void dispatch(loyalties.getLoyaltyLevels());
   };

@@ -4,6 +4,7 @@ import {camelKeys} from '@/utils/keys';
 
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
+import {findSavedCard} from '../payment/methods';
 import type {ApiResponse, FetchingAction, PlainAction, StalenessRules, Thunk} from '../types';
 
 import {actions, clear, fetching, set, targets} from './actionTypes';
@@ -33,14 +34,14 @@ const restoreCard =
     if (card) dispatch(setCards([...others.slice(0, index), card, ...others.slice(index)]));
   };
 
-/** A deletion that has failed may have gone through even so. */
-const checkDeletion =
-  (id: number): Thunk<Promise<void>> =>
+/** Loads the cards, and selects none if the selected one isn't among them: it was deleted, or is another member's. */
+const checkCards =
+  (): Thunk<Promise<void>> =>
   async (dispatch, getState, {payment}) => {
     const {ok} = await dispatch(getCards());
-    if (!ok) return;
-    const isSelected = getState().payment.paymentMethod === getPaymentMethod(id);
-    if (isSelected && !getState().auth.cards.some(card => card.id === id)) dispatch(payment.updatePaymentMethod());
+    const selected = getState().payment.paymentMethod ?? '';
+    const isCard = selected.includes(CARD_TYPE) && selected !== CARD_TYPE;
+    if (ok && isCard && !findSavedCard(getState().auth.cards, selected)) dispatch(payment.updatePaymentMethod());
   };
 
 /** The card disappears at once, and comes back if it couldn't be deleted. */
@@ -64,7 +65,8 @@ const deleteCard =
 
     dispatch(restoreCard(id, cards));
     if (wasSelected && !getState().payment.paymentMethod) dispatch(payment.updatePaymentMethod(getPaymentMethod(id)));
-    void dispatch(checkDeletion(id));
+    // The deletion may have gone through even so.
+    void dispatch(checkCards());
     dispatch(showFailure(response));
     return response;
   };
@@ -128,6 +130,7 @@ const addPowertrazCard =
 
 export default {
   getCards,
+  checkCards,
   deleteCard,
   createCardInscription,
   cleanCardInscription,

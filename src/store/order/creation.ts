@@ -14,7 +14,7 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {getCurrentRouteName, getScreenKey} from '../nav/model';
 import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
-import {getAbandonedPayments} from '../payment/openPayments';
+import {mayBePaidAlready} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
 import {showSupportCallcenter} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
@@ -247,7 +247,7 @@ const validateOrder =
     ]);
     if (!isCurrent(attempt)) return;
 
-    const isPaymentOpen = getAbandonedPayments().length > 0;
+    const isPaymentOpen = mayBePaidAlready(getState().cart.prices.items);
     const user = getState().auth.currentUser;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (active && hasSessionEnded(active, getState())) {

@@ -1,3 +1,4 @@
+import {wait} from '@/platform/api/poller';
 import {removeNumbers} from '@/utils/format';
 import {LATE, within} from '@/utils/within';
 
@@ -30,6 +31,8 @@ import {guestCardDetails} from './values';
 const EXCEPTION_LOOKS = 10;
 /** The same after the customer has left the page, 15 seconds apart. */
 const ABANDONED_LOOKS = 20;
+/** How long the same cart isn't paid without a question after somebody has signed in or out. */
+const ABANDONED_MS = 300_000;
 /** How long a new order waits for the last look at an abandoned one. */
 const LAST_LOOK_MS = 5000;
 
@@ -118,6 +121,8 @@ const watchAbandoned =
   (attempt: PaymentAttempt): Thunk<Promise<void>> =>
   async dispatch => {
     const status = (await dispatch(awaitOutcome(attempt, {looks: ABANDONED_LOOKS, isQuiet: true})))?.payment_status;
+    // Nobody can ask for the outcome now, but the cart is still there.
+    if (attempt.hasSessionChanged()) await wait(ABANDONED_MS);
     // The next confirmation may have found out first.
     if (findPayment(attempt.orderId) !== attempt) return;
     if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));
@@ -153,7 +158,7 @@ const abandonPage =
     dispatch(endPayment(attempt));
     // Mercado Pago's form leaves it to the app to charge the card.
     const canStillBePaid = attempt.method !== PAYMENT_METHODS.MERCADO_PAGO && !isRefusal(status);
-    if (canStillBePaid && !attempt.hasSessionChanged()) void dispatch(watchAbandoned(attempt));
+    if (canStillBePaid) void dispatch(watchAbandoned(attempt));
   };
 
 /** The gateway's page has returned without a payment. `action` is the first segment of the return URL's path. */

@@ -1,27 +1,29 @@
 import {storage} from '@/platform/storage';
 import {isRecord} from '@/utils/records';
 
+import {isSameCartItem} from '../cart/identity';
+import type {CartItem} from '../cart/types';
+
 import type {PaymentAttempt, StoredPayment} from './types';
 
 const KEY = '@Payment:open';
 
-/** The payments whose outcome isn't known yet, the latest last. The device keeps them for the next start. */
+/** The payments whose outcome isn't known yet, the latest last. The device keeps this customer's for the next start. */
 let attempts: PaymentAttempt[] = [];
 
-const keep = (next: readonly PaymentAttempt[]) => {
-  attempts = next.filter(({hasSessionChanged}) => !hasSessionChanged());
-  const stored = attempts.map(
-    ({orderId, method, prices, pointsLeft, isCharging, isReleased, added}): StoredPayment => ({
-      orderId,
-      method,
-      prices,
-      pointsLeft,
-      isCharging,
-      isReleased,
-      added,
-    }),
-  );
-  void storage.set(KEY, stored);
+const toStored = ({
+  orderId,
+  method,
+  prices,
+  pointsLeft,
+  isCharging,
+  isReleased,
+  added,
+}: PaymentAttempt): StoredPayment => ({orderId, method, prices, pointsLeft, isCharging, isReleased, added});
+
+const keep = (next: PaymentAttempt[]) => {
+  attempts = next;
+  void storage.set(KEY, next.filter(({hasSessionChanged}) => !hasSessionChanged()).map(toStored));
 };
 
 const without = (attempt: PaymentAttempt) => attempts.filter(other => other !== attempt);
@@ -36,9 +38,19 @@ export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPaym
 /** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
 export const isCartBeingPaid = (): boolean => attempts.some(({isCharging, isReleased}) => isCharging && !isReleased);
 
-/** The payments whose pages the customer has left, with their lines still in the cart. */
+const isAbandoned = ({awaitsPage, isCharging, isReleased}: PaymentAttempt) => !awaitsPage && !isCharging && !isReleased;
+
+/** The payments whose pages this customer has left, with their lines still in the cart. */
 export const getAbandonedPayments = (): PaymentAttempt[] =>
-  attempts.filter(({isCharging, isReleased, hasSessionChanged}) => !isCharging && !isReleased && !hasSessionChanged());
+  attempts.filter(attempt => isAbandoned(attempt) && !attempt.hasSessionChanged());
+
+/** Whether an order of these lines may be charged beside an earlier one, also if somebody has signed in or out since. */
+export const mayBePaidAlready = (lines: readonly CartItem[]): boolean =>
+  getAbandonedPayments().length > 0 ||
+  attempts.some(
+    attempt =>
+      isAbandoned(attempt) && attempt.prices.items.some(paid => lines.some(line => isSameCartItem(line, paid))),
+  );
 
 export const dropPayment = (attempt: PaymentAttempt): void => keep(without(attempt));
 

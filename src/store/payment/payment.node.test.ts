@@ -1,6 +1,7 @@
 import type {CountryCode} from '@/config/country';
 
 import type {ForcedResponse} from '../../../sandbox/country';
+import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
 import {openGatewayPage} from '../../../test/gatewayPage';
@@ -500,6 +501,25 @@ describe("the back end's record of the order decides", () => {
       await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
       expect(await outcome()).toEqual(PAID);
       expect(await app.control.orders()).toHaveLength(1);
+    });
+
+    it.each([
+      ['cl', 'webpay', false],
+      ['es', 'ingenico', true],
+    ] as const)('unasked by whoever signs in after leaving such a page: %s, %s, as a guest: %s', async (...visit) => {
+      const [country, method, isGuest] = visit;
+      await checkOut(country, method, {isGuest});
+      await app.control.options({charge_seconds: 20});
+      await startAndPress('pay');
+      app.store.dispatch(app.creators.nav.back());
+      await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+
+      if (!isGuest) await app.store.dispatch(app.creators.auth.logout());
+      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      await app.store.dispatch(app.creators.auth.setActiveAddress(ADDRESS));
+      app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+      await app.store.dispatch(app.creators.order.validateOrder());
+      expect(state().dialog.dialogs[0]?.dialogContent?.message).toMatch(/se te cobrarán los dos/);
     });
 
     it.each([

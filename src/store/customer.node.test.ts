@@ -58,14 +58,18 @@ it("takes a member's rewards and code off the cart with them, and leaves the nex
   expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
 });
 
-it.each([PRICES, '/stores/*'])("leaves nobody a member's prices and rewards because %s fails at first", async path => {
+it.each<[string, object]>([
+  [PRICES, {status: 500}],
+  [PRICES, {body: ''}],
+  ['/stores/*', {status: 500}],
+])("leaves nobody a member's prices and rewards because %s gets %j at first", async (path, fault) => {
   await shop.dispatch(shop.creators.auth.initialLoading(false));
   await shop.control.change('users', 1, {loyalty_level: 2});
   await signIn('ana');
   await shop.fill(PEPPERONI, STICKS);
   const reduced = state().cart.prices.total;
 
-  await shop.control.force({path, status: 500, times: 2});
+  await shop.control.force({path, ...fault, times: 2});
   await shop.dispatch(shop.creators.auth.logout());
   await until(async () => {
     await shop.dispatch(shop.creators.settings.getOrderSettings());

@@ -1,5 +1,6 @@
 import type {Middleware} from 'redux';
 
+import {retryLater} from './apiSetup';
 import {isDigitalDispatchSelector} from './cart/selectors';
 import {currentChoiceSelector, pickUpPlacesSelector} from './delivery/selectors';
 import type {DispatchChoice} from './delivery/types';
@@ -21,22 +22,27 @@ const dueChoiceSelector = (state: RootState): DispatchChoice | null => {
 const isDueSelector = (state: RootState) =>
   Boolean(dueChoiceSelector(state)) && !state.delivery.formerChoice && !isOrderingSelector(state);
 
+/** Resolves to false if the back end has failed. */
 const followCart =
-  (): Thunk<Promise<void>> =>
+  (): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {delivery}) => {
     // The action that made it due may be one of several that belong together.
     await Promise.resolve();
     const state = getState();
     const choice = dueChoiceSelector(state);
-    if (!choice || !isDueSelector(state)) return;
+    if (!choice || !isDueSelector(state)) return true;
     const isDigital = isDigitalDispatchSelector(state);
     const ownChoice = isDigital ? currentChoiceSelector(state) : undefined;
     // By the time the menu arrives, the cart may hold something else.
     const inBackground = (now: RootState) => isDigitalDispatchSelector(now) === isDigital;
-    await dispatch(delivery.changeDelivery(choice, undefined, {inBackground, ownChoice}));
+    return dispatch(delivery.changeDelivery(choice, undefined, {inBackground, ownChoice}));
   };
 
-/** Switches to pick-up for a cart of gift cards, and back. What has failed is tried again after the next edit. */
+const follow = (): Thunk<Promise<void>> => async dispatch => {
+  if (!(await dispatch(followCart()))) await retryLater(() => dispatch(followCart()));
+};
+
+/** Switches to pick-up for a cart of gift cards, and back. */
 export const createGiftCardMiddleware = (): Middleware<unknown, RootState, Dispatch> => {
   let triedFor: RootState['cart']['prices'] | null = null;
 
@@ -48,7 +54,7 @@ export const createGiftCardMiddleware = (): Middleware<unknown, RootState, Dispa
       const dueFor = isDueSelector(state) ? state.cart.prices : null;
       if (dueFor !== triedFor) {
         triedFor = dueFor;
-        if (dueFor) void dispatch(followCart());
+        if (dueFor) void dispatch(follow());
       }
       return result;
     };

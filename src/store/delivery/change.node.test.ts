@@ -277,14 +277,15 @@ describe('with a gift card in the cart', () => {
     await settlesOn('in_store');
   });
 
-  it('tries again after the next edit if that fails', async () => {
-    await app.control.force({path: '/prices', status: 500});
+  it('tries again without a word if that fails', async () => {
+    await store.dispatch(creators.auth.initialLoading(false));
+    await app.control.force({path: '/prices', status: 500, times: 2});
     await fill(product(BROWNIE_ID));
-    await until(dialog);
-    expect(inForce().method).toBe('in_store');
-
-    await fill(product(BROWNIE_ID, {quantity: 2}));
-    await settlesOn('qz_delivery');
+    await until(async () => {
+      await store.dispatch(creators.settings.getOrderSettings());
+      return inForce().method === 'qz_delivery';
+    });
+    expect(dialog()).toBeUndefined();
   });
 
   it('still knows that choice after a look at the address screen, and at the next start', async () => {

@@ -133,14 +133,15 @@ type ChangeArgs = [
   next?: Pick<DeliveryChange, 'route' | 'inBackground' | 'ownChoice' | 'onApplied'>,
 ];
 
+/** Resolves to false if the back end has failed. */
 const makeChange =
-  (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<void>> =>
+  (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {cart, menu}) => {
     const state = getState();
     const change = {...next, choice, address};
     if (!needsCatalogue(state, choice)) {
       dispatch(confirmChange(change));
-      return;
+      return true;
     }
 
     dispatch(toggleChangeStoreLoading(true));
@@ -151,27 +152,29 @@ const makeChange =
     if (catalogue) await dispatch(cart.waitForEdits());
     // An address screen has opened or closed meanwhile, or another change has been applied.
     const {formerChoice, changeStoreLoading} = getState().delivery;
-    if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return;
+    if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return true;
     dispatch(toggleChangeStoreLoading(false));
 
     const isWanted = next.inBackground ?? (({nav}) => isShown(nav, getScreenKey(state.nav)));
-    if (!isWanted(getState())) return;
+    if (!isWanted(getState())) return true;
     if (catalogue) dispatch(validateChangeDelivery({...change, catalogue}, catalogue));
-    else dispatch(showFailureMessage(home.E9999()));
+    // Whoever hasn't asked for the change wouldn't know what has failed.
+    else if (!next.inBackground) dispatch(showFailureMessage(home.E9999()));
+    return Boolean(catalogue);
   };
 
-let lastChange: Promise<void> | undefined;
+let lastChange: Promise<boolean> | undefined;
 
 /**
  * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a
  * request fails, or if the customer has left the screen by the time the responses arrive.
  */
 const changeDelivery =
-  (...change: ChangeArgs): Thunk<Promise<void>> =>
+  (...change: ChangeArgs): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (getState().delivery.changeStoreLoading) return;
+    if (getState().delivery.changeStoreLoading) return true;
     lastChange = dispatch(makeChange(...change));
-    await lastChange;
+    return lastChange;
   };
 
 /** Resolves once no change is under way, so that an order isn't confirmed with the former store or method. */

@@ -150,8 +150,9 @@ export const onOnlinePaymentError =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, _getState, {order}) => {
     attempt.hasFailedBefore = true;
-    dispatch(endPayment(attempt));
+    // First, because the dialog of the next order may still cover its cart, which goes with it.
     dispatch(showOnlinePaymentError(attempt.method));
+    dispatch(endPayment(attempt));
     // The order exists either way, and the list shows what became of it.
     dispatch(order.getActiveOrders());
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);

@@ -32,9 +32,9 @@ const awaitGateway =
     }
     if (status !== PAYMENT_STATUS.UNAUTHORIZED || !error) return dispatch(onConfirmOnlinePayment(attempt, status));
 
+    dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_ERROR)(error)));
     dispatch(endPayment(attempt));
     dispatch(order.getActiveOrders());
-    dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_ERROR)(error)));
   };
 
 export const gatewayConfirmPayment =

@@ -415,6 +415,21 @@ describe("the back end's record of the order decides", () => {
       expect(state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity])).toEqual(expected);
     });
 
+    it('refused, while the dialog of the next order still covers its cart', async () => {
+      await returnWithoutResult();
+      const {cart, payment} = app.creators;
+      await app.store.dispatch(cart.replaceCartItems([product(WATER)]));
+      app.store.dispatch(payment.updatePaymentMethod('cash'));
+      const {id} = await app.control.placeOrder({payment_method: 'cash'});
+      await app.store.dispatch(payment.startPayment(id));
+      expect(state().dialog.dialogs[0]?.dialogType).toBe('orderCreated');
+
+      await settle('failed');
+      await until(() => state().dialog.dialogs[0]?.dialogType !== 'orderCreated');
+      await until(() => !state().cart.pricesLoading);
+      expect(state().cart.prices.items.map(({menuableId}) => menuableId)).toEqual([FAMILY_PIZZA, COLA]);
+    });
+
     it('refused, with everything in the cart although the app was closed and prices fail', async () => {
       await returnWithoutResult(WATER);
       await force('/shopping_carts/prices', {status: 500, times: 3});

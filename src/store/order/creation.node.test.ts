@@ -619,6 +619,15 @@ describe('one confirmation', () => {
     expect(await posts()).toHaveLength(1);
   });
 
+  it('takes no former order for one whose response is lost', async () => {
+    await shop.control.placeOrder();
+    await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'fulfilled'});
+    await shop.control.force({path: '/orders/last', error: 1024});
+    await shop.control.force({method: 'POST', path: '/orders', drop: true});
+    await order();
+    expect(shop.message()).toMatch(/no sabemos si tu pedido llegó/);
+  });
+
   it('may exist while the connection is down, and the customer is told so', async () => {
     await validate();
     await shop.control.force({method: 'POST', path: '/orders', drop: true, run: true});

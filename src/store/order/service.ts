@@ -1,6 +1,5 @@
 import api, {getContent} from '@/platform/api';
 import {wait} from '@/platform/api/poller';
-import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
 
@@ -43,7 +42,8 @@ const postOrderRequest = (payload: OrderPayload) => api.post<Job>('/orders', get
 export const getFormerOrder = async (): Promise<RawOrder | null | undefined> => {
   const response = await getLastOrder();
   if (response.ok) return response.data;
-  return response.problem === 'CLIENT_ERROR' && !isSessionRefused(response) ? null : undefined;
+  // Any other refusal doesn't tell: an old order would later pass for the new one.
+  return response.status === 404 ? null : undefined;
 };
 
 /** Without a final response, the customer's last order tells whether this one was made after all. */

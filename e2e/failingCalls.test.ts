@@ -56,13 +56,15 @@ const getOrderSteps = (page: Page): Step[] => {
   const review = button(page, /Continuar al pago/);
   const catalogue = ['api GET /prices', 'api GET /ingredients', 'api GET /offers/promotions'];
   const prices = 'api POST /shopping_carts/prices';
+  const open = () => page.goto(new URL('/', page.url()).href);
 
   return [
+    // The store is asked for again, and brings its menu.
+    {act: open, triesToGet: ['api GET /orders_settings', 'api GET /stores/16'], outcome: section(page, 'Pizzas')},
     {
-      act: () => page.goto(new URL('/', page.url()).href),
+      act: open,
       needs: [
-        // The menu is requested together with its store, and again when there is none.
-        [['api GET /prices', 'api GET /prices', 'api GET /orders_settings', 'api GET /stores/16'], NO_MENU],
+        [['api GET /prices'], NO_MENU],
         [['api GET /offers/promotions'], NO_MENU],
       ],
       triesToGet: ['api GET /ingredients', 'api GET /sizes_and_crusts', 'api GET /deal_pictures'],
@@ -248,7 +250,7 @@ it.each(FAULTS)('brings a guest their pizza although each call fails once with %
   const take = async ({act, needs = [], triesToGet = [], outcome}: Step) => {
     let attempt = act;
     for (const [calls, notice] of needs) {
-      await tryWithout(calls, attempt, notice && page.getByText(notice.text).last());
+      await tryWithout(calls, attempt, notice && page.getByText(notice.text).filter({visible: true}).last());
       attempt = async () => {
         if (notice) await page.getByRole('button', {name: notice.button, exact: true}).last().click();
         if (!notice || notice.closes) await act();

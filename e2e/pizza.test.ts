@@ -124,7 +124,7 @@ it('sells nothing that is still loading, or failed to load or to be priced, and 
   const {page, control} = await openSection('Pizzas');
   await control.force({path: '/pizzas/140', delay_ms: 10_000, run: true});
   await button(page, /^Diabla/).click();
-  await card(page, 'Diabla').getByRole('progressbar').waitFor();
+  await radio(page, /^Familiar/).click();
   expect(await button(page, 'Agregar').isDisabled()).toBe(true);
   await card(page, 'Diabla').getByRole('button', {name: 'Cerrar'}).click();
 

@@ -9,6 +9,7 @@ import {getItems} from '../cart/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
+import {hasMenuErrorSelector} from '../menu/selectors';
 import {prefetchMenu} from '../menu/service';
 import {getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
@@ -96,11 +97,11 @@ let restorations = 0;
 
 /**
  * Restores the store, dispatch method and address of the last visit, without overwriting a choice made meanwhile. If the
- * back end fails, the store follows once it responds again.
+ * back end fails, the store and its menu follow once it responds again.
  */
 const restoreChoice =
   (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth}) => {
+  async (dispatch, getState, {auth, menu}) => {
     const {selectedStore} = getState().delivery;
     const id = ++restorations;
     const [method, point, storeId] = await Promise.all([
@@ -123,8 +124,14 @@ const restoreChoice =
       await dispatch(restorePaymentMethod());
       return isDecided;
     };
-    // A newer call, such as that of the menu's retry button, takes over.
-    if (!(await restoreStore())) void retryLater(async () => id !== restorations || restoreStore());
+    if (await restoreStore()) return;
+    void retryLater(async () => {
+      // A newer call, such as that of the menu's retry button, takes over.
+      if (id !== restorations) return true;
+      const isDone = await restoreStore();
+      if (isDone && hasMenuErrorSelector(getState())) dispatch(menu.reloadMenu());
+      return isDone;
+    });
   };
 
 /** Runs at start-up and after a sign-in or sign-out. A store chosen before signing in is kept. */

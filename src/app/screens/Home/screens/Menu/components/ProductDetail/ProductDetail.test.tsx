@@ -52,7 +52,9 @@ it("charges only for the units beyond the one that the customer's level makes fr
 
 it('stops selling a product that a reload takes off the menu', () => {
   const {replaceMenu} = creators.menu;
-  const [water, cola] = [menuItem(1, {name: 'Agua'}), menuItem(2, {name: 'Cola'})];
+  // A banner may sell what no section shows.
+  const water = menuItem(1, {name: 'Agua'}, {hidden: true});
+  const cola = menuItem(2, {name: 'Cola'});
   store.dispatch(replaceMenu([water, cola]));
   open({item: water});
   expect(screen.getByRole('button', {name: /Agregar/})).toBeEnabled();

@@ -5,7 +5,6 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useSelector} from '@/app/useSelector';
 import {findEntryOfLine} from '@/store/menu/lookups';
-import {isHidden} from '@/store/menu/sections';
 import type {RootState} from '@/store/types';
 
 import {strings as menu} from '../../texts';
@@ -37,10 +36,8 @@ const getButtonTitle = ({isSelected, offerId}: Props, isFree: boolean) => {
 };
 
 /** Whether the menu was reloaded without the product. */
-const isSoldOutSelector = ({menu: {menuList}}: RootState, item: Choice): boolean => {
-  const entry = findEntryOfLine(item, menuList);
-  return menuList.length > 0 && (!entry || isHidden(entry));
-};
+const isSoldOutSelector = ({menu: {menuList}}: RootState, item: Choice): boolean =>
+  menuList.length > 0 && !findEntryOfLine(item, menuList);
 
 /** Lets the customer choose the variant and amount of a product that isn't a pizza, for the cart or an offer's step. */
 const ProductDetail = (props: Props) => {

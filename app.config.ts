@@ -200,7 +200,11 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {manifestQueries: {package: SHARE_TARGETS.packages}},
-        ios: firebaseFolder ? {useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS} : {},
+        ios: {
+          // Xcode 27 demands it.
+          enableSceneSupport: true,
+          ...(firebaseFolder && ({useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS} as const)),
+        },
       },
     ],
     // This Expo module would run at every start, and doesn't compile with the SDK that it asks for. The app starts the

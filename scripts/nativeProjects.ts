@@ -130,6 +130,13 @@ const assertHolds = (files: typeof FILES, expected: Partial<Record<keyof typeof 
   }
 };
 
+/** Since iOS 27 an app has to start in a scene, which by default starts another component than index.ts registers. */
+const assertStarts = ({info, start}: typeof FILES) => {
+  assert.match(info, /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+  const registered = findAll(readFileSync('index.ts', 'utf8'), /registerComponent\('(\w+)'/g);
+  assert.deepEqual(findAll(start, /reactNativeFactoryModuleName: String \{ "(\w+)"/g), registered);
+};
+
 /** A permission whose text the app doesn't set gets an English one. */
 const assertPermissionTexts = (info: string, inLanguage: RegExp) => {
   const texts = findAll(info, /UsageDescription<\/key>\s*<string>([^<]*)/g);
@@ -164,6 +171,7 @@ export const checkSandboxProjects = async (folder: string) => {
     gradle: ["applicationId 'example.crustline.cl'"],
     manifest: ['ENABLED" android:value="false"'],
   });
+  assertStarts(files);
   assertPermissionTexts(files.info, /tu ubicación|la cámara|tus fotos|mostrarte|de movimiento/);
   const keyed = KEYED.exec(Object.values(files).join());
   assert(!keyed, `A build without keys holds "${keyed}".`);
@@ -211,8 +219,9 @@ export const checkReleaseProjects = async (folder: string) => {
     ],
     pods: ["use_expo_modules!(exclude: ['react-native-fbsdk-next'])"],
     privacy: ['NSPrivacyCollectedDataTypePhysicalAddress'],
-    start: ['FirebaseApp.configure()', 'RNSelligent'],
+    start: ['FirebaseApp.configure()', 'RNSelligent', 'addDelegate(OpenedPushListener())'],
   });
+  assertStarts(files);
   assert.equal(plistValue(info, 'CFBundleVersion'), '731');
   assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   assert.match(manifest, /<queries>.*android:scheme="https".*<\/queries>/s, 'The in-app browser needs this query.');

@@ -1,6 +1,6 @@
 const {withAppDelegate, withMainActivity} = require('expo/config-plugins');
 
-const {replaceText} = require('./editNative');
+const {insertBefore, replaceText} = require('./editNative');
 
 const TEMPLATE_NAME = '"main"';
 
@@ -8,7 +8,8 @@ const TEMPLATE_NAME = '"main"';
 const withRootName = (config, name) => {
   const rename = place => replaceText(`${place}${TEMPLATE_NAME}`, `${place}"${name}"`);
   const android = withMainActivity(config, rename('getMainComponentName(): String = '));
-  return withAppDelegate(android, rename('withModuleName: '));
+  const property = `  var reactNativeFactoryModuleName: String { "${name}" }\n`;
+  return withAppDelegate(android, insertBefore('  var reactNativeFactory: RCTReactNativeFactory?\n', property));
 };
 
 module.exports = withRootName;

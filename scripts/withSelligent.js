@@ -22,6 +22,20 @@ const TOKEN_RECEIVED = 'didRegisterForRemoteNotificationsWithDeviceToken';
 // The SDK documents its Objective-C selectors, but not their names in Swift.
 const call = (selector, argument) => `_ = RNSelligent.perform(NSSelectorFromString("${selector}:"), with: ${argument})`;
 
+/** Since the app starts in a scene, its launch options no longer hold the push message that opened it. */
+const PUSH_LISTENER = `class OpenedPushListener: NotificationDelegate {
+  func didReceive(_ response: UNNotificationResponse, completionHandler: @escaping () -> Void) -> Bool {
+    let done: @convention(block) () -> Void = {}
+    _ = RNSelligent.perform(
+      NSSelectorFromString("didReceiveNotificationResponse:withCompletionHandler:"),
+      with: response,
+      with: unsafeBitCast(done, to: AnyObject.self))
+    return false
+  }
+}
+
+`;
+
 const copySettings = path => file => {
   const {projectRoot} = file.modRequest;
   copyFileSync(resolve(projectRoot, path), join(projectRoot, SETTINGS));
@@ -61,12 +75,16 @@ const withSelligent = (config, path) =>
     [withAndroidManifest, keepPushForApp],
     [withMainApplication, insertBefore('    loadReactNative(this)', '    com.selligent.RNSelligent.configure(this)\n')],
     [withXcodeProject, bundleSettings],
+    [withAppDelegate, insertBefore('import React\n', 'import ExpoNotifications\n')],
     [withAppDelegate, insertBefore('import ReactAppDependencyProvider', 'import RNSelligentMobileSDK\n')],
+    [withAppDelegate, insertBefore('@main\n', PUSH_LISTENER)],
     [
       withAppDelegate,
       insertBefore(
         '    return super.application(application, didFinishLaunchingWithOptions',
-        `    ${call('configureWithLaunchOptions', 'launchOptions')}\n`,
+        `    ${call('configureWithLaunchOptions', 'launchOptions')}
+    NotificationCenterManager.shared.addDelegate(OpenedPushListener())
+`,
       ),
     ],
     [

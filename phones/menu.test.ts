@@ -3,6 +3,8 @@ import {control, openApp} from '../test/phone/app';
 import {rawAction} from '../test/rawAction';
 import {until} from '../test/until';
 
+afterEach(() => void Reflect.deleteProperty(globalThis, 'requestIdleCallback'));
+
 it('shows the home part and a section of the menu, and keeps it on a pull when one before it is gone', async () => {
   const {press, see, seeText, findNative, screen, fireEvent} = await openApp();
   await see('button', 'Comenzar pedido');
@@ -16,6 +18,25 @@ it('shows the home part and a section of the menu, and keeps it on a pull when o
   screen.UNSAFE_root.findAll(({props}) => props.onRefresh && props.tintColor)[0]!.props.onRefresh();
 
   await seeText('Brownie nuevo');
+});
+
+it('still shows a video banner when the customer comes back to the home part', async () => {
+  // Only an app that is idle now and then, as on a phone, keeps the home part ready while another one shows.
+  Object.assign(globalThis, {
+    requestIdleCallback: (run: () => void) => setTimeout(run),
+    cancelIdleCallback: clearTimeout,
+  });
+  const {press, see, seeText, findNative, screen, fireEvent} = await openApp();
+  await see('button', 'Comenzar pedido');
+  fireEvent.scroll(screen.getByTestId('banners'), {nativeEvent: {contentOffset: {x: 10_000, y: 0}}});
+  await findNative('VideoView');
+
+  await press('Postres', 'tab');
+  await seeText('Brownie');
+  // The last of that name is the bottom bar's.
+  fireEvent.press(screen.getAllByRole('tab', {name: 'Inicio'})[0]!);
+  await see('button', 'Comenzar pedido');
+  await findNative('VideoView');
 });
 
 it('asks for the address when a drink is pressed without one, and then opens the drink', async () => {

@@ -1,34 +1,49 @@
-import {useVideoPlayer, VideoView} from 'expo-video';
+import {createVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {VideoProps} from './Video.types';
 
-/** A muted, looping video that covers its parent. It is transparent until its first frame, so a poster can lie under it. */
+/**
+ * A muted, looping video that covers its parent. It is transparent until its first frame, so a poster can lie under it.
+ * The library's own hook would hand out a released player once its `Activity` shows again.
+ */
 export const Video = ({url, paused}: VideoProps) => {
+  const [player, setPlayer] = useState<VideoPlayer | null>(null);
   const [hasFrame, setHasFrame] = useState(false);
-  const player = useVideoPlayer(url, created => {
+
+  useEffect(() => {
+    const created = createVideoPlayer(url);
     created.loop = true;
     created.muted = true;
     // Otherwise even a muted video stops the customer's music.
     created.audioMixingMode = 'mixWithOthers';
-  });
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- a player lives only while its screen shows
+    setPlayer(created);
+    return () => {
+      setPlayer(null);
+      setHasFrame(false);
+      created.release();
+    };
+  }, [url]);
 
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) player?.pause();
+    else player?.play();
   }, [paused, player]);
 
   return (
     <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, !hasFrame && styles.hidden]}>
-      <VideoView
-        contentFit="cover"
-        nativeControls={false}
-        player={player}
-        style={StyleSheet.absoluteFill}
-        surfaceType="textureView"
-        onFirstFrameRender={() => setHasFrame(true)}
-      />
+      {player && (
+        <VideoView
+          contentFit="cover"
+          nativeControls={false}
+          player={player}
+          style={StyleSheet.absoluteFill}
+          surfaceType="textureView"
+          onFirstFrameRender={() => setHasFrame(true)}
+        />
+      )}
     </View>
   );
 };

@@ -115,10 +115,12 @@ jest.doMock('react-native-maps', () => {
 
 // Renders <VideoView>. A test plays the system's part: it fires "firstFrameRender", or calls `player.emit`.
 jest.doMock('expo-video', () => {
-  const {useMemo} = require('react');
-  const createPlayer = source => {
+  const {useReleasingSharedObject} = require('expo-modules-core');
+  const createVideoPlayer = source => {
     const listeners = new Set();
+    let isReleased = false;
     const setPlaying = isPlaying => {
+      if (isReleased) throw new Error('The player has been released');
       if (player.playing === isPlaying) return;
       player.playing = isPlaying;
       player.emit('playingChange', {isPlaying, oldIsPlaying: !isPlaying});
@@ -133,6 +135,7 @@ jest.doMock('expo-video', () => {
       play: () => setPlaying(true),
       pause: () => setPlaying(false),
       replaceAsync: async next => void (player.source = next),
+      release: () => void (isReleased = true),
       addListener: (event, listener) => {
         const entry = {event, listener};
         listeners.add(entry);
@@ -146,13 +149,12 @@ jest.doMock('expo-video', () => {
     return player;
   };
   const useVideoPlayer = (source, setUp) =>
-    useMemo(() => {
-      const player = createPlayer(source);
+    useReleasingSharedObject(() => {
+      const player = createVideoPlayer(source);
       setUp?.(player);
       return player;
-      // eslint-disable-next-line react-hooks/exhaustive-deps -- as in the library: a new player only for a new source
     }, [JSON.stringify(source)]);
-  return {VideoView: 'VideoView', useVideoPlayer};
+  return {VideoView: 'VideoView', createVideoPlayer, useVideoPlayer};
 });
 
 // A 'use dom' component runs in a web view. This renders an element with the props that would be sent there.

@@ -115,7 +115,7 @@ describe('a half-and-half', () => {
     const before = line();
     await upgrade({menuableId: 1013, size: 'family'});
 
-    expect(await shop.sent()).toHaveLength(2);
+    expect((await shop.sent()).map(({items}) => items[0]?.menuable_id)).not.toContain(1013);
     expect(shop.lines()).toEqual([before]);
     expect(shop.message()).toBeTruthy();
   });

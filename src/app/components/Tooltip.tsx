@@ -2,7 +2,6 @@ import type {ReactNode, RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {colors} from '@/app/styles';
-import {WINDOW_WIDTH} from '@/config/device';
 
 import {BaseModal} from './BaseModal';
 import {useAnchorFrame} from './BaseModal/useAnchorFrame';
@@ -22,7 +21,6 @@ interface Props {
 }
 
 const MARGIN = 10;
-const FULL_WIDTH = WINDOW_WIDTH - 2 * MARGIN;
 const ARROW_WIDTH = 16;
 const ARROW_HEIGHT = 12;
 /** Keeps whatever sits on the anchor's top edge visible. */
@@ -31,7 +29,7 @@ const GAP = 18;
 const ROOM_ABOVE = 130;
 
 /** A panel that points at an element, and closes on a press outside it. */
-export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, width = FULL_WIDTH, children}: Props) => {
+export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, width = 0, children}: Props) => {
   const {layer, measure, frame} = useAnchorFrame(anchor);
   const place = frame && {
     top: frame.y + frame.height,
@@ -84,8 +82,8 @@ const styles = StyleSheet.create({
   layer: {flex: 1},
   tooltip: {position: 'absolute', left: 0, right: 0},
   panel: {
-    width: FULL_WIDTH,
     marginLeft: 12,
+    marginRight: 8,
     paddingVertical: 20,
     paddingHorizontal: 10,
   },

@@ -6,7 +6,7 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {colors} from '@/app/styles';
-import {WINDOW_WIDTH} from '@/config/device';
+import {useWindowWidth} from '@/app/useWindowWidth';
 
 import {useTopTabs} from './useTopTabs';
 
@@ -15,13 +15,12 @@ const TAB_BAR_MARGIN = 32;
 const TAB_BAR_INNER_MARGIN = 4;
 const TAB_BAR_BORDER_RADIUS = 50;
 const TAB_BAR_HEIGHT = 48;
-const TAB_BAR_WIDTH = WINDOW_WIDTH - TAB_BAR_MARGIN;
 const SLIDE_MS = 200;
 
 export const PillTabBar = () => {
   const {tabs, index, prevIndex} = useTopTabs();
   const [place, setPlace] = useState(prevIndex);
-  const tabWidth = TAB_BAR_WIDTH / tabs.length;
+  const tabWidth = (useWindowWidth() - TAB_BAR_MARGIN) / tabs.length;
   const duration = useReducedMotion() ? 0 : SLIDE_MS;
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import {WINDOW_WIDTH} from '@/config/device';
 import type {MenuSection} from '@/store/menu/types';
 
 import {strings} from './texts';
@@ -6,8 +5,6 @@ import {strings} from './texts';
 /** The height of the section tabs. */
 export const PRODUCT_HEADER_HEIGHT = 62;
 
-/** The width of a banner. */
-export const CARD_WIDTH = WINDOW_WIDTH;
 export const BANNER_ASPECT_RATIO = 5 / 6;
 export const LIST_DESACELERATION = 0.2;
 

@@ -5,6 +5,7 @@ import {LoadableImage} from '@/app/components/LoadableImage';
 import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {useWindowWidth} from '@/app/useWindowWidth';
 import {alcoholMessageSelector} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {Video} from '@/platform/Video';
 import {isMenuItem} from '@/store/menu/sections';
@@ -12,7 +13,7 @@ import type {Banner} from '@/store/menu/types';
 import {sizeImage} from '@/utils/products';
 
 import {findBannerTarget} from '../../banners';
-import {BANNER_ASPECT_RATIO, CARD_WIDTH} from '../../layout';
+import {BANNER_ASPECT_RATIO} from '../../layout';
 
 interface Props {
   item: Banner;
@@ -40,8 +41,11 @@ const BannerMedia = ({item: {pictures, videos}, isActive}: Pick<Props, 'item' | 
   );
 };
 
+/** A banner is as wide as the window. */
+const usePageStyle = () => [styles.page, {width: useWindowWidth()}];
+
 /** What a banner without an image looks like. */
-export const BannerPlace = () => <LoadableImage style={styles.page} />;
+export const BannerPlace = () => <LoadableImage style={usePageStyle()} />;
 
 export const BannerSlide = memo(function BannerSlide({item, isActive, isLoaded, onBannerPress}: Props) {
   // A banner has no text of its own.
@@ -50,17 +54,18 @@ export const BannerSlide = memo(function BannerSlide({item, isActive, isLoaded, 
     if (!target || !isMenuItem(target)) return target?.name;
     return alcoholMessageSelector(state, target) === undefined ? target.menuable.name : undefined;
   });
+  const style = usePageStyle();
   const media = isLoaded && <BannerMedia isActive={isActive} item={item} />;
 
   // What can't be had here or now can't be opened either.
-  if (!name) return <View style={styles.page}>{media}</View>;
+  if (!name) return <View style={style}>{media}</View>;
   return (
-    <Touchable accessibilityLabel={name} style={styles.page} onPress={() => onBannerPress(item)}>
+    <Touchable accessibilityLabel={name} style={style} onPress={() => onBannerPress(item)}>
       {media}
     </Touchable>
   );
 });
 
 const styles = StyleSheet.create({
-  page: {width: CARD_WIDTH, height: CARD_WIDTH / BANNER_ASPECT_RATIO, backgroundColor: colors.separator},
+  page: {aspectRatio: BANNER_ASPECT_RATIO, backgroundColor: colors.separator},
 });

@@ -3,9 +3,10 @@ import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView} from 'rea
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
+import {useWindowWidth} from '@/app/useWindowWidth';
 import type {Banner} from '@/store/menu/types';
 
-import {CARD_WIDTH, LIST_DESACELERATION} from '../../layout';
+import {LIST_DESACELERATION} from '../../layout';
 
 import {BannerPlace, BannerSlide} from './BannerSlide';
 
@@ -26,6 +27,7 @@ export const BannersCarousel = ({data, onBannerPress}: Props) => {
   const [furthest, setFurthest] = useState(0);
   const isFocused = useIsFocused();
   const isReducedMotion = useReducedMotion();
+  const width = useWindowWidth();
 
   const currentIndex = Math.max(0, Math.min(scrolledTo, data.length - 1));
   if (currentIndex > furthest) setFurthest(currentIndex);
@@ -35,14 +37,14 @@ export const BannersCarousel = ({data, onBannerPress}: Props) => {
     const {duration} = data[currentIndex]!;
     // The scroll events that follow set the index, which restarts the timer.
     const timer = setInterval(
-      () => pager.current?.scrollTo({x: ((currentIndex + 1) % data.length) * CARD_WIDTH, animated: !isReducedMotion}),
+      () => pager.current?.scrollTo({x: ((currentIndex + 1) % data.length) * width, animated: !isReducedMotion}),
       1000 * (duration && duration > 0 ? duration : DEFAULT_DURATION_S),
     );
     return () => clearInterval(timer);
-  }, [currentIndex, data, isFocused, isReducedMotion]);
+  }, [currentIndex, data, isFocused, isReducedMotion, width]);
 
   const handleScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setScrolledTo(Math.round(nativeEvent.contentOffset.x / CARD_WIDTH));
+    setScrolledTo(Math.round(nativeEvent.contentOffset.x / width));
 
   return (
     <ScrollView
@@ -54,7 +56,7 @@ export const BannersCarousel = ({data, onBannerPress}: Props) => {
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       snapToAlignment="center"
-      snapToInterval={CARD_WIDTH}
+      snapToInterval={width}
       testID="banners"
       onScroll={handleScroll}
     >

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated, Platform, StyleSheet, View} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
-import {WINDOW_WIDTH} from '@/config/device';
+import {useWindowWidth} from '@/app/useWindowWidth';
 import type {Order} from '@/store/order/types';
 
 import {ActiveOrderDetail} from './ActiveOrderDetail';
@@ -18,7 +18,8 @@ const SLIDE_MS = 250;
 
 /** The pages stand side by side and stay mounted, so each keeps its scroll position and its tracking page. */
 export const ChileActiveOrdersView = ({orders, activeIndex, onTabPress}: Props) => {
-  const offset = -activeIndex * WINDOW_WIDTH;
+  const width = useWindowWidth();
+  const offset = -activeIndex * width;
   const [translateX] = useState(() => new Animated.Value(offset));
   const duration = useReducedMotion() ? 0 : SLIDE_MS;
 
@@ -31,12 +32,12 @@ export const ChileActiveOrdersView = ({orders, activeIndex, onTabPress}: Props) 
   return (
     <View style={styles.screen}>
       <OrdersTabBar activeIndex={activeIndex} tabs={orders} onTabPress={onTabPress} />
-      <Animated.View style={[styles.pages, {width: orders.length * WINDOW_WIDTH, transform: [{translateX}]}]}>
+      <Animated.View style={[styles.pages, {width: orders.length * width, transform: [{translateX}]}]}>
         {orders.map((order, index) => {
           const isHidden = index !== activeIndex;
           return (
             // In a browser, `inert` keeps the keyboard's focus off the pages that are out of sight.
-            <View key={order.id} aria-hidden={isHidden} style={styles.page} {...{inert: isHidden}}>
+            <View key={order.id} aria-hidden={isHidden} style={{width}} {...{inert: isHidden}}>
               <ActiveOrderDetail order={order} />
             </View>
           );
@@ -49,5 +50,4 @@ export const ChileActiveOrdersView = ({orders, activeIndex, onTabPress}: Props) 
 const styles = StyleSheet.create({
   screen: {flex: 1, overflow: 'hidden'},
   pages: {flex: 1, flexDirection: 'row'},
-  page: {width: WINDOW_WIDTH},
 });

@@ -34,6 +34,7 @@ export const renderRedirect = (pageUrl: string, {token}: Payment) => `<!doctype 
 export const choose = (country: Country, payment: Payment, choice: string) => {
   const link = payment.links?.[choice];
   if (!link) throw new ApiError(1002);
-  settle(country, payment, link.outcome);
+  // A second press changes nothing while the bank is still charging.
+  if (!payment.due) settle(country, payment, link.outcome);
   return link.returnUrl;
 };

@@ -5,7 +5,8 @@ import {strings} from '@/config/texts/app';
 type Amount = number | string | null | undefined;
 
 const THOUSANDS = COUNTRY_LOCALE === 'pt-pt' ? ' ' : '.';
-const DECIMALS = isChile || isCostaRica ? 0 : 2;
+/** How many of them an amount of money has. */
+export const DECIMALS = isChile || isCostaRica ? 0 : 2;
 
 const toNumber = (value: Amount): number => {
   const number = parseFloat(String(value));

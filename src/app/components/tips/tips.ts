@@ -1,5 +1,5 @@
 import {TIP_TYPES, type TipPreset} from '@/config/country';
-import {formatMoney, formatPercentage, removeAllWhiteSpace} from '@/utils/format';
+import {DECIMALS, formatMoney, formatPercentage, removeAllWhiteSpace} from '@/utils/format';
 
 import {strings} from '../../screens/Home/screens/Cart/components/AddTip/texts';
 
@@ -24,6 +24,12 @@ export const calculateTip = (subtotal: number, percentage: number): number =>
 
 /** The whole number that the text starts with. */
 export const parseTip = (text: string): number => Math.abs(parseInt(text, 10)) || 0;
+
+/** What a field keeps of a typed tip: also its cents, or they would join the whole number as the customer types on. */
+export const tidyTip = (text: string): string => {
+  const [cents = ''] = (DECIMALS && /(?<=^\d*)[.,]\d{0,2}/.exec(text)) || [];
+  return `${parseTip(text)}${cents}`;
+};
 
 /** A preset that has both counts as its fixed amount below the break point, and as its percentage from there on. */
 export const filterTipByType = (tipRanges: readonly TipPreset[], isBelowBreakPoint: boolean): TipPreset[] =>

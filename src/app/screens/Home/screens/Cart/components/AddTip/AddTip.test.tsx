@@ -7,6 +7,7 @@ import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
 
 import {product} from '../../../../../../../../test/cartLines';
+import {inCountry} from '../../../../../../../../test/inCountry';
 import {openScreen} from '../../../../../../../../test/openScreen';
 
 import {AddTip} from '.';
@@ -31,6 +32,20 @@ afterEach(() => jest.useRealTimers());
 it('keeps tips whole and never negative', () => {
   expect([calculateTip(23.5, 10), calculateTip(NaN, 10)]).toEqual([2, 0]);
   expect(['0012', '-5', '+7', '12.5', '', '#3'].map(parseTip)).toEqual([12, 5, 7, 12, 0, 0]);
+});
+
+it.each([
+  ['pt', '2,50', '2,50', 2],
+  ['es', '12.509', '12.50', 12],
+  ['pa', ',5', '0,5', 0],
+  ['cl', '2.500', '2500', 2500],
+  ['cr', '0012', '12', 12],
+])('takes in %s what is typed as "%s" for "%s"', (country, keys, shown, amount) => {
+  const {tidyTip} = inCountry(country, () =>
+    jest.requireActual<typeof import('@/app/components/tips/tips')>('@/app/components/tips/tips'),
+  );
+  const text = [...keys].reduce((typed, key) => tidyTip(typed + key), '');
+  expect([text, parseTip(text)]).toEqual([shown, amount]);
 });
 
 it('keeps the preset chosen and the tip current as the cart crosses the break point, and drops it with the cart', () => {

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {FieldInput} from '@/app/components/FieldParts';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
-import {formatTip, parseTip, stackWords} from '@/app/components/tips/tips';
+import {formatTip, parseTip, stackWords, tidyTip} from '@/app/components/tips/tips';
 import {colors, typography} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -39,9 +39,8 @@ export const CustomTipInput = ({isSelected, onPress}: Props) => {
   };
 
   const handleChange = (text: string) => {
-    const amount = parseTip(text);
-    setDraft(String(amount));
-    dispatch(cart.setTip(amount));
+    setDraft(tidyTip(text));
+    dispatch(cart.setTip(parseTip(text)));
   };
 
   if (!isSelected) {

@@ -27,6 +27,13 @@ it.each([
   expect(fitTo(name)(pasted)).toBe(kept);
 });
 
+it.each(['12/2028', '122028', '12 / 28', '12/28'])('reads the expiry "%s" key by key as December 2028', keys => {
+  const fit = fitTo('creditCardExpiryDate');
+  const typed = [...keys].reduce((text, key) => fit(text + key), '');
+  const creditCardExpiryDate = fieldFormatter.creditCardExpiryDate(typed);
+  expect(creditCardExpiryDate).toBe('12/28');
+});
+
 it.each([
   ['creditCardNumber', '', 'Campo requerido'],
   ['creditCardNumber', '41-1', 'Caracteres no válidos'],
@@ -34,6 +41,7 @@ it.each([
   ['creditCardNumber', '4222 2222 2222 2', undefined],
   ['creditCardExpiryDate', '1230', undefined],
   ['creditCardExpiryDate', '1/30', TOO_SHORT(4)],
+  ['creditCardExpiryDate', '12202', 'Debe tener menos de 5 caracteres'],
 ])('validates %s "%s": %s', (name, typed, error) => {
   expect(validate({...INITIAL_VALUES, [name]: typed})[name]).toBe(error);
 });

@@ -25,6 +25,8 @@ export const VALIDATION_SETTINGS = {
 
 const CARD_DIGITS = 16;
 const EXPIRY_DIGITS = 4;
+/** "12/202" is on its way to "12/2028", and not December 2020. */
+const HALF_A_YEAR = /^\d\d20\d$/;
 
 /** Tidies a field's text when it loses focus. */
 export const fieldFormatter = {
@@ -32,12 +34,12 @@ export const fieldFormatter = {
     const digits = onlyNumbers(text).slice(0, CARD_DIGITS);
     return digits.length < 4 ? text : digits.replace(/\d{4}(?=\d)/g, '$& ');
   },
-  [EXPIRATION_DATE]: (text: string) =>
-    onlyNumbers(text)
-      // Phones may fill in the whole year.
-      .replace(/^(\d\d?)20(\d\d)$/, '$1$2')
-      .slice(0, EXPIRY_DIGITS)
-      .replace(/(\d\d)(\d\d)/, '$1/$2'),
+  [EXPIRATION_DATE]: (text: string) => {
+    // Phones fill in the whole year, and some people type it.
+    const digits = onlyNumbers(text).replace(/^(\d\d?)20(\d\d)$/, '$1$2');
+    const kept = HALF_A_YEAR.test(digits) ? digits : digits.slice(0, EXPIRY_DIGITS);
+    return kept.replace(/^(\d\d)(\d\d)/, '$1/$2');
+  },
 };
 
 /** Makes a value fit that was pasted or filled in with more blanks or dashes than the field has room for. */
@@ -60,11 +62,17 @@ const ruleOf = ({min, max, pattern}: {min: number; max: number; pattern: RegExp}
 const cardRules = {
   [CARD_NUMBER]: ruleOf(VALIDATION_SETTINGS[CARD_NUMBER]),
   // "1/30" is long enough, but would be sent as month 13.
-  [EXPIRATION_DATE]: ruleOf(VALIDATION_SETTINGS[EXPIRATION_DATE]).test(
-    'digits',
-    () => app.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
-    text => onlyNumbers(text ?? '').length >= EXPIRY_DIGITS,
-  ),
+  [EXPIRATION_DATE]: ruleOf(VALIDATION_SETTINGS[EXPIRATION_DATE])
+    .test(
+      'digits',
+      () => app.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
+      text => onlyNumbers(text ?? '').length >= EXPIRY_DIGITS,
+    )
+    .test(
+      'year',
+      () => app.INVALID_DESCRIPTION_MAX(VALIDATION_SETTINGS[EXPIRATION_DATE].max),
+      text => !HALF_A_YEAR.test(onlyNumbers(text ?? '')),
+    ),
 };
 
 export const validate = validateWith(cardRules);

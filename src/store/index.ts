@@ -12,7 +12,6 @@ import {createCustomerMiddleware} from './customer';
 import delivery from './delivery/actions';
 import dialog from './dialog/actions';
 import {fetchingMiddleware} from './fetching';
-import {createGiftCardMiddleware} from './giftCardOrders';
 import help from './help/actions';
 import loyalties from './loyalties/actions';
 import menu from './menu/actions';
@@ -65,7 +64,6 @@ export const reduxStore = createStore(
     reopenReviewMiddleware,
     orderAttemptMiddleware,
     createCustomerMiddleware(),
-    createGiftCardMiddleware(),
     createAppReadyMiddleware(creators),
   ),
 );

@@ -107,29 +107,12 @@ it('adds a suggestion for money or for points, each to its own line', async () =
   expect(state().prices).toMatchObject({pointsSpent: 200, typeProduct: 'upselling'});
 });
 
-it('switches a cart of gift cards to pick-up, but only once it is priced', async () => {
-  await shop.dispatch(shop.creators.delivery.getPointDelivery(ADDRESS.latitude, ADDRESS.longitude));
-  shop.dispatch(shop.creators.nav.navigate('Cart'));
-  await shop.force({status: 500});
+it('prices gift cards as a pick-up, and for home delivery again as soon as food joins them', async () => {
   await add(giftCard(1));
-  expect(shop.getState().delivery).toMatchObject({deliveryType: 'qz_delivery', changeStoreLoading: false});
-
-  await add(giftCard(1));
-  await until(() => shop.getState().delivery.deliveryType === 'in_store' && !state().pricesLoading);
-  expect([shop.contents(), getCurrentRouteName(shop.getState().nav)]).toEqual([['1xgift'], 'Cart']);
-  expect((await shop.sent()).at(-1)).toMatchObject({dispatch_method: 'in_store'});
-});
-
-it('has food delivered that joins a gift card before the switch to pick-up', async () => {
-  await shop.dispatch(shop.creators.delivery.getPointDelivery(ADDRESS.latitude, ADDRESS.longitude));
-  await shop.control.force({path: '/prices', ...SLOW});
-  await add(giftCard(1));
-  expect(shop.getState().delivery.changeStoreLoading).toBe(true);
   await add();
-  await shop.dispatch(shop.creators.delivery.waitForChange());
 
-  expect(shop.contents()).toEqual(['1xgift', '1x221']);
-  expect(shop.getState().delivery).toMatchObject({deliveryType: 'qz_delivery', changeStoreLoading: false});
+  expect((await shop.sent()).map(cart => cart.dispatch_method).slice(-2)).toEqual(['in_store', 'qz_delivery']);
+  expect(shop.getState().delivery.deliveryType).toBe('qz_delivery');
 });
 
 it('resets everything with the last line, but only once that is priced', async () => {

@@ -2,7 +2,7 @@ import {hasAuthHeader} from '@/platform/api';
 import {API_ERROR_CODES} from '@/utils/errors';
 
 import {isGuest} from '../auth/selectors';
-import {storeChoiceSelector} from '../delivery/selectors';
+import {getOrderChoice, storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {isStaleResponse} from '../fetching';
 import {isForFormerMenu} from '../menu/selectors';
@@ -56,7 +56,7 @@ const codeOf = ({cart}: RootState) => cart.coupon || null;
 export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): PricingTerms => {
   const {coupon, giftCard} = getCodeToSend(codeOf(state), lines);
   return {
-    ...storeChoiceSelector(state),
+    ...getOrderChoice(state, lines),
     customer: state.auth.currentUser?.externalId,
     code: coupon ?? giftCard ?? undefined,
   };
@@ -78,7 +78,7 @@ export const getPriceRequest = (
 ): PriceRequest => {
   const items = itemsSerializer(lines);
   const externalId = state.auth.currentUser?.externalId;
-  return {...storeChoiceSelector(state), ...getCodeToSend(code, items), externalId, items};
+  return {...getOrderChoice(state, lines), ...getCodeToSend(code, items), externalId, items};
 };
 
 /** A line that the edit hasn't changed stays the same object, so that its row doesn't re-render. */

@@ -52,11 +52,12 @@ export const cartOfferItemSelector = createSelector(
   },
 );
 
+/** Whether these are only gift cards, which go by e-mail. */
+export const isDigitalDispatch = (lines: readonly CartItem[]): boolean =>
+  lines.length > 0 && lines.every(line => line.isGiftCard);
+
 /** Whether the cart holds only gift cards, so that there is nothing to deliver. */
-export const isDigitalDispatchSelector = createSelector(
-  [getItems],
-  lines => lines.length > 0 && lines.every(line => line.isGiftCard),
-);
+export const isDigitalDispatchSelector = createSelector([getItems], isDigitalDispatch);
 
 /** The garlic sauce of the menu, with how many of it the cart holds. */
 export const extraSauceSelector = createSelector([getMenuList, getItems], (menuList, lines) => {

@@ -21,7 +21,11 @@ const stateOf = ({
   ({
     auth: {cards: [{id: 7}]},
     payment: {paymentMethod},
-    delivery: {deliveryType, deliveryStore: {externalDelivery: true, externalDeliveryCompany: courier}},
+    delivery: {
+      deliveryType,
+      deliveryStore: {externalDelivery: true, externalDeliveryCompany: courier},
+      pointDeliveryStores: [],
+    },
     settings: {remoteConfigValues: {showTip}, orderSettings: {minPriceForDelivery: 10000, minPriceWithPoints: 8000}},
     cart: {
       tip: 500,
@@ -45,7 +49,6 @@ it.each<[string, Situation, number]>([
   [
     'only gift cards, which carry no tax',
     {
-      deliveryType: 'in_store',
       prices: {items: [{isGiftCard: true}], total: 590, appliedTaxes: [{description: 'IVA', value: 18, charge: 90}]},
     },
     500,

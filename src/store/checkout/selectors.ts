@@ -2,8 +2,8 @@ import {createSelector} from 'reselect';
 
 import {getTotalTaxes} from '@/utils/prices';
 
-import {isDigitalDispatchSelector} from '../cart/selectors';
 import {getExternalDelivery, isDelivery, isHotspot} from '../delivery/methods';
+import {orderMethodSelector} from '../delivery/selectors';
 import {MIN_PRICE_TYPE} from '../order/status';
 import {isOnlineMethod} from '../payment/methods';
 import {selectedMethodKeySelector} from '../payment/selection';
@@ -15,15 +15,14 @@ const getPrices = ({cart}: RootState) => cart.prices;
 
 /** Whether the order takes a tip: it is paid in the app and brought home, not mailed, by the chain's own courier. */
 export const shouldUseTipSelector = (state: RootState): boolean => {
-  const {deliveryType, deliveryStore} = state.delivery;
+  const method = orderMethodSelector(state);
   const {giftCard, discount, total, delivery} = getPrices(state);
   return (
     Boolean(state.settings.remoteConfigValues.showTip) &&
     isOnlineMethod(selectedMethodKeySelector(state)) &&
-    isDelivery(deliveryType) &&
-    !isDigitalDispatchSelector(state) &&
+    isDelivery(method) &&
     !hasTotalDiscount({covered: giftCard?.amount, discount, total, delivery}) &&
-    !getExternalDelivery(deliveryType, deliveryStore).isLastMille
+    !getExternalDelivery(method, state.delivery.deliveryStore).isLastMille
   );
 };
 
@@ -36,17 +35,17 @@ export const totalPriceSelector = (state: RootState): number => {
 
 /** Whether the price summary has a line for the cost of delivery. */
 export const shouldUsePinnedDeliverySelector = (state: RootState): boolean => {
-  const {deliveryType} = state.delivery;
-  return (isDelivery(deliveryType) || isHotspot(deliveryType)) && !isDigitalDispatchSelector(state);
+  const method = orderMethodSelector(state);
+  return isDelivery(method) || isHotspot(method);
 };
 
 /** The minimum order value that applies, and how far the cart is below it. */
 export const shouldShowMinPriceRequired = createSelector(
-  [({settings}: RootState) => settings.orderSettings, getPrices, ({delivery}: RootState) => delivery.deliveryType],
-  ({minPriceForDelivery, minPriceWithPoints}, prices, deliveryType) => {
+  [({settings}: RootState) => settings.orderSettings, getPrices, orderMethodSelector],
+  ({minPriceForDelivery, minPriceWithPoints}, prices, method) => {
     const amount = prices.subtotal - (prices.discount || 0);
     const isWaived = prices.appliedPromos.some(promo => promo.appliedCoupon?.overrideMinimumPrice);
-    const forDelivery = (isDelivery(deliveryType) && (prices.minimumPriceForDelivery || minPriceForDelivery)) || 0;
+    const forDelivery = (isDelivery(method) && (prices.minimumPriceForDelivery || minPriceForDelivery)) || 0;
     const forPoints = (prices.items.some(line => line.withLoyalty) && minPriceWithPoints) || 0;
     const minPriceRequired = Math.max(forDelivery, forPoints);
     // Without the rounding, 16.15 less a discount of 1.15 would fall short of 15.

@@ -29,7 +29,6 @@ export const actions = createActionTypes(
     SET_CURRENT_SCHEDULE_TIME: 'currentScheduleTime',
     SET_CURRENT_COORDINATES: 'currentCoordinates',
     SET_FORMER_CHOICE: 'formerChoice',
-    SET_OWN_CHOICE: 'ownChoice',
     GET_STORE_BY_ID: null,
   },
 );
@@ -44,5 +43,3 @@ export const clearValue = (target: keyof DeliveryValues): PlainAction => clear(a
 
 export const setFormerChoice = (choice: DeliveryValues['formerChoice']): PlainAction =>
   set(actions.SET_FORMER_CHOICE, choice);
-
-export const setOwnChoice = (choice: DeliveryValues['ownChoice']): PlainAction => set(actions.SET_OWN_CHOICE, choice);

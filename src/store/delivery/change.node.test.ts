@@ -6,7 +6,6 @@ import {giftCard, pizza, product} from '../../../test/cartLines';
 import {getOpenScreens} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
-import type {CartItem} from '../cart/types';
 import type {MissingItemsContent} from '../dialog/catalogue/cart';
 import {bannersSelector, hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 
@@ -235,79 +234,12 @@ it.each([
   expect(inForce()).toMatchObject({store: id, menu: id});
 });
 
-it("doesn't let a slow change in the background undo one that the customer has made since", async () => {
-  store.dispatch(creators.nav.back());
-  store.dispatch(creators.delivery.endChoice());
-  await app.control.force({path: '/prices', delay_ms: 500});
-  const inBackground = () => true;
-  const slow = store.dispatch(creators.delivery.changeDelivery(choice(CENTRO, 'in_store'), HOME, {inBackground}));
-  await until(async () => (await paths()).includes('/prices'));
+it('leaves the customer their own choice while there are only gift cards in the cart', async () => {
+  await store.dispatch(creators.delivery.getPointDelivery(HOME.latitude!, HOME.longitude!));
+  await store.dispatch(creators.cart.replaceCartItems([giftCard(1, 20_000)]));
 
-  openAddressScreen();
-  await Promise.all([change(choice(ORIENTE, 'qz_delivery')), slow]);
-
-  expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE, method: 'qz_delivery', address: 'Oriente 1'});
-});
-
-describe('with a gift card in the cart', () => {
-  const GIFT_CARD = giftCard(1, 20_000);
-  const fill = (...lines: CartItem[]) => store.dispatch(creators.cart.replaceCartItems(lines));
-  const settlesOn = (method: DispatchMethod) =>
-    until(() => inForce().method === method && !store.getState().cart.pricesLoading);
-
-  beforeEach(async () => {
-    store.dispatch(creators.nav.back());
-    store.dispatch(creators.delivery.endChoice());
-    await change(choice(ORIENTE, 'qz_delivery'), HOME);
-    await store.dispatch(creators.delivery.getPointDelivery(HOME.latitude!, HOME.longitude!));
-    await fill(GIFT_CARD);
-    await settlesOn('in_store');
-    expect(inForce()).toMatchObject({store: CENTRO, menu: CENTRO, address: 'Central 1'});
-  });
-
-  it.each([
-    ['food joins it', () => fill(GIFT_CARD, product(BROWNIE_ID))],
-    ['it is taken out or bought', () => store.dispatch(creators.cart.clearCart())],
-  ])("goes back to the customer's own choice once %s", async (_name, edit) => {
-    await edit();
-    await settlesOn('qz_delivery');
-
-    expect(inForce()).toMatchObject({store: ORIENTE, menu: ORIENTE, address: 'Central 1', screen: 'Home > Menu'});
-    await fill(GIFT_CARD);
-    await settlesOn('in_store');
-  });
-
-  it('tries again without a word if that fails', async () => {
-    await store.dispatch(creators.auth.initialLoading(false));
-    await app.control.force({path: '/prices', status: 500, times: 2});
-    await fill(product(BROWNIE_ID));
-    await until(async () => {
-      await store.dispatch(creators.settings.getOrderSettings());
-      return inForce().method === 'qz_delivery';
-    });
-    expect(dialog()).toBeUndefined();
-  });
-
-  it('still knows that choice after a look at the address screen, and at the next start', async () => {
-    openAddressScreen();
-    await change(choice(CENTRO, 'in_store'), HOME);
-    store.dispatch(creators.delivery.endChoice());
-    app.restart();
-    await store.dispatch(creators.delivery.setUp());
-
-    expect(inForce()).toMatchObject({store: ORIENTE, method: 'qz_delivery', address: 'Central 1'});
-  });
-
-  it('takes what the customer confirms meanwhile for their choice', async () => {
-    openAddressScreen();
-    await change(choice(CENTRO, 'qz_delivery'), EAST);
-    store.dispatch(creators.delivery.endChoice());
-    await settlesOn('in_store');
-    await store.dispatch(creators.cart.clearCart());
-    await settlesOn('qz_delivery');
-
-    expect(inForce()).toMatchObject({store: CENTRO, address: 'Oriente 1'});
-  });
+  expect(inForce()).toMatchObject(BEFORE);
+  expect(await paths()).not.toContain('/prices');
 });
 
 describe('when the new store lacks an item in the cart', () => {

@@ -1,6 +1,6 @@
 import {strings as home} from '@/config/texts/home';
 import {bugsnagClient} from '@/platform/monitoring';
-import {type Address, isSameAddress} from '@/utils/addresses';
+import type {Address} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 import {getPromotedPromotions} from '@/utils/products';
 
@@ -19,7 +19,7 @@ import {choosePaymentMethod} from '../payment/methods';
 import * as pizzaService from '../pizza/service';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
-import {actions, selectDeliveryType, selectStore, set, setFormerChoice, setOwnChoice} from './actionTypes';
+import {actions, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
 import choiceActions from './choice';
 import {isPointDeliveryType} from './methods';
 import * as deliveryService from './service';
@@ -69,29 +69,17 @@ const replaceCatalogue =
     dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
   };
 
-/** Whoever only confirms the pick-up that their gift cards have brought about still wants what they chose before. */
-const getOwnChoice = ({auth, delivery}: RootState, {choice: {store, type}, address, ownChoice}: DeliveryChange) => {
-  const isUnchanged = store.id === delivery.selectedStore?.id && type === delivery.deliveryType;
-  return ownChoice ?? (isUnchanged && isSameAddress(address, auth.activeAddress) ? delivery.ownChoice : null);
-};
-
 /** Switches menu, store, method and address in one go, and moves on. */
 const confirmChange =
-  (change: DeliveryChange): Thunk =>
+  ({choice, address, catalogue, route, onApplied}: DeliveryChange): Thunk =>
   (dispatch, getState, {auth, cart, nav, payment}) => {
-    const {choice, address, catalogue, route, inBackground, onApplied} = change;
     const before = getState();
     const {store, type} = choice;
-    const ownChoice = getOwnChoice(before, change);
     dispatch(setFormerChoice(null));
-    dispatch(setOwnChoice(ownChoice));
     if (catalogue) dispatch(replaceCatalogue(catalogue, choice));
 
-    // The next start begins with what the customer chose.
-    if (!ownChoice) {
-      deliveryService.setStore(store);
-      deliveryService.setDeliveryType(type);
-    }
+    deliveryService.setStore(store);
+    deliveryService.setDeliveryType(type);
     dispatch(selectStore(store));
     dispatch(selectDeliveryType(type));
     if (isPointDeliveryType(type)) dispatch(choiceActions.setSelectedPointDelivery(choice));
@@ -101,10 +89,9 @@ const confirmChange =
       dispatch(cart.clearRedeemCoupon());
     }
     const isLinked = store.id === before.auth.activeAddress.linkedStoreId;
-    if (address) dispatch(auth.setActiveAddress({...address, linkedStoreId: isLinked ? store.id : undefined}));
+    void dispatch(auth.setActiveAddress({...address, linkedStoreId: isLinked ? store.id : undefined}));
     onApplied?.();
 
-    if (inBackground) return;
     if (route) dispatch(nav.popToTop());
     dispatch(route ? nav.navigate(route) : nav.back());
   };
@@ -127,22 +114,19 @@ const validateChangeDelivery =
     if (items.length > 0) dispatch(cart.replaceCartItems(items));
   };
 
-type ChangeArgs = [
-  choice: DispatchChoice,
-  address?: Address,
-  next?: Pick<DeliveryChange, 'route' | 'inBackground' | 'ownChoice' | 'onApplied'>,
-];
+type ChangeArgs = [choice: DispatchChoice, address: Address, next?: Pick<DeliveryChange, 'route' | 'onApplied'>];
 
-/** Resolves to false if the back end has failed. */
-const makeChange =
-  (...[choice, address, next = {}]: ChangeArgs): Thunk<Promise<boolean>> =>
+/**
+ * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a
+ * request fails, or if the customer has left the screen by the time the responses arrive.
+ */
+const changeDelivery =
+  (...[choice, address, next]: ChangeArgs): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart, menu}) => {
     const state = getState();
+    if (state.delivery.changeStoreLoading) return;
     const change = {...next, choice, address};
-    if (!needsCatalogue(state, choice)) {
-      dispatch(confirmChange(change));
-      return true;
-    }
+    if (!needsCatalogue(state, choice)) return dispatch(confirmChange(change));
 
     dispatch(toggleChangeStoreLoading(true));
     const query = {storeId: choice.store.id, dispatchMethod: choice.type};
@@ -152,35 +136,12 @@ const makeChange =
     if (catalogue) await dispatch(cart.waitForEdits());
     // An address screen has opened or closed meanwhile, or another change has been applied.
     const {formerChoice, changeStoreLoading} = getState().delivery;
-    if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return true;
+    if (formerChoice !== state.delivery.formerChoice || !changeStoreLoading) return;
     dispatch(toggleChangeStoreLoading(false));
 
-    const isWanted = next.inBackground ?? (({nav}) => isShown(nav, getScreenKey(state.nav)));
-    if (!isWanted(getState())) return true;
-    if (catalogue) dispatch(validateChangeDelivery({...change, catalogue}, catalogue));
-    // Whoever hasn't asked for the change wouldn't know what has failed.
-    else if (!next.inBackground) dispatch(showFailureMessage(home.E9999()));
-    return Boolean(catalogue);
+    if (!isShown(getState().nav, getScreenKey(state.nav))) return;
+    dispatch(catalogue ? validateChangeDelivery({...change, catalogue}, catalogue) : showFailureMessage(home.E9999()));
   };
-
-let lastChange: Promise<boolean> | undefined;
-
-/**
- * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a
- * request fails, or if the customer has left the screen by the time the responses arrive.
- */
-const changeDelivery =
-  (...change: ChangeArgs): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    if (getState().delivery.changeStoreLoading) return true;
-    lastChange = dispatch(makeChange(...change));
-    return lastChange;
-  };
-
-/** Resolves once no change is under way, so that an order isn't confirmed with the former store or method. */
-const waitForChange = (): Thunk<Promise<void>> => async (_dispatch, getState) => {
-  if (getState().delivery.changeStoreLoading) await lastChange;
-};
 
 /** The customer accepts losing the items that the new menu lacks. */
 const confirmChangeDelivery =
@@ -195,4 +156,4 @@ const cancelChangeDelivery =
   (dispatch, _getState, {dialog}) =>
     dispatch(dialog.closeDialog());
 
-export default {changeDelivery, waitForChange, confirmChangeDelivery, cancelChangeDelivery};
+export default {changeDelivery, confirmChangeDelivery, cancelChangeDelivery};

@@ -17,10 +17,10 @@ import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
-import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice, setOwnChoice} from './actionTypes';
+import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery} from './methods';
 import {normalizeStore} from './normalisers';
-import {slotSelector, storeChoiceSelector} from './selectors';
+import {isStoreClosedSelector, storeChoiceSelector} from './selectors';
 import * as deliveryService from './service';
 import timing from './timing';
 import type {DispatchChoice, DispatchMethod, DispatchTab, RawStore, Store} from './types';
@@ -147,7 +147,6 @@ const setStore =
   async (dispatch, getState, {payment}) => {
     deliveryService.setStore(store);
     dispatch(setFormerChoice(null));
-    dispatch(setOwnChoice(null));
     dispatch(selectStore(store));
     const wanted = await paymentMethodStorage.getPaymentMethod();
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
@@ -270,7 +269,7 @@ const confirmOpenStore =
     const isKnown = response && (response.ok || isStaleResponse(response));
     if (response && !isKnown && response.status !== NOT_FOUND) return dispatch(showFailure(response));
 
-    if (isKnown && (getState().delivery.selectedStore?.open || slotSelector(getState()))) {
+    if (isKnown && !isStoreClosedSelector(getState())) {
       dispatch(nav.navigate('Cart'));
     } else {
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));

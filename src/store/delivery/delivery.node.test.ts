@@ -109,7 +109,7 @@ it.each([
   await service.setDeliveryType('hotspot');
   await store.dispatch(creators.delivery.setStoreFromLinkParams(NORTE));
   const choice = {store: state().selectedStore!, type: 'in_store' as const};
-  await store.dispatch(creators.delivery.changeDelivery(choice, HOME, {inBackground: () => true}));
+  await store.dispatch(creators.delivery.changeDelivery(choice, HOME));
 
   app.restart();
   await store.dispatch(creators.auth.initialLoading());

@@ -1,18 +1,23 @@
 import {getLookupProblem} from '@/platform/http/problem';
-import {type Address, type Degrees, isSameAddress} from '@/utils/addresses';
+import {type Address, type Degrees, hasCoordinates, isSameAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
+import {within} from '@/utils/within';
 
 import {EVENTS} from '../analytics/events';
 import type {User} from '../auth/types';
+import {isDigitalDispatchSelector} from '../cart/selectors';
 import {getCurrentRouteName} from '../nav/model';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
-import {actions, clearValue, fetching, selectStore, setOwnChoice} from './actionTypes';
+import {actions, clearValue, fetching, selectStore} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
-import {failedTabsSelector, pickUpPlacesSelector} from './selectors';
+import {counterSelector, failedTabsSelector, pickUpPlacesSelector} from './selectors';
 import * as deliveryService from './service';
 import type {DispatchTab, PickUpPlaces, RawPickUpPlaces, RawStore, Store} from './types';
+
+/** How long an order waits for a store that has to be found first. */
+const SEARCH_MS = 5000;
 
 /** A search belongs to the address screen that asked for it, or else to the active address. */
 const isForOtherAddress = (state: RootState, _payload: unknown, stateAtStart: RootState): boolean => {
@@ -39,9 +44,7 @@ const dropStore =
 const selectDeliveryStore =
   (validate: boolean): Thunk =>
   (dispatch, getState, {analytics, menu}) => {
-    const {deliveryStore: found, selectedStore, deliveryType, formerChoice, ownChoice} = getState().delivery;
-    // A cart of gift cards is picked up; the food that follows comes from here.
-    if (validate && found && isDelivery(ownChoice?.type)) dispatch(setOwnChoice({type: 'qz_delivery', store: found}));
+    const {deliveryStore: found, selectedStore, deliveryType, formerChoice} = getState().delivery;
     // Without a store to go back to, one for an unconfirmed address would stay selected.
     if (!found || !isDelivery(deliveryType) || formerChoice?.selectedStore === null) return;
     if (found.id === selectedStore?.id) {
@@ -143,6 +146,14 @@ const getPointDelivery =
       }),
     );
 
+/** Gift cards alone are ordered as a pick-up, also by whoever has never looked for a store with a counter. */
+const findCounter = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {activeAddress} = getState().auth;
+  if (!isDigitalDispatchSelector(getState()) || counterSelector(getState()) || !hasCoordinates(activeAddress)) return;
+  const {latitude, longitude} = activeAddress;
+  await within(SEARCH_MS, () => dispatch(getPointDelivery(latitude, longitude)));
+};
+
 /** Finds the stores near a position; without one, all stores. */
 const getStoresList =
   (latitude: Address['latitude'], longitude: Address['longitude']): Thunk<Promise<ApiResponse>> =>
@@ -175,4 +186,4 @@ const checkStores =
     void dispatch(getDeliveryStore(address, {user, validate: true}));
   };
 
-export default {checkStores, getDeliveryStore, getPointDelivery, getStoresList, findStores};
+export default {checkStores, findCounter, getDeliveryStore, getPointDelivery, getStoresList, findStores};

@@ -4,6 +4,8 @@ import {hasValidAddress, type ScheduledDay, type ScheduledWindow} from '@/utils/
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
 import {distanceBetweenLocations} from '@/utils/maps';
 
+import {getItems, isDigitalDispatch, isDigitalDispatchSelector} from '../cart/selectors';
+import type {CartItem} from '../cart/types';
 import type {RootState} from '../types';
 
 import {
@@ -11,11 +13,20 @@ import {
   DISPATCH_METHODS,
   getDeliveryWaitTime,
   isDelivery,
+  isPickUp,
   isPointDeliveryType,
 } from './methods';
 import {isOffered, type PlaceId, takesLaterOrders} from './rules';
 import {isClosedForToday} from './schedules';
-import type {DispatchChoice, DispatchSection, DraftChoice, PickUpPlaces, StoreChoice} from './types';
+import type {
+  DispatchChoice,
+  DispatchMethod,
+  DispatchSection,
+  DraftChoice,
+  PickUpPlaces,
+  Store,
+  StoreChoice,
+} from './types';
 import {
   type DayWithWindows,
   deliveryDateTimeFormat,
@@ -38,6 +49,27 @@ export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
   storeId: delivery.selectedStore?.id,
   dispatchMethod: delivery.deliveryType,
 });
+
+/** A store that gift cards can be ordered from: the customer's own if orders are picked up there, or else the nearest. */
+export const counterSelector = (state: RootState): Store | undefined => {
+  const {deliveryType, selectedStore} = state.delivery;
+  const {pickupStores} = pickUpPlacesSelector(state);
+  const hasCounter = isPickUp(deliveryType) || pickupStores.some(({id}) => id === selectedStore?.id);
+  return (hasCounter && selectedStore) || pickupStores[0];
+};
+
+/**
+ * Where and how these lines are ordered. Gift cards, which go by e-mail, count as a pick-up, whatever the customer has
+ * chosen for the rest.
+ */
+export const getOrderChoice = (state: RootState, lines: readonly CartItem[]): StoreChoice =>
+  isDigitalDispatch(lines)
+    ? {storeId: (counterSelector(state) ?? state.delivery.selectedStore)?.id, dispatchMethod: 'in_store'}
+    : storeChoiceSelector(state);
+
+/** How the cart is ordered. Whatever concerns the order asks this; the menu goes by the customer's choice. */
+export const orderMethodSelector = (state: RootState): DispatchMethod | '' =>
+  getOrderChoice(state, getItems(state)).dispatchMethod;
 
 /** How orders are fulfilled now. */
 export const currentChoiceSelector = ({delivery}: RootState): DispatchChoice | undefined => {
@@ -177,11 +209,19 @@ export const slotSelector = ({auth, delivery}: RootState): Slot | undefined => {
   return isOffered(scheduledTime, delivery.selectedStore, delivery.deliveryType) ? scheduledTime : undefined;
 };
 
+/** The window of the cart's order. Gift cards go out at once. */
+export const orderSlotSelector = (state: RootState): Slot | undefined =>
+  isDigitalDispatchSelector(state) ? undefined : slotSelector(state);
+
 /** The start of that window as the back end takes it, or null. */
 export const requestedTimeSelector = (state: RootState): string | null => {
-  const slot = slotSelector(state);
+  const slot = orderSlotSelector(state);
   return slot ? toRequestedTime(slot) : null;
 };
+
+/** Whether the store has closed, and the order isn't for later. Gift cards don't need it. */
+export const isStoreClosedSelector = (state: RootState): boolean =>
+  state.delivery.selectedStore?.open === false && !isDigitalDispatchSelector(state) && !slotSelector(state);
 
 /** "Mañana, 13:30 - 13:40" for an order for later, otherwise "35 min aprox". */
 export const deliveryTimeSelector = (state: RootState): string => {

@@ -5,7 +5,6 @@ import type {SnakeKeys} from '@/utils/keys';
 import type {MenuItem} from '../menu/types';
 import type {Promotion} from '../offer/types';
 import type {Ingredient} from '../pizza/types';
-import type {RootState} from '../types';
 
 /** What a customer chooses. "hotspot" and "fornocar" are points in a public space that a store serves. */
 export type DispatchMethod = 'qz_delivery' | 'in_store' | 'hotspot' | 'fornocar';
@@ -139,16 +138,11 @@ export interface StoreCatalogue {
 /** A change of store, method or address that is ready to be applied. */
 export interface DeliveryChange {
   choice: DispatchChoice;
-  /** Absent when orders go on to the same address. */
-  address?: Address;
+  address: Address;
   /** Absent when the menu that is shown stays. */
   catalogue?: StoreCatalogue;
   /** Where the customer goes next; by default back one screen. */
   route?: 'Home' | 'Cart';
-  /** The app makes the change by itself, wherever the customer is, and closes no screen. Asked if it is still wanted. */
-  inBackground?: (state: RootState) => boolean;
-  /** What the customer chose themselves, if this replaces it only for a while. */
-  ownChoice?: DispatchChoice;
   /** Runs once the change is in force, just before the screen closes. */
   onApplied?: () => void;
 }
@@ -162,8 +156,6 @@ export interface DeliveryValues {
   deliveryStore: Store | null;
   selectedStore: Store | null;
   selectedPointDelivery: Partial<DispatchChoice>;
-  /** What the customer chose, while the cart holds only gift cards, which are always picked up. */
-  ownChoice: DispatchChoice | null;
   /** An empty string until a method is chosen. */
   deliveryType: DispatchMethod | '';
   /** The address found for a position on the map. */

@@ -138,15 +138,22 @@ describe('the order that is sent', () => {
     expect(await posts()).toMatchObject([scheduled, scheduled]);
   });
 
-  it('is a pick-up when there are only gift cards, however soon it is confirmed', async () => {
-    await shop.dispatch(shop.creators.delivery.getPointDelivery(ADDRESS.latitude, ADDRESS.longitude));
-    // The pick-up menu is late.
-    await shop.control.force({path: '/prices', delay_ms: 300});
+  it.each([
+    ['the store that has closed', 11, 'qz_delivery', 11],
+    ["the nearest one, as the customer's own has no counter", 15, 'hotspot', 11],
+  ] as const)('is a pick-up from %s when there are only gift cards', async (_which, chosen, method, ordered) => {
+    const closed = {open: false, delivery_open: false, pick_up_open: false, future_orders_enabled: false};
+    for (const id of [chosen, ordered]) await shop.control.change('stores', id, closed);
+    await shop.dispatch(shop.creators.delivery.setStoreFromLinkParams(chosen));
+    await shop.dispatch(shop.creators.delivery.setDeliveryType(method));
     await shop.fill(giftCard(1));
+    shop.dispatch(shop.creators.nav.reset('Home'));
+    await shop.dispatch(shop.creators.delivery.confirmOpenStore());
+    expect(screen()).toBe('Cart');
     await order();
 
-    expect(shop.message()).toBeUndefined();
-    expect((await sentBody()).order).toMatchObject({dispatch_method: 'in_store'});
+    expect((await sentBody()).order).toMatchObject({dispatch_method: 'in_store', store_id: ordered});
+    expect(state().delivery).toMatchObject({deliveryType: method, selectedStore: {id: chosen}});
   });
 
   it('lists offers and gift cards apart, and carries no code beside a gift card', async () => {

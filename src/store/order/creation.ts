@@ -8,7 +8,7 @@ import {LATE, within} from '@/utils/within';
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {isDigitalDispatchSelector} from '../cart/selectors';
-import {slotSelector} from '../delivery/selectors';
+import {isStoreClosedSelector, slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
@@ -17,7 +17,7 @@ import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
 import {mayBePaidAlready} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
 import {showSupportCallcenter} from '../settings/flags';
-import type {ApiResponse, RootState, Thunk} from '../types';
+import type {ApiResponse, Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
 import {beginAttempt, endAttempt, getAttempt, isCurrent, isSent, setOrderTimeoutRef} from './attempt';
@@ -94,10 +94,6 @@ const refuse =
     dispatch(showFailureMessage(message));
   };
 
-/** Whether the store has closed, and the order isn't for later. */
-const isStoreClosed = (state: RootState): boolean =>
-  state.delivery.selectedStore?.open === false && !slotSelector(state);
-
 /** Refuses an order whose chosen time has passed or is no longer offered, and drops that time. Returns whether it did. */
 const refuseLostTime =
   (): Thunk<boolean> =>
@@ -107,7 +103,7 @@ const refuseLostTime =
     if (!isNeeded || slotSelector(getState())) return false;
     void dispatch(delivery.clearSlot());
     const isLate = !isUpcoming(scheduledTime);
-    if (isStoreClosed(getState())) dispatch(refuse(home.E1024()));
+    if (isStoreClosedSelector(getState())) dispatch(refuse(home.E1024()));
     else dispatch(refuse(isLate ? home.REQUESTED_TIME_PASSED() : home.REQUESTED_TIME_GONE()));
     return true;
   };
@@ -149,7 +145,7 @@ const askForPaymentDetails =
     const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
     await dispatch(delivery.updateStorePayments());
     if (!(await dispatch(isStillConfirmed(attempt, terms)))) return;
-    if (isStoreClosed(getState())) return dispatch(refuse(home.E1024()));
+    if (isStoreClosedSelector(getState())) return dispatch(refuse(home.E1024()));
 
     const question = getQuestion(details => {
       const isUnchanged = compareTwoObjects(terms, getOrderTerms(getState()));
@@ -235,8 +231,7 @@ const validateOrder =
       return;
     }
 
-    // A cart of gift cards is switched to pick-up in the background.
-    await dispatch(delivery.waitForChange());
+    await dispatch(delivery.findCounter());
     // A member whose record is late would be asked for a guest's details.
     await dispatch(auth.waitForUser());
     if (!isCurrent(attempt)) return;

@@ -2,9 +2,10 @@ import {isPortugal} from '@/config/country';
 import {removeNumbers} from '@/utils/format';
 
 import {toRequestLine} from '../cart/request';
+import {isDigitalDispatchSelector} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import {shouldUseTipSelector, totalPriceSelector} from '../checkout/selectors';
-import {requestedTimeSelector} from '../delivery/selectors';
+import {getOrderChoice, requestedTimeSelector, storeChoiceSelector} from '../delivery/selectors';
 import {mapGifcardItems} from '../loyalties/giftCards';
 import {getBackPaymentMethod, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState} from '../types';
@@ -28,7 +29,11 @@ export const getOrderPayload = (state: RootState, values: OrderValues, isGuest: 
   const others = lines.filter(line => !line.offerType);
   return {
     user: (isGuest && values.guestUser) || {...currentUser, phone: values.userPhone || currentUser?.phone},
-    deliveryData: {...delivery, requestedTime: requestedTimeSelector(state)},
+    deliveryData: {
+      ...getOrderChoice(state, lines),
+      selectedPointDelivery: delivery.selectedPointDelivery,
+      requestedTime: requestedTimeSelector(state),
+    },
     address: auth.activeAddress,
     items: others.filter(line => !line.isGiftCard),
     offerItems: offers.map(line => ({...line, description: line.variantName})),
@@ -63,11 +68,13 @@ export const getOrderTerms = (state: RootState) => {
     })),
     total: totalPriceSelector(state),
     paymentMethod: payment.paymentMethod,
-    storeId: delivery.selectedStore?.id,
-    hotspotId: delivery.selectedPointDelivery.store?.hotspotId,
-    deliveryType: delivery.deliveryType,
-    requestedTime: requestedTimeSelector(state),
-    address: auth.activeAddress.textAddress,
+    // Gift cards go by e-mail, whatever is selected.
+    dispatch: isDigitalDispatchSelector(state) || {
+      ...storeChoiceSelector(state),
+      hotspotId: delivery.selectedPointDelivery.store?.hotspotId,
+      requestedTime: requestedTimeSelector(state),
+      address: auth.activeAddress.textAddress,
+    },
   };
 };
 

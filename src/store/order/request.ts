@@ -6,11 +6,11 @@ import {denormalizeOrder} from './normalisers';
 import type {OrderPayload} from './types';
 
 /** The back end knows a hotspot as a delivery, and a hand-over to the car as a pick-up, each with a `hotspotId`. */
-const getDestination = ({deliveryData: {deliveryType, selectedPointDelivery}, address}: OrderPayload) => {
-  if (isPointDeliveryType(deliveryType)) {
+const getDestination = ({deliveryData: {dispatchMethod, selectedPointDelivery}, address}: OrderPayload) => {
+  if (isPointDeliveryType(dispatchMethod)) {
     return {
       userAddress: selectedPointDelivery.store?.textAddress,
-      dispatchMethod: isHotspot(deliveryType) ? 'qz_delivery' : 'in_store',
+      dispatchMethod: isHotspot(dispatchMethod) ? 'qz_delivery' : 'in_store',
       dispatchNote: null,
       apartmentDetails: null,
       deliveryLatitude: null,
@@ -20,7 +20,7 @@ const getDestination = ({deliveryData: {deliveryType, selectedPointDelivery}, ad
   }
   return {
     userAddress: address.textAddress,
-    dispatchMethod: deliveryType,
+    dispatchMethod,
     dispatchNote: address.dispatchNote,
     apartmentDetails: address.apartmentDetails,
     deliveryLatitude: address.latitude,
@@ -45,7 +45,7 @@ export const getOrderBody = (payload: OrderPayload) => {
       userEmail: user.email,
       userName: user.name,
       ...destination,
-      storeId: deliveryData.selectedStore?.id,
+      storeId: deliveryData.storeId,
       itemsAttributes: payload.items,
       giftCardItemsAttributes: payload.giftCardItems,
       offerItemsAttributes: payload.offerItems,

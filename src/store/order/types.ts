@@ -3,7 +3,7 @@ import type {SnakeKeys} from '@/utils/keys';
 
 import type {GuestInformation} from '../auth/types';
 import type {CartItem, Prices} from '../cart/types';
-import type {DeliveryValues, DispatchMethod} from '../delivery/types';
+import type {DeliveryValues, DispatchMethod, StoreChoice} from '../delivery/types';
 import type {DialogDescriptor} from '../dialog/types';
 import type {mapGifcardItems} from '../loyalties/giftCards';
 import type {Picture} from '../menu/types';
@@ -94,7 +94,7 @@ export interface OrderPayload extends Pick<
   'companyId' | 'acceptPoll' | 'privacyPolicies' | 'freeGarlicSauces'
 > {
   user: {name?: string | null; email?: string | null; phone?: string | null};
-  deliveryData: Pick<DeliveryValues, 'selectedStore' | 'deliveryType' | 'requestedTime' | 'selectedPointDelivery'>;
+  deliveryData: StoreChoice & Pick<DeliveryValues, 'requestedTime' | 'selectedPointDelivery'>;
   address: Address;
   items: CartItem[];
   offerItems: CartItem[];

@@ -5,7 +5,7 @@ import {isIos} from '@/config/device';
 
 import {isLoggedUserSelector} from '../auth/selectors';
 import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../delivery/methods';
-import {slotSelector} from '../delivery/selectors';
+import {orderMethodSelector, orderSlotSelector} from '../delivery/selectors';
 import type {RootState} from '../types';
 
 import {
@@ -23,20 +23,24 @@ const NO_METHODS: readonly string[] = [];
 /** A ceiling of 0, or none, sets no limit. */
 const exceeds = (total: number, ceiling = 0) => ceiling > 0 && total > ceiling;
 
+/** The third-party courier that brings the order, if any. */
+export const courierSelector = (state: RootState) =>
+  getExternalDelivery(orderMethodSelector(state), state.delivery.deliveryStore);
+
 /** Whether a third-party courier brings the order, and its total is more than they collect in cash. */
-export const getExternalDeliveryCashLimit = ({delivery, cart, settings}: RootState): boolean => {
-  const {isLastMille, isPedidosYa, isUberDirect} = getExternalDelivery(delivery.deliveryType, delivery.deliveryStore);
-  const {total} = cart.prices;
+export const getExternalDeliveryCashLimit = (state: RootState): boolean => {
+  const {isLastMille, isPedidosYa, isUberDirect} = courierSelector(state);
+  const {total} = state.cart.prices;
   return (
     isLastMille &&
     ((isPedidosYa && exceeds(total, MAX_DELIVERY_CASH_PEYA)) ||
-      (isUberDirect && exceeds(total, settings.settings.uberDirectCashMaxAmount)))
+      (isUberDirect && exceeds(total, state.settings.settings.uberDirectCashMaxAmount)))
   );
 };
 
 /** Whether a third-party courier without a card terminal brings the order. */
-export const getExternalDeliveryCreditLimit = ({delivery}: RootState): boolean => {
-  const courier = getExternalDelivery(delivery.deliveryType, delivery.deliveryStore);
+export const getExternalDeliveryCreditLimit = (state: RootState): boolean => {
+  const courier = courierSelector(state);
   return courier.isLastMille && (courier.isDeeliver || courier.isPedidosYa || courier.isUberDirect);
 };
 
@@ -64,22 +68,22 @@ export const couponMethodSelector = ({cart}: RootState): string | null => {
 const listOfferedMethods = createSelector(
   [
     acceptedMethodsSelector,
-    ({delivery}: RootState) => delivery.deliveryType,
-    (state: RootState) => Boolean(slotSelector(state)),
+    orderMethodSelector,
+    (state: RootState) => Boolean(orderSlotSelector(state)),
     getExternalDeliveryCashLimit,
     getExternalDeliveryCreditLimit,
     (_state: RootState, required: string | null) => required,
     isLoggedUserSelector,
   ],
-  (accepted, deliveryType, isScheduled, hasCashLimit, hasCreditLimit, required, isMember) =>
+  (accepted, method, isScheduled, hasCashLimit, hasCreditLimit, required, isMember) =>
     accepted.filter(key => {
-      if (key === CASH && (hasCashLimit || isFornocar(deliveryType))) return false;
+      if (key === CASH && (hasCashLimit || isFornocar(method))) return false;
       if (key === CREDIT && hasCreditLimit) return false;
       if (key === APPLEPAY) return isIos;
       // A member pays through this gateway with a saved card.
       if (key === POWERTRANZ) return !isMember;
       if (isOnlineMethod(key)) return true;
-      return isHotspot(deliveryType) ? key === required : !(isDelivery(deliveryType) && isScheduled);
+      return isHotspot(method) ? key === required : !(isDelivery(method) && isScheduled);
     }),
 );
 

@@ -4,6 +4,7 @@ import {getTotalTaxes} from '@/utils/prices';
 
 import {isLoggedUserSelector} from '../auth/selectors';
 import {isPickUp} from '../delivery/methods';
+import {orderMethodSelector} from '../delivery/selectors';
 import {getCurrentRouteName} from '../nav/model';
 import type {RootState} from '../types';
 
@@ -26,7 +27,6 @@ export const SAVE_CARD_PAYMENT_METHODS: readonly string[] = [POWERTRANZ, ONECLIC
 /** A coupon for another method doesn't rule out the meal vouchers. */
 const C2P_PAYMENTS: readonly string[] = [C2P_EDENRED, C2P_SODEXO];
 
-const getDeliveryType = ({delivery}: RootState) => delivery.deliveryType;
 const getCards = ({auth}: RootState) => auth.cards;
 
 export const subtotalSelector = ({cart: {prices}}: RootState): number =>
@@ -42,20 +42,20 @@ export const isAddCardAvailableSelector = (state: RootState): boolean =>
 
 /** The selected method or saved card; null if there is none that can be used. */
 export const paymentMethodSelector = createSelector(
-  [selectedMethodKeySelector, getCards, getDeliveryType, isLoggedUserSelector],
-  (key, cards, deliveryType, isMember): PaymentMethodDescriptor | null => {
+  [selectedMethodKeySelector, getCards, orderMethodSelector, isLoggedUserSelector],
+  (key, cards, orderMethod, isMember): PaymentMethodDescriptor | null => {
     const card = key && findSavedCard(cards, key);
     if (card) return paymentMethodDataForCards(card, true);
-    return paymentMethodData(key, {isPickUp: isPickUp(deliveryType), isSelected: true, isMember}) ?? null;
+    return paymentMethodData(key, {isPickUp: isPickUp(orderMethod), isSelected: true, isMember}) ?? null;
   },
 );
 
 /** The methods that the order can be paid with. Saved cards are listed separately. */
 export const availableStorePaymentMethodSelector = createSelector(
-  [offeredMethodsSelector, getDeliveryType, couponMethodSelector, selectedMethodKeySelector, isLoggedUserSelector],
-  (offered, deliveryType, required, selected, isMember) =>
+  [offeredMethodsSelector, orderMethodSelector, couponMethodSelector, selectedMethodKeySelector, isLoggedUserSelector],
+  (offered, orderMethod, required, selected, isMember) =>
     offered.flatMap((key): PaymentMethodDescriptor[] => {
-      const options = {isPickUp: isPickUp(deliveryType), isSelected: key === selected, isMember};
+      const options = {isPickUp: isPickUp(orderMethod), isSelected: key === selected, isMember};
       const method = paymentMethodData(key, options);
       const isDisabled = required !== null && required !== key && !C2P_PAYMENTS.includes(key);
       return method ? [{...method, isDisabled}] : [];

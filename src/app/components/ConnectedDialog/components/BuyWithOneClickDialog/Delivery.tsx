@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '@/app/components/Text';
 import {useSelector} from '@/app/useSelector';
 import {useTimedSelector} from '@/app/useTimedSelector';
+import {isDigitalDispatchSelector} from '@/store/cart/selectors';
 import {getDeliveryType, isDelivery} from '@/store/delivery/methods';
 import {deliveryTimeSelector, destinationSelector} from '@/store/delivery/selectors';
 import {formatMoney} from '@/utils/format';
@@ -19,6 +20,8 @@ export const DeliveryDetails = () => {
       : '',
   );
   const time = useTimedSelector(deliveryTimeSelector);
+  const isDigital = useSelector(isDigitalDispatchSelector);
+  if (isDigital) return null;
 
   return (
     <View>

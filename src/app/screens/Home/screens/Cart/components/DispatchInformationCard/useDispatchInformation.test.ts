@@ -22,6 +22,7 @@ const stateOf = ({type = 'qz_delivery', address = {}, store = STORE as object | 
       deliveryType: type,
       selectedStore: store,
       selectedPointDelivery: {store: {name: 'Parque'}},
+      pointDeliveryStores: [],
     },
   }) as unknown as RootState;
 
@@ -53,7 +54,10 @@ it.each([
     'Retiro en espacio público | Parque | Desde tienda Centro | Mañana, 13:50 - 14:00',
   ],
   [{type: 'fornocar'}, 'Delivery a tu auto | Parque | Desde tienda Centro | 15 min aprox'],
-  [{line: {isGiftCard: true}}, 'Entrega digital | Consulta los detalles en la sección "Tus productos" | 5 min aprox'],
+  [
+    {type: 'hotspot', address: LATER, line: {isGiftCard: true}},
+    'Entrega digital | Consulta los detalles en la sección "Tus productos" | 5 min aprox',
+  ],
 ])('tells how, where and when (%#)', (order, expected) => {
   expect(describeOrder(stateOf(order))).toBe(expected);
 });

@@ -10,7 +10,7 @@ import {
   isHotspot,
   isPickUp,
 } from '@/store/delivery/methods';
-import {slotSelector} from '@/store/delivery/selectors';
+import {orderMethodSelector, orderSlotSelector} from '@/store/delivery/selectors';
 import {deliveryDateTimeFormat} from '@/store/delivery/windows';
 import type {RootState} from '@/store/types';
 
@@ -42,7 +42,7 @@ const formatWait = (wait?: number | string | null) =>
 
 const describeDispatch = createSelector(
   [
-    ({delivery}: RootState) => delivery.deliveryType,
+    orderMethodSelector,
     ({delivery}: RootState) => delivery.selectedStore,
     ({delivery}: RootState) => delivery.selectedPointDelivery.store,
     (_state: RootState, slotText?: string) => slotText,
@@ -74,7 +74,7 @@ const describeDispatch = createSelector(
 
 /** Works out the text of the order's window each time: it changes with the clock, and not only with the state. */
 export const dispatchInformationSelector = (state: RootState): DispatchInformation => {
-  const slot = slotSelector(state);
+  const slot = orderSlotSelector(state);
   return describeDispatch(state, slot && deliveryDateTimeFormat(slot, ', '));
 };
 

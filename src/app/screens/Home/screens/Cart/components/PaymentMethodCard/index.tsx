@@ -8,6 +8,7 @@ import {usePaymentMethodValid} from '@/app/usePaymentMethodValid';
 import {useSelector} from '@/app/useSelector';
 import {isPortugal} from '@/config/country';
 import {isDelivery} from '@/store/delivery/methods';
+import {orderMethodSelector} from '@/store/delivery/selectors';
 import {PAYMENT_METHODS} from '@/store/payment/methods';
 import {paymentMethodSelector} from '@/store/payment/selectors';
 
@@ -29,7 +30,7 @@ const Notice = ({children}: {children: string}) => (
 export const PaymentMethodCard = memo(function PaymentMethodCard() {
   const navigation = useScreenNavigation();
   const method = useSelector(paymentMethodSelector);
-  const isDeliveryStore = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
+  const isDeliveryStore = useSelector(state => isDelivery(orderMethodSelector(state)));
   const {paymentMethodValid} = usePaymentMethodValid(method);
   const usable = paymentMethodValid ? method : null;
   useOfferedMethod();

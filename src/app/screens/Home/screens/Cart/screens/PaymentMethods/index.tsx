@@ -7,11 +7,10 @@ import {useDispatch} from '@/app/useDispatch';
 import {useStableCallback} from '@/app/useStableCallback';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
-import {getExternalDelivery} from '@/store/delivery/methods';
 import payment from '@/store/payment/actions';
 import {addNewCard, askToDeleteCard, retryMissingCards} from '@/store/payment/cardActions';
 import {PAYMENT_METHODS} from '@/store/payment/methods';
-import {getExternalDeliveryCashLimit} from '@/store/payment/selection';
+import {courierSelector, getExternalDeliveryCashLimit} from '@/store/payment/selection';
 import {
   availableCardsSelector,
   availableStorePaymentMethodSelector,
@@ -23,8 +22,7 @@ import {PaymentMethodsView} from './PaymentMethodsView';
 
 /** Uber Direct's limit removes cash too, but without a notice. */
 const peyaCashLimitCondition = (state: RootState) =>
-  getExternalDeliveryCashLimit(state) &&
-  getExternalDelivery(state.delivery.deliveryType, state.delivery.deliveryStore).isPedidosYa;
+  getExternalDeliveryCashLimit(state) && courierSelector(state).isPedidosYa;
 
 const select = (state: RootState) => ({
   methods: availableStorePaymentMethodSelector(state),

@@ -19,6 +19,7 @@ export const ADDRESS = {
   region: 'Madrid',
   commune: 'Madrid',
   googlePlaceId: 'place',
+  servedBy: CENTRO,
 };
 
 interface SentBody {

@@ -166,6 +166,33 @@ describe('the addresses of a member', () => {
       await until(async () => (await app.control.received({path: '/stores/delivery'})).length);
     });
 
+    it.each([
+      ['has failed', {status: 500}],
+      ['is slow', {delay_ms: 1000}],
+    ])(
+      'have their pizzas from the store nearby once they have moved, also if the first search %s',
+      async (_name, fault) => {
+        const {delivery} = creators;
+        const inForce = () => [state().activeAddress.textAddress, store.getState().delivery.selectedStore?.id];
+        await store.dispatch(delivery.setStoreFromLinkParams(11));
+        store.dispatch(delivery.setDeliveryType('qz_delivery'));
+        await app.control.force({path: '/stores/delivery', ...fault});
+        const {textAddress: _former, ...saved} = home();
+        await store.dispatch(creators.auth.updateAddress({...saved, ...form}));
+        await until(async () => (await app.control.received({path: '/stores/delivery'})).length);
+
+        store.dispatch(creators.nav.navigate('CheckOrder'));
+        await store.dispatch(delivery.confirmOpenStore());
+        expect(inForce()).toEqual(['Norte 100', 12]);
+
+        await store.dispatch(creators.auth.logout());
+        expect(inForce()).toEqual(['Norte 100', 12]);
+        await app.control.force({path: '/stores/delivery', status: 500});
+        await store.dispatch(delivery.confirmOpenStore());
+        expect(inForce()).toEqual(['Norte 100', 12]);
+      },
+    );
+
     it('go on as a plain address once the saved one is deleted', async () => {
       const {textAddress} = home();
       await store.dispatch(creators.auth.deleteAddress({id: 201}));

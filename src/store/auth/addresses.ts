@@ -1,6 +1,7 @@
 import {type Address, type AddressKind, hasValidAddress, isOwnAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 
+import * as deliveryService from '../delivery/service';
 import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
@@ -41,13 +42,29 @@ const offerAgain =
     dispatch(setRecentAddresses(await authService.updateRecentAddresses(address, currentUser?.id ?? INVITED_USER_ID)));
   };
 
+/** Keeps where and how orders go for the next start and the next customer, always all of it. */
+const keepChoice = (): Thunk => (_dispatch, getState) => {
+  const {auth, delivery} = getState();
+  // The default store, which only has a menu, isn't a choice.
+  if (!hasValidAddress(auth.activeAddress)) return;
+  void authService.setActiveAddress(removeScheduledTimeFromAddress(auth.activeAddress));
+  // An address screen may have selected another store for a while.
+  const {selectedStore} = delivery.formerChoice ?? delivery;
+  // Early in the start, the rest is still to be restored.
+  if (!selectedStore || !delivery.deliveryType) return;
+  void deliveryService.setStore(selectedStore);
+  void deliveryService.setDeliveryType(delivery.deliveryType);
+  void deliveryService.setPointDeliveryType(delivery.selectedPointDelivery);
+};
+
+/** Every choice of a store, a method or an address ends here, once the rest of it is in force. */
 const setActiveAddress =
   (chosen: Address, persist = true): Thunk<Promise<void>> =>
   (dispatch, getState) => {
     const state = getState();
     const address = {...chosen, ...(isLoggedUserSelector(state) && {memberId: state.auth.currentUser?.id})};
-    if (persist) void authService.setActiveAddress(removeScheduledTimeFromAddress(address));
     dispatch(activateAddress(address));
+    if (persist) dispatch(keepChoice());
     return dispatch(offerAgain(address));
   };
 
@@ -124,7 +141,7 @@ const keepAddress =
     void dispatch(
       setActiveAddress({...(!hasMoved && activeAddress), ...address, scheduledTime: activeAddress.scheduledTime}),
     );
-    if (hasMoved) dispatch(delivery.checkStores(address));
+    if (hasMoved) void dispatch(delivery.checkStores(address));
   };
 
 /** Orders go on to a deleted address, as to any other that isn't saved. */

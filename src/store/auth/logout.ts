@@ -1,5 +1,4 @@
 import {removeUserHeaders} from '@/platform/api';
-import {type Address, hasValidAddress} from '@/utils/addresses';
 
 import {removeCart} from '../cart/service';
 import {removeStoredPayments} from '../payment/openPayments';
@@ -12,7 +11,6 @@ import {actions, set} from './actionTypes';
 import {isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
-import {removeScheduledTimeFromAddress} from './userFlowHelpers';
 
 interface LogoutOptions {
   /** Opens the sign-up instead of the login. */
@@ -45,16 +43,14 @@ const redirectGuestUser = (): Thunk => (dispatch, getState) => {
   redirect(dispatch);
 };
 
-/** Orders still go there, but it isn't one of the saved addresses any more. */
-const keepAddress = async ({id: _id, kind: _kind, ...address}: Address): Promise<void> => {
-  if (hasValidAddress(address)) await authService.setActiveAddress(removeScheduledTimeFromAddress(address));
-};
-
 /** Ends the session. With a redirect the customer is only about to sign in, so the app keeps its state. */
 const clearUserSession =
   (redirect?: Redirect): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth, pushNotifications, settings}) => {
-    const {activeAddress, currentUser} = getState().auth;
+    const {
+      activeAddress: {id: _id, kind: _kind, ...place},
+      currentUser,
+    } = getState().auth;
     if (redirect) dispatch(setRedirectGuestUser(redirect));
     if (!currentUser && !(await dispatch(auth.hasSession()))) return;
 
@@ -70,7 +66,8 @@ const clearUserSession =
     }
     removeUserHeaders();
     authService.cleanLocalStorage();
-    await keepAddress(activeAddress);
+    // Orders still go there, but it isn't one of the saved addresses any more.
+    await dispatch(auth.setActiveAddress(place));
     await paymentMethodStorage.cleanLocalStorage();
     await removeStoredPayments();
     await removeCart();

@@ -60,9 +60,13 @@ export const withoutOrderData = <Values extends object>(values: Values & Partial
   return rest;
 };
 
-/** The back end needs no record of who chose an address, nor of a link. */
-const withoutOrigin = <Values extends Address>({memberId: _memberId, linkedStoreId: _storeId, ...address}: Values) =>
-  address;
+/** The back end needs no record of who chose an address, nor of the stores that the app has found or followed a link to. */
+const withoutOrigin = <Values extends Address>({
+  memberId: _memberId,
+  servedBy: _foundId,
+  linkedStoreId: _linkedId,
+  ...address
+}: Values) => address;
 
 export const denormalizeGuestUser = (guestInfo: GuestInformation, address?: Address | null) => ({
   user: snakeKeys({...withoutOrderData(guestInfo), email: guestInfo.email.toLowerCase()}),

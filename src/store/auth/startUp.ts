@@ -103,7 +103,7 @@ const openFirstScreen =
     const isRestored = address && hasValidAddress(address);
     if (isRestored) {
       if (!isSameAddress(address, getState().auth.activeAddress)) dispatch(activateAddress(address));
-      dispatch(delivery.checkStores(address, user));
+      void dispatch(delivery.checkStores(address, user));
     }
 
     if (hasTrackingNotification(state.pushNotifications.readNotifications)) {

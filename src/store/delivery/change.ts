@@ -21,8 +21,7 @@ import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
 import choiceActions from './choice';
-import {isPointDeliveryType} from './methods';
-import * as deliveryService from './service';
+import {isDelivery, isPointDeliveryType} from './methods';
 import type {DeliveryChange, DispatchChoice, StoreCatalogue, StoreChoice} from './types';
 
 const toggleChangeStoreLoading = (isLoading: boolean): PlainAction => set(actions.TOGGLE_CHANGE_STORE, isLoading);
@@ -78,8 +77,6 @@ const confirmChange =
     dispatch(setFormerChoice(null));
     if (catalogue) dispatch(replaceCatalogue(catalogue, choice));
 
-    deliveryService.setStore(store);
-    deliveryService.setDeliveryType(type);
     dispatch(selectStore(store));
     dispatch(selectDeliveryType(type));
     if (isPointDeliveryType(type)) dispatch(choiceActions.setSelectedPointDelivery(choice));
@@ -88,8 +85,9 @@ const confirmChange =
       dispatch(payment.updatePaymentMethod(method));
       dispatch(cart.clearRedeemCoupon());
     }
-    const isLinked = store.id === before.auth.activeAddress.linkedStoreId;
-    void dispatch(auth.setActiveAddress({...address, linkedStoreId: isLinked ? store.id : undefined}));
+    const linkedStoreId = store.id === before.auth.activeAddress.linkedStoreId ? store.id : undefined;
+    const servedBy = isDelivery(type) ? store.id : undefined;
+    void dispatch(auth.setActiveAddress({...address, linkedStoreId, servedBy}));
     onApplied?.();
 
     if (route) dispatch(nav.popToTop());

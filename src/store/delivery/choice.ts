@@ -20,7 +20,7 @@ import type {ApiResponse, PlainAction, Thunk} from '../types';
 import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery} from './methods';
 import {normalizeStore} from './normalisers';
-import {isStoreClosedSelector, storeChoiceSelector} from './selectors';
+import {isServedSelector, isStoreClosedSelector, storeChoiceSelector} from './selectors';
 import * as deliveryService from './service';
 import timing from './timing';
 import type {DispatchChoice, DispatchMethod, DispatchTab, RawStore, Store} from './types';
@@ -35,12 +35,8 @@ const GHOST_STORE = {STORE_ID: buildValue('STORE_ID'), DELIVERY_TYPE: DELIVERY_T
 
 const setDispatchMethod = (tab: DispatchTab): PlainAction => set(actions.SET_DISPATCH_METHOD, tab);
 
-const setSelectedPointDelivery =
-  (point: DispatchChoice): Thunk =>
-  dispatch => {
-    deliveryService.setPointDeliveryType(point);
-    dispatch(set(actions.SET_POINT_DELIVERY_STORES, point));
-  };
+const setSelectedPointDelivery = (point: Partial<DispatchChoice>): PlainAction =>
+  set(actions.SET_POINT_DELIVERY_STORES, point);
 
 /** Reloads and selects the store, unless another has been selected meanwhile. Resolves to false if the back end fails. */
 const loadStore =
@@ -67,7 +63,6 @@ const setGhostStore =
     if (getState().auth.activeAddress !== activeAddress || getState().delivery.selectedStore !== former) return true;
     const {ghostStoreId} = getState().settings.settings;
     const method = ghostStoreId ? DELIVERY_TYPES.IN_STORE : GHOST_STORE.DELIVERY_TYPE;
-    deliveryService.setDeliveryType(method);
     dispatch(selectDeliveryType(method));
     const isDecided = await dispatch(loadStore(ghostStoreId || GHOST_STORE.STORE_ID, method));
 
@@ -114,7 +109,7 @@ const restoreChoice =
     const needsGhostStore = !storeId || !hasValidAddress(activeAddress);
 
     if (method) dispatch(selectDeliveryType(method));
-    if (point) dispatch(set(actions.SET_POINT_DELIVERY_STORES, point));
+    if (point) dispatch(setSelectedPointDelivery(point));
     const restoreStore = async () => {
       if (getState().delivery.selectedStore !== selectedStore) return true;
       let isDecided = !storeId || (await dispatch(loadStore(storeId, method)));
@@ -145,18 +140,10 @@ const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 const setStore =
   (store: Store): Thunk<Promise<void>> =>
   async (dispatch, getState, {payment}) => {
-    deliveryService.setStore(store);
     dispatch(setFormerChoice(null));
     dispatch(selectStore(store));
     const wanted = await paymentMethodStorage.getPaymentMethod();
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
-  };
-
-const setDeliveryType =
-  (method: DispatchMethod): Thunk<Promise<void>> =>
-  async dispatch => {
-    deliveryService.setDeliveryType(method);
-    dispatch(selectDeliveryType(method));
   };
 
 /** Asks about what the link's store doesn't sell, or the back end would refuse every edit of the cart. */
@@ -188,7 +175,7 @@ const setStoreFromLinkParams =
     }
     const store = normalizeStore(response.data, DELIVERY_TYPES.IN_STORE);
     // In one go, or the store would be in force with the former method for a moment.
-    await Promise.all([dispatch(setStore(store)), dispatch(setDeliveryType(DELIVERY_TYPES.IN_STORE))]);
+    await Promise.all([dispatch(setStore(store)), dispatch(selectDeliveryType(DELIVERY_TYPES.IN_STORE))]);
     const {activeAddress} = getState().auth;
     const place = {region: '', commune: '', googlePlaceId: '', ...store.coordinate};
     const address = isOwnAddress(activeAddress)
@@ -231,11 +218,14 @@ const discardChoice =
     if (menuListLoading || menuChoice?.storeId !== former.selectedStore.id) dispatch(menu.reloadMenu());
   };
 
-/** The address screen is gone. It may have written more while it was sliding away. */
-const endChoice = (): Thunk => dispatch => {
-  dispatch(discardChoice());
-  dispatch(setFormerChoice(null));
-};
+/** The address screen is gone. It may have written more while it was sliding away, and ended a search that was under way. */
+const endChoice =
+  (): Thunk =>
+  (dispatch, _getState, {delivery}) => {
+    dispatch(discardChoice());
+    dispatch(setFormerChoice(null));
+    void dispatch(delivery.findMissingStore());
+  };
 
 /** Reloads the selected store, which may have closed, or changed its payment methods. */
 const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => async (dispatch, getState) => {
@@ -260,10 +250,11 @@ const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => 
  */
 const confirmOpenStore =
   (): Thunk<Promise<void>> =>
-  async (dispatch, getState, {nav}) => {
+  async (dispatch, getState, {delivery, nav}) => {
     const screenKey = getScreenKey(getState().nav);
     const {updatedAt} = getState().cart;
-    const response = await dispatch(updateStorePayments());
+    await dispatch(delivery.findMissingStore());
+    const response = isServedSelector(getState()) ? await dispatch(updateStorePayments()) : null;
     if (!isShown(getState().nav, screenKey) || getState().cart.updatedAt !== updatedAt) return;
     // The response is stale if the store has been selected afresh, with a record that is as new.
     const isKnown = response && (response.ok || isStaleResponse(response));
@@ -279,7 +270,7 @@ const confirmOpenStore =
 export default {
   setUp,
   setStore,
-  setDeliveryType,
+  setDeliveryType: selectDeliveryType,
   setDispatchMethod,
   setSelectedPointDelivery,
   setStoreFromLinkParams,

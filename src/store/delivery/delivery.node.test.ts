@@ -228,7 +228,7 @@ it.each([
   ['is gone', 999, false, 'EditAddress'],
 ])('continues from the cart when the store %s', async (_name, id, isScheduled, screen) => {
   await select(id, 'qz_delivery');
-  await setAddress({...HOME, scheduledTime: isScheduled ? slotIn(2) : {}});
+  await setAddress({...HOME, servedBy: id, scheduledTime: isScheduled ? slotIn(2) : {}});
   await store.dispatch(creators.delivery.confirmOpenStore());
 
   expect(open().at(-1)).toBe(screen);
@@ -266,6 +266,7 @@ describe('checking the store before the checkout', () => {
   const confirm = () => store.dispatch(creators.delivery.confirmOpenStore());
   beforeEach(async () => {
     await select(CENTRO, 'qz_delivery');
+    await setAddress({...HOME, servedBy: CENTRO});
     store.dispatch(creators.nav.navigate('CheckOrder'));
   });
 

@@ -1,9 +1,10 @@
 import {getLookupProblem} from '@/platform/http/problem';
-import {type Address, type Degrees, hasCoordinates, isSameAddress} from '@/utils/addresses';
+import {type Address, type Degrees, hasCoordinates, hasValidAddress, isSameAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 import {within} from '@/utils/within';
 
 import {EVENTS} from '../analytics/events';
+import {retryLater} from '../apiSetup';
 import type {User} from '../auth/types';
 import {isDigitalDispatchSelector} from '../cart/selectors';
 import {getCurrentRouteName} from '../nav/model';
@@ -12,7 +13,7 @@ import type {ApiResponse, RootState, Thunk} from '../types';
 import {actions, clearValue, fetching, selectStore} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './methods';
 import {normalizeHotspot, normalizeStore} from './normalisers';
-import {counterSelector, failedTabsSelector, pickUpPlacesSelector} from './selectors';
+import {counterSelector, failedTabsSelector, isServedSelector, pickUpPlacesSelector} from './selectors';
 import * as deliveryService from './service';
 import type {DispatchTab, PickUpPlaces, RawPickUpPlaces, RawStore, Store} from './types';
 
@@ -38,22 +39,24 @@ const dropStore =
     const screen = getCurrentRouteName(getState().nav);
     if (screen === 'InitialLoading' || screen === 'Menu') void dispatch(auth.redirectWithAddress(user));
     dispatch(clearValue('selectedStore'));
+    void dispatch(auth.setActiveAddress({...getState().auth.activeAddress, servedBy: undefined}));
   };
 
 /** With home delivery, the store that delivers to the address is the selected one. */
 const selectDeliveryStore =
   (validate: boolean): Thunk =>
-  (dispatch, getState, {analytics, menu}) => {
+  (dispatch, getState, {analytics, auth, menu}) => {
+    const {activeAddress} = getState().auth;
     const {deliveryStore: found, selectedStore, deliveryType, formerChoice} = getState().delivery;
     // Without a store to go back to, one for an unconfirmed address would stay selected.
     if (!found || !isDelivery(deliveryType) || formerChoice?.selectedStore === null) return;
-    if (found.id === selectedStore?.id) {
-      if (!compareTwoObjects(found.paymentMethods, selectedStore.paymentMethods)) dispatch(selectStore(found));
-      return;
-    }
-    dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
-    dispatch(selectStore(found));
-    if (validate) dispatch(menu.reloadMenu());
+    const isSame = found.id === selectedStore?.id;
+    if (!isSame) dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
+    if (!isSame || !compareTwoObjects(found.paymentMethods, selectedStore.paymentMethods)) dispatch(selectStore(found));
+    if (!validate) return;
+    if (!isSame) dispatch(menu.reloadMenu());
+    if (!isSame || activeAddress.servedBy !== found.id)
+      void dispatch(auth.setActiveAddress({...activeAddress, servedBy: found.id}));
   };
 
 /** Finds the store that delivers to an address. With `validate`, the selected store has to be the right one for it. */
@@ -146,12 +149,18 @@ const getPointDelivery =
       }),
     );
 
-/** Gift cards alone are ordered as a pick-up, also by whoever has never looked for a store with a counter. */
-const findCounter = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Finds the store that the order needs, if none is known: the one that delivers to an address that has changed, or has
+ * never been found, and for gift cards one with a counter.
+ */
+const findMissingStore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {activeAddress} = getState().auth;
-  if (!isDigitalDispatchSelector(getState()) || counterSelector(getState()) || !hasCoordinates(activeAddress)) return;
+  if (!hasValidAddress(activeAddress) || !hasCoordinates(activeAddress)) return;
   const {latitude, longitude} = activeAddress;
-  await within(SEARCH_MS, () => dispatch(getPointDelivery(latitude, longitude)));
+  const needsCounter = isDigitalDispatchSelector(getState()) && !counterSelector(getState());
+  if (needsCounter) await within(SEARCH_MS, () => dispatch(getPointDelivery(latitude, longitude)));
+  else if (!isServedSelector(getState()))
+    await within(SEARCH_MS, () => dispatch(getDeliveryStore(activeAddress, {validate: true})));
 };
 
 /** Finds the stores near a position; without one, all stores. */
@@ -178,12 +187,21 @@ const findStores =
     return Promise.all([dispatch(getDeliveryStore(address)), dispatch(getPointDelivery(latitude, longitude))]);
   };
 
-/** Finds out in the background whether the selected store still serves the address that orders go to. */
+/**
+ * Finds out in the background whether the selected store still serves the address that orders go to. A new address, whose
+ * store isn't known yet, is looked up again after a failure.
+ */
 const checkStores =
-  (address: Address, user?: User | null): Thunk =>
-  dispatch => {
+  (address: Address, user?: User | null): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isDecided = () => isServedSelector(getState()) || !hasFailed(getState(), 'qz_delivery');
     void dispatch(getPointDelivery(address.latitude!, address.longitude!, true));
-    void dispatch(getDeliveryStore(address, {user, validate: true}));
+    await dispatch(getDeliveryStore(address, {user, validate: true}));
+    if (isDecided()) return;
+    await retryLater(async () => {
+      await dispatch(findMissingStore());
+      return isDecided();
+    });
   };
 
-export default {checkStores, findCounter, getDeliveryStore, getPointDelivery, getStoresList, findStores};
+export default {checkStores, findMissingStore, getDeliveryStore, getPointDelivery, getStoresList, findStores};

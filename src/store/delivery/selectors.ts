@@ -84,6 +84,13 @@ export const destinationSelector = (state: RootState): string | null | undefined
     ? state.auth.activeAddress.textAddress
     : currentChoiceSelector(state)?.store.name;
 
+/** Whether the selected store is known to deliver to the address. Only a home delivery needs that. */
+export const isServedSelector = (state: RootState): boolean => {
+  const {selectedStore} = state.delivery;
+  const isFound = selectedStore !== null && selectedStore.id === state.auth.activeAddress.servedBy;
+  return isFound || !isDelivery(orderMethodSelector(state));
+};
+
 /** Nothing can be ordered without a valid address and a store. A saved address may have lost its store. */
 export const needsAddressSelector = ({auth, delivery}: RootState): boolean =>
   !hasValidAddress(auth.activeAddress) || !delivery.selectedStore;

@@ -59,5 +59,5 @@ export const setStore = ({id}: Store) => storage.set(STORE, id);
 export const getStore = () => storage.get<number>(STORE);
 export const setDeliveryType = (method: DispatchMethod) => storage.set(DELIVERY_TYPE, method);
 export const getDeliveryType = () => storage.get<DispatchMethod>(DELIVERY_TYPE);
-export const setPointDeliveryType = (point: DispatchChoice) => storage.set(POINT, point);
-export const getPointDeliveryType = () => storage.get<DispatchChoice>(POINT);
+export const setPointDeliveryType = (point: Partial<DispatchChoice>) => storage.set(POINT, point);
+export const getPointDeliveryType = () => storage.get<Partial<DispatchChoice>>(POINT);

@@ -244,6 +244,23 @@ describe('the checks', () => {
     await expectNothingSent();
   });
 
+  it.each<[string, object, string, string | undefined]>([
+    ['comes from another store now', {longitude: -3.62}, 'Cart', 'Tu pedido cambió'],
+    ['has none that delivers there', {latitude: 39}, 'EditAddress', undefined],
+  ])('stop at an address that has changed and %s', async (_why, moved, expected, message) => {
+    await shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, ...moved, servedBy: undefined}));
+    await validate();
+
+    expect([screen(), shop.message()]).toEqual([expected, message && expect.stringContaining(message)]);
+    await expectNothingSent();
+    if (!message) return;
+
+    close();
+    await until(() => !state().cart.pricesLoading);
+    await order();
+    expect((await sentBody()).order).toMatchObject({store_id: 14});
+  });
+
   it('ask a visitor for their details, and keep what they typed for the order', async () => {
     await shop.dispatch(shop.creators.auth.logout({noNavigation: true}));
     await restart();

@@ -8,7 +8,7 @@ import {LATE, within} from '@/utils/within';
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {isDigitalDispatchSelector} from '../cart/selectors';
-import {isStoreClosedSelector, slotSelector} from '../delivery/selectors';
+import {isServedSelector, isStoreClosedSelector, slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
@@ -218,20 +218,26 @@ const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, delivery, dialog, nav, order}) => {
+  async (dispatch, getState, {auth, cart: cartActions, delivery, dialog, nav, order}) => {
     const {cart, nav: screens, dialog: queue} = getState();
     // The flag is also set while a payment is being confirmed.
     if (getAttempt() || cart.loadingOrder || dispatch(refuseLostTime())) return;
     const origin = isBuyWithOneClick ? {dialog: queue.dialogs[0]} : {screenKey: getScreenKey(screens)};
     const attempt = dispatch(beginAttempt({phase: 'checking', ...origin}));
-    // Whoever has signed in after another member has to choose one.
-    if (!hasValidAddress(getState().auth.activeAddress)) {
+    const {selectedStore} = getState().delivery;
+    await dispatch(delivery.findMissingStore());
+    if (!isCurrent(attempt)) return;
+    // Whoever has signed in after another member has to choose one, and whoever has moved where no store is found.
+    if (!hasValidAddress(getState().auth.activeAddress) || !isServedSelector(getState())) {
       dispatch(endAttempt());
       dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
       return;
     }
 
-    await dispatch(delivery.findCounter());
+    if (getState().delivery.selectedStore?.id !== selectedStore?.id) {
+      void dispatch(cartActions.refreshPrices({isQuiet: true}));
+      return dispatch(refuse(home.ORDER_CHANGED()));
+    }
     // A member whose record is late would be asked for a guest's details.
     await dispatch(auth.waitForUser());
     if (!isCurrent(attempt)) return;

@@ -27,7 +27,7 @@ it('picks up from a store in the window that the wheel stops on', async () => {
   await press('Comenzar mi pedido');
 
   await see('button', new RegExp(`Recoger en Local: .*${window}`));
-  expect(store.getState().delivery.requestedTime).toContain(`T${window.slice(0, 5)}`);
+  expect(store.getState().cart.slot?.scheduledDeliveryTime.format).toBe(window);
 });
 
 it.each([
@@ -44,7 +44,6 @@ it.each([
   expect(store.getState().delivery).toMatchObject({
     selectedStore: {id: 15},
     selectedPointDelivery: {store: {hotspotId}},
-    requestedTime: null,
   });
 });
 

@@ -101,7 +101,7 @@ it("sends no member's pizza to the door of the one before", async () => {
   expect(state().auth.activeAddress).not.toHaveProperty('id');
 
   // A visitor who orders there doesn't make it theirs.
-  await shop.dispatch(shop.creators.delivery.clearSlot());
+  await shop.dispatch(shop.creators.auth.setActiveAddress(state().auth.activeAddress));
   await signIn('bea');
   expect(state().auth.activeAddress.textAddress).toBeUndefined();
   await shop.fill(PEPPERONI);

@@ -33,8 +33,6 @@ export interface Address {
   apartmentDetails?: string | null;
   /** A note for the courier. */
   dispatchNote?: string | null;
-  /** The chosen delivery slot, only on the address that orders go to. */
-  scheduledTime?: ScheduledDelivery;
   /** The id of the member who chose it, only on the address that orders go to. It stays on the device after they sign out. */
   memberId?: number;
   /** Set while the address is that of a store, which a link has chosen for a customer who hasn't given one. */

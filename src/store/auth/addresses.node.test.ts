@@ -29,11 +29,8 @@ describe('the address that orders go to', () => {
     expect(state().recentAddresses).toEqual([]);
   });
 
-  it('is known at the next start, without the time of the last order', async () => {
-    const scheduledTime = {scheduledDeliveryDay: {id: 0, option: 0, name: 'Hoy', date: new Date()}};
-    await store.dispatch(creators.auth.setActiveAddress({...place('A'), scheduledTime}));
-    expect(state().activeAddress).toEqual({...place('A'), scheduledTime});
-
+  it('is known at the next start', async () => {
+    await store.dispatch(creators.auth.setActiveAddress(place('A')));
     app.restart();
     await store.dispatch(creators.auth.getActiveAddress());
     expect(state().activeAddress).toEqual(place('A'));
@@ -43,7 +40,7 @@ describe('the address that orders go to', () => {
     await store.dispatch(creators.auth.setActiveAddress({...place('A'), googlePlaceId: null}));
     app.restart();
     await store.dispatch(creators.auth.getActiveAddress());
-    expect(state().activeAddress).toEqual({scheduledTime: {}});
+    expect(state().activeAddress).toEqual({});
   });
 });
 

@@ -1,4 +1,4 @@
-import {type Address, type AddressKind, hasValidAddress, isOwnAddress} from '@/utils/addresses';
+import {type Address, type AddressKind, hasValidAddress, isOwnAddress, isSameAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 
 import * as deliveryService from '../delivery/service';
@@ -11,7 +11,7 @@ import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
-import {enabledKinds, removeScheduledTimeFromAddress} from './userFlowHelpers';
+import {enabledKinds} from './userFlowHelpers';
 
 const setRecentAddresses = (addresses: Address[]): PlainAction => set(actions.SET_RECENT_ADDRESSES, addresses);
 
@@ -24,12 +24,7 @@ const setTemporaryAddress = (address: Address | null): PlainAction => set(action
 const setLoginAddress = (address: Address | null): PlainAction => set(actions.SET_LOGIN_ADDRESS, address);
 
 /** Sends orders to the address from now on. */
-export const activateAddress =
-  (address: Address): Thunk =>
-  (dispatch, _getState, {delivery}) => {
-    dispatch(set(actions.SET_ACTIVE_ADDRESS, address));
-    dispatch(delivery.setSlot(address.scheduledTime));
-  };
+export const activateAddress = (address: Address): PlainAction => set(actions.SET_ACTIVE_ADDRESS, address);
 
 /** Offers the address again later, unless it is a saved one. */
 const offerAgain =
@@ -47,7 +42,7 @@ const keepChoice = (): Thunk => (_dispatch, getState) => {
   const {auth, delivery} = getState();
   // The default store, which only has a menu, isn't a choice.
   if (!hasValidAddress(auth.activeAddress)) return;
-  void authService.setActiveAddress(removeScheduledTimeFromAddress(auth.activeAddress));
+  void authService.setActiveAddress(auth.activeAddress);
   // An address screen may have selected another store for a while.
   const {selectedStore} = delivery.formerChoice ?? delivery;
   // Early in the start, the rest is still to be restored.
@@ -59,12 +54,12 @@ const keepChoice = (): Thunk => (_dispatch, getState) => {
 
 /** Every choice of a store, a method or an address ends here, once the rest of it is in force. */
 const setActiveAddress =
-  (chosen: Address, persist = true): Thunk<Promise<void>> =>
+  (chosen: Address): Thunk<Promise<void>> =>
   (dispatch, getState) => {
     const state = getState();
     const address = {...chosen, ...(isLoggedUserSelector(state) && {memberId: state.auth.currentUser?.id})};
     dispatch(activateAddress(address));
-    if (persist) dispatch(keepChoice());
+    dispatch(keepChoice());
     return dispatch(offerAgain(address));
   };
 
@@ -138,10 +133,11 @@ const keepAddress =
     dispatch(updateAddresses([...addresses.filter(({id}) => id !== address.id), address]));
     if (!hasValidAddress(address) || !isInUse(state, address)) return;
     const hasMoved = activeAddress.textAddress !== address.textAddress;
-    void dispatch(
-      setActiveAddress({...(!hasMoved && activeAddress), ...address, scheduledTime: activeAddress.scheduledTime}),
-    );
-    if (hasMoved) void dispatch(delivery.checkStores(address));
+    // Where houses have no number, the pin may have moved under the same line.
+    const isSamePlace = isSameAddress(activeAddress, address);
+    const servedBy = isSamePlace ? activeAddress.servedBy : undefined;
+    void dispatch(setActiveAddress({...(!hasMoved && activeAddress), ...address, servedBy}));
+    if (!isSamePlace) void dispatch(delivery.checkStores(address));
   };
 
 /** Orders go on to a deleted address, as to any other that isn't saved. */

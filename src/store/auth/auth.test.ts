@@ -14,13 +14,7 @@ import {
 import reducer, {initialState} from './reducer';
 import {hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector} from './selectors';
 import type {AuthState, RawAddress, User} from './types';
-import {
-  enabledKinds,
-  getDenormalizedValues,
-  hasDeepLinkValues,
-  removeScheduledTimeFromAddress,
-  shouldCompleteUserInfo,
-} from './userFlowHelpers';
+import {enabledKinds, getDenormalizedValues, hasDeepLinkValues, shouldCompleteUserInfo} from './userFlowHelpers';
 
 const user: User = {id: 1, name: 'Ana', email: 'Ana@x.cl', phone: '+569', acceptPrivacyPolicies: true, totalPoints: 80};
 
@@ -147,12 +141,6 @@ it.each([
   [{...user, acceptPrivacyPolicies: false}, true],
   [undefined, true],
 ])('the profile %j lacks something: %s', (profile, expected) => expect(shouldCompleteUserInfo(profile)).toBe(expected));
-
-it('keeps no delivery slot with an address', () => {
-  const empty = {};
-  expect(removeScheduledTimeFromAddress(empty)).toBe(empty);
-  expect(removeScheduledTimeFromAddress({textAddress: 'a', scheduledTime: {}})).toEqual({textAddress: 'a'});
-});
 
 it.each([
   [{message: 'wrong'}, 'invalidCode', 'El código ingresado es incorrecto'],

@@ -11,7 +11,7 @@ const values: AuthValues = {
   recoverPassword: null,
   addresses: [],
   enabledAddressKinds: [],
-  activeAddress: {scheduledTime: {}},
+  activeAddress: {},
   temporaryAddress: null,
   initialLoading: true,
   showTutorial: false,

@@ -11,7 +11,7 @@ export type AuthError = ApiResponse['problem'];
 /** How somebody signed in: by e-mail, or through a provider. */
 export type LoginMethod = 'QZ' | IdentityProvider;
 
-export type RawAddress = SnakeKeys<Omit<Address, 'scheduledTime' | 'formattedAddress' | 'address'>> & {
+export type RawAddress = SnakeKeys<Omit<Address, 'formattedAddress' | 'address'>> & {
   full_address?: string | null;
 };
 

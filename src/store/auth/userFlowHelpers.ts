@@ -1,5 +1,4 @@
-import {ADDRESS_TYPES, type Address, type AddressKind} from '@/utils/addresses';
-import {isEmptyObject} from '@/utils/records';
+import {ADDRESS_TYPES, type AddressKind} from '@/utils/addresses';
 
 import type {Params} from '../nav/model';
 import type {RouteName} from '../nav/routes';
@@ -56,13 +55,6 @@ export const enabledKinds = (addresses: readonly {kind?: AddressKind}[]): Addres
 
 export const hasDeepLinkValues = ({storeId, promoId}: Pick<DeepLinkParams, 'storeId' | 'promoId'>): boolean =>
   Boolean(Number(storeId) || Number(promoId));
-
-/** The address as the device keeps it: a delivery slot is gone by the next start. */
-export const removeScheduledTimeFromAddress = <Value extends Address | null | undefined>(address: Value): Value => {
-  if (!address || isEmptyObject(address)) return address;
-  const {scheduledTime, ...rest} = address;
-  return rest as Value;
-};
 
 /** What is sent of a profile form, and the form itself, which may hold the password that confirms the change. */
 export const getDenormalizedValues = (form: ProfileValues) => ({

@@ -21,6 +21,7 @@ export const actions = createActionTypes(
     REPLACE_CART_ITEMS: null,
     REPLACE_CART_ITEM: null,
     CLEAR_VALUE: null,
+    SET_SLOT: 'slot',
     SET_COUPON: 'coupon',
     SET_COUPON_REDEEM_ERROR: 'couponError',
     SET_CART_LOADING: 'pricesLoading',

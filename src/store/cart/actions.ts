@@ -2,7 +2,7 @@ import edits from './edits';
 import {setPricesLoadingFalse} from './pricing';
 import storedCart from './storedCart';
 import suggestions from './suggestions';
-import {queueEdit, saveCart, waitForEdits} from './updateCart';
+import {queueEdit, saveCart, schedule, waitForEdits} from './updateCart';
 import values from './values';
 
 export {actions} from './actionTypes';
@@ -15,5 +15,6 @@ export default {
   setPricesLoadingFalse,
   queueEdit,
   saveCart,
+  schedule,
   waitForEdits,
 };

@@ -1,6 +1,6 @@
 import {slotIn} from '../../../test/businessHours';
 import {giftCard, pizza} from '../../../test/cartLines';
-import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import {type Shop, withCart} from '../../../test/withCart';
 
 import {couponErrorMessageSelector} from './selectors';
 
@@ -121,11 +121,7 @@ it.each([
 });
 
 it.each<[string, string, () => unknown]>([
-  [
-    'wanted later',
-    'cash',
-    () => shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slotIn(2)})),
-  ],
+  ['wanted later', 'cash', () => shop.dispatch(shop.cart.schedule(slotIn(2)))],
   ['handed over to a car', 'cash', () => shop.dispatch(shop.creators.delivery.setDeliveryType('fornocar'))],
   ['from a store without that method', 'sinpe_movil', () => {}],
 ])("takes off a coupon whose payment method can't pay an order %s, and says so", async (_which, required, arrange) => {
@@ -141,7 +137,7 @@ it.each<[string, string, () => unknown]>([
 
 it('takes off a coupon for cash once the order is wanted later', async () => {
   await redeem('EFECTIVO');
-  await shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slotIn(2)}));
+  shop.dispatch(shop.cart.schedule(slotIn(2)));
   await shop.dispatch(shop.cart.refreshPrices());
 
   expect(state()).toMatchObject({coupon: null, prices: {appliedPromos: []}});

@@ -17,6 +17,7 @@ const values: CartValues = {
     discount: 0,
     total: 0,
   },
+  slot: null,
   optimizedPrices: null,
   tip: TIP_CONFIG_BY_COUNTRY.initialTip,
   tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
@@ -34,11 +35,12 @@ const values: CartValues = {
   electronicBillInput: null,
 };
 
-const initialState = withRequests(values, ['hasCouponToRead', 'loadingOrder', 'updatedAt', 'pricedAt']);
+const initialState = withRequests(values, ['slot', 'hasCouponToRead', 'loadingOrder', 'updatedAt', 'pricedAt']);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
-    [actions.CLEAR_VALUE]: () => initialState,
+    // What the customer puts in next is wanted at the same time. An order takes it along.
+    [actions.CLEAR_VALUE]: ({slot}) => ({...initialState, slot}),
     [actions.CLEAR_COUPON_ERROR]: () => ({couponError: null}),
     [actions.GET_STORED_CART]: (_state, {payload}) => payload,
     [actions.ADD_PROMOTED_PRODUCT]: onModifyArrayElement(),

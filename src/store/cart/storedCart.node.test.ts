@@ -1,3 +1,4 @@
+import {slotIn} from '../../../test/businessHours';
 import {pizza, product} from '../../../test/cartLines';
 import {rawAction} from '../../../test/rawAction';
 import {type Shop, withCart} from '../../../test/withCart';
@@ -47,6 +48,34 @@ it('restores the lines, the code and the points left, but no tip and nothing tha
   });
   const {auth, loyalties} = shop.getState();
   expect(loyalties.unconfirmedPoints).toBe(auth.currentUser!.totalPoints! - 100);
+});
+
+it.each([
+  ['is still ahead', 1, {}, 1, undefined],
+  ['has passed, which the customer is told', -1, {}, 1, /La hora que elegiste ya pasó/],
+  ['is ahead of a cart that has expired', 1, {updatedAt: new Date(Date.now() - 2 * DAY)}, 0, undefined],
+])('comes back with the time that it is wanted at, which %s', async (_when, days, changes, lines, message) => {
+  const slot = slotIn(days);
+  await comeBack({...changes, slot});
+  await restore();
+  expect([shop.lines().length > 0, state().slot]).toEqual([lines > 0, slot]);
+
+  await shop.dispatch(shop.creators.order.validateOrder());
+  expect(shop.message() ?? '').toMatch(message ?? /^$/);
+  shop.dispatch(shop.creators.order.cancelOrder());
+});
+
+it('keeps the time while the customer empties the cart to fill it anew, also if the app is closed meanwhile', async () => {
+  const slot = slotIn(1);
+  await shop.signIn();
+  shop.dispatch(shop.cart.schedule(slot));
+  await shop.fill(pizza(1101));
+  await shop.fill();
+  expect([shop.lines(), state().slot]).toEqual([[], slot]);
+
+  await restart();
+  await restore();
+  expect([shop.lines(), state().slot]).toEqual([[], slot]);
 });
 
 it.each([

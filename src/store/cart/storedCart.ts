@@ -1,6 +1,7 @@
 import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
 import {isRecord} from '@/utils/records';
 
+import {isUpcoming, readSlot} from '../delivery/windows';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -9,9 +10,9 @@ import {countUnits} from './helpers';
 import {getCart} from './service';
 import type {CartItem, CartValues, Prices} from './types';
 import {saveCart} from './updateCart';
-import {clearCart} from './values';
+import {clearCart, set} from './values';
 
-type StoredCart = Partial<CartValues> & {prices: Prices};
+type StoredCart = Partial<CartValues> & Pick<CartValues, 'prices' | 'slot'>;
 
 const isString = (value: unknown) => typeof value === 'string';
 const isList = (value: unknown, isElement: (element: unknown) => boolean = isRecord) =>
@@ -48,24 +49,32 @@ const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> =
 const readStoredCart = (stored: unknown): StoredCart | null => {
   if (!isRecord(stored) || !isPrices(stored.prices)) return null;
   const entries = Object.entries(RESTORED).filter(([key, isValid]) => isValid(stored[key]));
-  return Object.fromEntries(entries.map(([key]) => [key, stored[key]])) as StoredCart;
+  return {...Object.fromEntries(entries.map(([key]) => [key, stored[key]])), slot: readSlot(stored.slot)} as StoredCart;
 };
 
 /** A visitor's edits aren't saved, and neither is one that is still being priced. */
-const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: StoredCart) =>
+const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: Partial<CartValues>) =>
   pricesLoading || (updatedAt !== null && new Date(updatedAt) > new Date(stored.updatedAt ?? 0));
 
-/** Restores the cart saved on the device, without its tip. An expired one is cleared instead. */
+/**
+ * Restores the cart saved on the device, without its tip. An expired one is cleared instead. The time that it is wanted at
+ * comes back in any case while it is ahead, and once it has passed only with its lines: then the customer is told.
+ */
 const restoreCart =
-  (stored: StoredCart): Thunk =>
+  ({slot: wanted, ...stored}: StoredCart): Thunk =>
   (dispatch, getState, {loyalties}) => {
-    if (isNewerThan(getState().cart, stored)) return;
-    if (hasScheduleClearCart(stored.updatedAt)) {
+    const {cart} = getState();
+    if (isNewerThan(cart, stored)) return;
+    const isExpired = hasScheduleClearCart(stored.updatedAt);
+    const isKept = isUpcoming(wanted) || (!isExpired && stored.prices.items.length > 0);
+    const slot = cart.slot ?? (isKept ? wanted : null);
+    if (isExpired) {
+      dispatch(set(actions.SET_SLOT, slot));
       dispatch(clearCart());
       return;
     }
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
-    dispatch({type: actions.GET_STORED_CART, payload: {...stored, tip, tipValue, pricedAt: null}});
+    dispatch({type: actions.GET_STORED_CART, payload: {...stored, slot, tip, tipValue, pricedAt: null}});
     dispatch(loyalties.reestablishUnconfirmedPoints());
   };
 

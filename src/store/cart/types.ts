@@ -1,6 +1,7 @@
 import type {SnakeKeys} from '@/utils/keys';
 
 import type {StoreChoice} from '../delivery/types';
+import type {Slot} from '../delivery/windows';
 import type {MenuableType, MenuItem, MenuVariant, Product} from '../menu/types';
 import type {Offer, Side, StepSelection, SuggestedPromo} from '../offer/types';
 import type {CartPizza} from '../pizza/types';
@@ -212,6 +213,8 @@ export interface PromotedProduct extends MenuItem {
 
 export interface CartValues {
   prices: Prices;
+  /** When the order is wanted; null means as soon as possible. It may have passed: `slotSelector` tells. */
+  slot: Slot | null;
   optimizedPrices: OptimizedPrices | null;
   tip: number;
   /** The chosen preset, or null for an amount that the customer typed. */

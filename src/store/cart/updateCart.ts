@@ -1,4 +1,5 @@
 import {strings as home} from '@/config/texts/home';
+import {hasValidScheduledTime, type ScheduledDelivery} from '@/utils/addresses';
 import {API_ERROR_CODES, CART_ERRORS, COUPON_ERRORS, getErrorMessage, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
@@ -25,6 +26,14 @@ export const saveCart = (): Thunk => (_dispatch, getState) => {
   const {auth, cart} = getState();
   if (auth.currentUser) setCart(cart);
 };
+
+/** Sets when the order is wanted; without a slot, as soon as possible. */
+export const schedule =
+  (slot?: ScheduledDelivery | null): Thunk =>
+  dispatch => {
+    dispatch(set(actions.SET_SLOT, hasValidScheduledTime(slot) ? slot : null));
+    dispatch(saveCart());
+  };
 
 /** However rewards enter or leave the cart, what is left to spend changes. */
 const followPoints =

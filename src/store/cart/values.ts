@@ -33,11 +33,12 @@ const orderLoaded = () => setLoadingOrder(false);
 /** Empties the cart, frees its rewards' points unless an order has spent them, and re-enables upselling. */
 export const clearCart =
   (): Thunk =>
-  (dispatch, getState, {loyalties, settings}) => {
+  (dispatch, getState, {cart, loyalties, settings}) => {
     const {pointsSpent} = getState().cart.prices;
     dispatch({type: actions.CLEAR_VALUE});
     if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints());
-    removeCart();
+    if (getState().cart.slot) dispatch(cart.saveCart());
+    else removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());
   };

@@ -70,7 +70,7 @@ const replaceCatalogue =
 
 /** Switches menu, store, method and address in one go, and moves on. */
 const confirmChange =
-  ({choice, address, catalogue, route, onApplied}: DeliveryChange): Thunk =>
+  ({choice, address, slot, catalogue, route, onApplied}: DeliveryChange): Thunk =>
   (dispatch, getState, {auth, cart, nav, payment}) => {
     const before = getState();
     const {store, type} = choice;
@@ -88,6 +88,7 @@ const confirmChange =
     const linkedStoreId = store.id === before.auth.activeAddress.linkedStoreId ? store.id : undefined;
     const servedBy = isDelivery(type) ? store.id : undefined;
     void dispatch(auth.setActiveAddress({...address, linkedStoreId, servedBy}));
+    dispatch(cart.schedule(slot));
     onApplied?.();
 
     if (route) dispatch(nav.popToTop());
@@ -112,7 +113,11 @@ const validateChangeDelivery =
     if (items.length > 0) dispatch(cart.replaceCartItems(items));
   };
 
-type ChangeArgs = [choice: DispatchChoice, address: Address, next?: Pick<DeliveryChange, 'route' | 'onApplied'>];
+type ChangeArgs = [
+  choice: DispatchChoice,
+  address: Address,
+  next?: Pick<DeliveryChange, 'slot' | 'route' | 'onApplied'>,
+];
 
 /**
  * Makes a store, a method and an address the ones to order with, all together or not at all. Nothing changes if a

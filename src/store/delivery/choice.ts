@@ -179,7 +179,7 @@ const setStoreFromLinkParams =
     const {activeAddress} = getState().auth;
     const place = {region: '', commune: '', googlePlaceId: '', ...store.coordinate};
     const address = isOwnAddress(activeAddress)
-      ? {...activeAddress, scheduledTime: {}, linkedStoreId: store.id}
+      ? {...activeAddress, linkedStoreId: store.id}
       : {storeId: store.id, textAddress: store.textAddress, ...place};
     await dispatch(auth.setActiveAddress(address));
     void dispatch(checkCart(store));
@@ -193,8 +193,9 @@ const setStoreFromLinkParams =
 const beginChoice =
   (tab?: DispatchTab): Thunk =>
   (dispatch, getState) => {
-    const {auth, delivery} = getState();
+    const {auth, cart, delivery} = getState();
     dispatch(setFormerChoice({selectedStore: delivery.selectedStore}));
+    dispatch(timing.setSlot(cart.slot));
     const {deliveryType} = delivery;
     if (tab) dispatch(setDispatchMethod(tab));
     else if (deliveryType && hasValidAddress(auth.activeAddress))
@@ -209,7 +210,7 @@ const discardChoice =
     if (!former) return;
     // A new object, so that the searches still pending count as stale.
     dispatch(setFormerChoice({...former}));
-    dispatch(timing.setSlot(getState().auth.activeAddress.scheduledTime));
+    dispatch(timing.setSlot(getState().cart.slot));
     if (!former.selectedStore || former.selectedStore === selectedStore) return;
 
     dispatch(selectStore(former.selectedStore));

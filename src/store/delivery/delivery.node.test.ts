@@ -228,7 +228,8 @@ it.each([
   ['is gone', 999, false, 'EditAddress'],
 ])('continues from the cart when the store %s', async (_name, id, isScheduled, screen) => {
   await select(id, 'qz_delivery');
-  await setAddress({...HOME, servedBy: id, scheduledTime: isScheduled ? slotIn(2) : {}});
+  await setAddress({...HOME, servedBy: id});
+  if (isScheduled) store.dispatch(creators.cart.schedule(slotIn(2)));
   await store.dispatch(creators.delivery.confirmOpenStore());
 
   expect(open().at(-1)).toBe(screen);
@@ -334,9 +335,9 @@ it("lets a customer order at a link's store, with or without an address of their
   expect(activeAddress.textAddress).toBe(state().selectedStore?.textAddress);
   expect(recentAddresses).toEqual(auth.recentAddresses);
 
-  await setAddress({...HOME, apartmentDetails: '4B', scheduledTime: slotIn(2)});
+  await setAddress({...HOME, apartmentDetails: '4B'});
   await follow(CENTRO);
-  expect(store.getState().auth.activeAddress).toMatchObject({...HOME, apartmentDetails: '4B', scheduledTime: {}});
+  expect(store.getState().auth.activeAddress).toMatchObject({...HOME, apartmentDetails: '4B'});
 });
 
 it("asks about what the link's store doesn't sell", async () => {

@@ -12,16 +12,13 @@ const values: DeliveryValues = {
   deliveryType: '',
   address: {},
   stores: [],
-  requestedTime: null,
   changeStoreLoading: false,
-  deliveryTime: {},
   scheduledDelivery: {},
   dispatchMethod: 'qz_delivery',
   typeDeliveryTime: {},
   futureOrderNotSetted: true,
   onlyFutureOrder: false,
   activeFutureOrderStore: {},
-  currentScheduleTime: {},
   currentCoordinates: {},
 };
 
@@ -30,14 +27,12 @@ const initialState = withRequests(values, [
   'selectedStore',
   'selectedPointDelivery',
   'deliveryType',
-  'requestedTime',
   'changeStoreLoading',
   'scheduledDelivery',
   'typeDeliveryTime',
   'futureOrderNotSetted',
   'onlyFutureOrder',
   'activeFutureOrderStore',
-  'currentScheduleTime',
   'currentCoordinates',
 ]);
 

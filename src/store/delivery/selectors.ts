@@ -211,10 +211,8 @@ export const takesNoOrders = (state: RootState, choice: DraftChoice): boolean =>
  * The window that the order is wanted in; none means as soon as possible. Every screen and the order itself go by it. It
  * depends on the clock, so a screen reads it with `useTimedSelector`.
  */
-export const slotSelector = ({auth, delivery}: RootState): Slot | undefined => {
-  const {scheduledTime} = auth.activeAddress;
-  return isOffered(scheduledTime, delivery.selectedStore, delivery.deliveryType) ? scheduledTime : undefined;
-};
+export const slotSelector = ({cart: {slot}, delivery}: RootState): Slot | undefined =>
+  isOffered(slot, delivery.selectedStore, delivery.deliveryType) ? slot : undefined;
 
 /** The window of the cart's order. Gift cards go out at once. */
 export const orderSlotSelector = (state: RootState): Slot | undefined =>

@@ -139,6 +139,8 @@ export interface StoreCatalogue {
 export interface DeliveryChange {
   choice: DispatchChoice;
   address: Address;
+  /** When the order is wanted; none means as soon as possible. */
+  slot?: ScheduledDelivery;
   /** Absent when the menu that is shown stays. */
   catalogue?: StoreCatalogue;
   /** Where the customer goes next; by default back one screen. */
@@ -161,11 +163,8 @@ export interface DeliveryValues {
   /** The address found for a position on the map. */
   address: Address;
   stores: Store[];
-  /** Like `deliveryTime` and `currentScheduleTime`, it follows `scheduledDelivery`. An order goes by `slotSelector`. */
-  requestedTime: string | null;
   changeStoreLoading: boolean;
-  deliveryTime: ScheduledDelivery;
-  /** The window of the order or, on an address screen, the one being picked. */
+  /** The slot that is being picked on an address screen. An order goes by `slotSelector`. */
   scheduledDelivery: ScheduledDelivery;
   /** The tab shown on the address screens. */
   dispatchMethod: DispatchTab;
@@ -174,6 +173,5 @@ export interface DeliveryValues {
   /** The chosen pick-up store is closed, so that only an order for later is possible. */
   onlyFutureOrder: boolean;
   activeFutureOrderStore: Partial<Store>;
-  currentScheduleTime: string | Record<string, never>;
   currentCoordinates: Partial<Coordinates>;
 }

@@ -6,6 +6,7 @@ import {
   type ScheduledWindow,
 } from '@/utils/addresses';
 import {dateToShowFormat, dateToTime, DEFAULT_RANGE_SCHEDULE, formatRequestedTime, getWeekday} from '@/utils/dates';
+import {isRecord} from '@/utils/records';
 
 import type {OpeningRange, Store} from './types';
 
@@ -84,6 +85,19 @@ export const toScheduledWindows = ({deliveryRanges}: DayWithWindows): ScheduledW
 /** When the slot begins, as the back end takes it. */
 export const toRequestedTime = ({scheduledDeliveryDay, scheduledDeliveryTime}: Slot): string =>
   formatRequestedTime(scheduledDeliveryDay.date, dateToTime(scheduledDeliveryTime.startTime));
+
+/** A slot that the device has kept, where its dates are strings; null if it isn't one. */
+export const readSlot = (stored: unknown): Slot | null => {
+  if (!isRecord(stored) || !hasValidScheduledTime(stored)) return null;
+  const {scheduledDeliveryDay: day, scheduledDeliveryTime: window} = stored;
+  const [date, startTime, endTime] = [day.date, window.startTime, window.endTime].map(value => new Date(value)) as [
+    Date,
+    Date,
+    Date,
+  ];
+  if ([date, startTime, endTime].some(value => Number.isNaN(value.getTime()))) return null;
+  return {scheduledDeliveryDay: {...day, date}, scheduledDeliveryTime: {...window, startTime, endTime}};
+};
 
 /** Whether there is a slot, and it hasn't begun yet. */
 export const isUpcoming = (slot?: ScheduledDelivery | null): slot is Slot =>

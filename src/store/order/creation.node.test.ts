@@ -66,8 +66,7 @@ const expectNothingSent = async () => {
   expect(isBusy()).toBe(false);
 };
 
-const schedule = (slot = slotIn(2)) =>
-  shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slot}));
+const schedule = (slot = slotIn(2)) => shop.dispatch(shop.cart.schedule(slot));
 
 const openCheckout = async () => {
   await shop.fill(PEPPERONI, COLA);
@@ -84,7 +83,7 @@ beforeEach(async () => {
 describe('the order that is sent', () => {
   it('has the cart, the customer and the values of the checkout', async () => {
     setFlags({showCheckoutSauces: true});
-    await schedule();
+    schedule();
     await order({companyId: 7, privacyPolicies: true, freeGarlicSauces: true});
 
     expect(await sentBody()).toMatchObject({
@@ -123,7 +122,7 @@ describe('the order that is sent', () => {
   });
 
   it('is still for the window that the checkout shows when it follows an abandoned payment', async () => {
-    await schedule();
+    schedule();
     selectMethod('webpay');
     await validate();
     clock.advance(timers.orderGeneration);
@@ -493,7 +492,7 @@ describe('the grace period', () => {
       'the store no longer offers',
       /ya no recibe pedidos para la hora/,
       async () => {
-        await schedule();
+        schedule();
         await shop.control.change('stores', 11, {order_method: 'in_store'});
         await shop.dispatch(shop.creators.delivery.updateStorePayments());
       },

@@ -1,6 +1,6 @@
 import {strings as home} from '@/config/texts/home';
 import {setRecordingTag} from '@/platform/monitoring';
-import {hasValidAddress, hasValidScheduledTime} from '@/utils/addresses';
+import {hasValidAddress} from '@/utils/addresses';
 import {API_ERROR_CODES, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
 import {LATE, within} from '@/utils/within';
@@ -97,12 +97,11 @@ const refuse =
 /** Refuses an order whose chosen time has passed or is no longer offered, and drops that time. Returns whether it did. */
 const refuseLostTime =
   (): Thunk<boolean> =>
-  (dispatch, getState, {delivery}) => {
-    const {scheduledTime} = getState().auth.activeAddress;
-    const isNeeded = hasValidScheduledTime(scheduledTime) && !isDigitalDispatchSelector(getState());
-    if (!isNeeded || slotSelector(getState())) return false;
-    void dispatch(delivery.clearSlot());
-    const isLate = !isUpcoming(scheduledTime);
+  (dispatch, getState, {cart}) => {
+    const {slot} = getState().cart;
+    if (!slot || isDigitalDispatchSelector(getState()) || slotSelector(getState())) return false;
+    dispatch(cart.schedule());
+    const isLate = !isUpcoming(slot);
     if (isStoreClosedSelector(getState())) dispatch(refuse(home.E1024()));
     else dispatch(refuse(isLate ? home.REQUESTED_TIME_PASSED() : home.REQUESTED_TIME_GONE()));
     return true;

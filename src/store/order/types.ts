@@ -94,7 +94,7 @@ export interface OrderPayload extends Pick<
   'companyId' | 'acceptPoll' | 'privacyPolicies' | 'freeGarlicSauces'
 > {
   user: {name?: string | null; email?: string | null; phone?: string | null};
-  deliveryData: StoreChoice & Pick<DeliveryValues, 'requestedTime' | 'selectedPointDelivery'>;
+  deliveryData: StoreChoice & Pick<DeliveryValues, 'selectedPointDelivery'> & {requestedTime: string | null};
   address: Address;
   items: CartItem[];
   offerItems: CartItem[];

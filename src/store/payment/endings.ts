@@ -92,8 +92,7 @@ const spendPoints =
 /** Takes the order's lines out of the cart, and the customer to the orders. */
 const releaseCart =
   (attempt: PaymentAttempt, shown: DialogDescriptor): Thunk =>
-  (dispatch, _getState, {delivery, dialog}) => {
-    void dispatch(delivery.clearSlot());
+  (dispatch, _getState, {dialog}) => {
     dispatch(dialog.showDialog(shown));
     dispatch(showOrders(attempt));
     dispatch(removeOrderedLines(attempt.prices.items));
@@ -112,7 +111,7 @@ export const showPaymentCheck =
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, delivery, dialog, order}) => {
+  (dispatch, getState, {analytics, cart, dialog, order}) => {
     const {prices, method, isReleased} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
@@ -129,7 +128,7 @@ export const onSuccesfullPayment =
     dispatch(spendPoints(attempt));
     if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     else {
-      void dispatch(delivery.clearSlot());
+      dispatch(cart.schedule());
       dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();

@@ -91,6 +91,7 @@ export const startPayment =
         orderId,
         method: payment.paymentMethod ?? '',
         prices: cart.prices,
+        slot: cart.slot,
         pointsLeft: loyalties.unconfirmedPoints,
         isCharging: false,
         isReleased: false,

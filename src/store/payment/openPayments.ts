@@ -15,11 +15,12 @@ const toStored = ({
   orderId,
   method,
   prices,
+  slot,
   pointsLeft,
   isCharging,
   isReleased,
   added,
-}: PaymentAttempt): StoredPayment => ({orderId, method, prices, pointsLeft, isCharging, isReleased, added});
+}: PaymentAttempt): StoredPayment => ({orderId, method, prices, slot, pointsLeft, isCharging, isReleased, added});
 
 const keep = (next: PaymentAttempt[]) => {
   attempts = next;

@@ -1,6 +1,7 @@
 import {isSameCartItem} from '../cart/identity';
 import {addOptimizedCartItem} from '../cart/listOperations';
 import type {CartItem} from '../cart/types';
+import {readSlot} from '../delivery/windows';
 import type {Thunk} from '../types';
 
 import type {StoredPayment} from './types';
@@ -33,20 +34,23 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 
 /** Fills the cart with the lines of an order that wasn't paid, unless the customer has begun another one. */
 export const putBack =
-  ({prices: {items, pricedFor}, added = []}: StoredPayment): Thunk =>
+  ({prices: {items, pricedFor}, slot, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
     const present = getState().cart.prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
     const all = present.reduce((kept, line) => addOptimizedCartItem(line, kept), items);
     dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code}));
+    // A restart has made its dates strings.
+    dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
   };
 
-/** Takes an order's lines out of the cart, and leaves what the customer has added since. */
+/** Takes an order's lines out of the cart, with the time that they are wanted at, and leaves what was added since. */
 export const removeOrderedLines =
   (ordered: readonly CartItem[]): Thunk =>
   (dispatch, getState, {cart}) => {
     const {items, pricedFor} = getState().cart.prices;
     const added = getUnpaidLines(items, ordered);
+    dispatch(cart.schedule());
     dispatch(cart.clearCart());
     if (added.length > 0) dispatch(cart.setLines(added, {pricedFor}));
   };

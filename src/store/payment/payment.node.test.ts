@@ -2,6 +2,7 @@ import type {CountryCode} from '@/config/country';
 
 import type {ForcedResponse} from '../../../sandbox/country';
 import {PASSWORD} from '../../../sandbox/seed/accounts';
+import {slotIn} from '../../../test/businessHours';
 import {pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
 import {openGatewayPage} from '../../../test/gatewayPage';
@@ -19,6 +20,7 @@ const JOB = '/orders_job';
 const LAST_ORDER = '/orders/last';
 const PAYMENTS = '/orders/*/payments/*';
 
+const TOMORROW = slotIn(1);
 const MENU = 'Home > Menu';
 const ORDERS = ['Home > Orders > ActiveOrders'];
 const CHECKOUT = [MENU, 'Cart'];
@@ -374,6 +376,7 @@ describe("the back end's record of the order decides", () => {
      */
     const returnWithoutResult = async (added = 0) => {
       await checkOut('es', 'ingenico');
+      app.store.dispatch(app.creators.cart.schedule(TOMORROW));
       await start();
       void confirm(undefined);
       await until(isToldToWait);
@@ -430,15 +433,16 @@ describe("the back end's record of the order decides", () => {
       expect(state().cart.prices.items.map(({menuableId}) => menuableId)).toEqual([FAMILY_PIZZA, COLA]);
     });
 
-    it('refused, with everything in the cart although the app was closed and prices fail', async () => {
+    it('refused, with everything in the cart and the time it is wanted at, although the app was closed and prices fail', async () => {
       await returnWithoutResult(WATER);
+      expect(state().cart.slot).toBeNull();
       await force('/shopping_carts/prices', {status: 500, times: 3});
       await restart();
       await settle('failed');
       await until(() => state().cart.prices.items.length === 3);
-      expect(state().cart.prices).toMatchObject({
-        quantity: 3,
-        items: [FAMILY_PIZZA, COLA, WATER].map(menuableId => ({menuableId})),
+      expect(state().cart).toMatchObject({
+        slot: TOMORROW,
+        prices: {quantity: 3, items: [FAMILY_PIZZA, COLA, WATER].map(menuableId => ({menuableId}))},
       });
     });
 
@@ -713,12 +717,9 @@ it.each([
 
 it('starts the next order without a schedule', async () => {
   await checkOut('cl', 'cash');
-  const slot = {scheduledDeliveryDay: {id: 1, name: 'Mañana', option: 1, date: new Date()}};
-  app.store.dispatch(app.creators.delivery.setScheduledDelivery(slot));
-  await app.store.dispatch(app.creators.auth.setActiveAddress({...ADDRESS, scheduledTime: slot}));
+  app.store.dispatch(app.creators.cart.schedule(TOMORROW));
 
   await start();
 
-  expect(state().delivery.scheduledDelivery).toEqual({});
-  expect(state().auth.activeAddress).toEqual({...ADDRESS, memberId: expect.any(Number)});
+  expect(state().cart.slot).toBeNull();
 });

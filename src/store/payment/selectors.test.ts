@@ -13,7 +13,7 @@ interface Situation {
   total?: number;
   uberLimit?: number;
   coupon?: string;
-  scheduledTime?: object;
+  slot?: object;
   isGuest?: boolean;
   selected?: string;
   route?: string;
@@ -28,7 +28,6 @@ const stateOf = ({accepted = ['cash', 'credit', 'webpay'], deliveryType = 'qz_de
     auth: {
       cards: rest.isGuest ? [] : CARDS,
       currentUser: rest.isGuest ? null : {externalId: 'ana'},
-      activeAddress: {scheduledTime: rest.scheduledTime},
     },
     payment: {paymentMethod: rest.selected ?? null},
     delivery: {
@@ -37,7 +36,10 @@ const stateOf = ({accepted = ['cash', 'credit', 'webpay'], deliveryType = 'qz_de
       deliveryStore: {externalDelivery: true, externalDeliveryCompany: rest.courier},
     },
     settings: {settings: {uberDirectCashMaxAmount: rest.uberLimit}},
-    cart: {prices: {total: rest.total ?? 100, appliedPromos: [{appliedCoupon: {paymentMethod: rest.coupon}}]}},
+    cart: {
+      slot: rest.slot,
+      prices: {items: [], total: rest.total ?? 100, appliedPromos: [{appliedCoupon: {paymentMethod: rest.coupon}}]},
+    },
     nav: {index: 0, routes: [{name: rest.route ?? 'ModalPaymentMethods'}]},
   }) as unknown as RootState;
 
@@ -61,9 +63,8 @@ it.each<[string, Situation, string]>([
   ['a public point and a cash coupon', {deliveryType: 'hotspot', coupon: 'cash'}, 'cash (webpay)'],
   ['the car and a cash coupon', {deliveryType: 'fornocar', coupon: 'cash'}, '(credit) (webpay)'],
   ['a coupon for an unknown method', {coupon: 'cheque'}, 'cash credit webpay'],
-  ['a scheduled delivery', {scheduledTime: LATER}, 'webpay'],
-  ['a schedule that was taken back', {scheduledTime: {}}, 'cash credit webpay'],
-  ['a scheduled pick-up', {deliveryType: 'in_store', scheduledTime: LATER}, 'cash credit webpay'],
+  ['a scheduled delivery', {slot: LATER}, 'webpay'],
+  ['a scheduled pick-up', {deliveryType: 'in_store', slot: LATER}, 'cash credit webpay'],
   ['Apple Pay on Android', {accepted: ['apple_pay'], coupon: 'apple_pay'}, ''],
   ['Apple Pay on iOS', {os: 'ios', accepted: ['apple_pay']}, 'apple_pay'],
   ['a member in Chile', {accepted: ['oneclick', 'cash'], coupon: 'oneclick'}, '(cash) oneclick7 oneclick'],

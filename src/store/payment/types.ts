@@ -1,4 +1,5 @@
 import type {CartItem, Prices} from '../cart/types';
+import type {Slot} from '../delivery/windows';
 import type {DialogDescriptor} from '../dialog/types';
 import type {Thunk} from '../types';
 
@@ -35,6 +36,8 @@ export interface StoredPayment {
   isCharging: boolean;
   /** The order's lines have left the cart, so that the customer can order others meanwhile. */
   isReleased: boolean;
+  /** When the order is wanted. */
+  readonly slot?: Slot | null;
   /** What else was in the cart when they left it. */
   added?: CartItem[];
 }

@@ -6,6 +6,7 @@ import '@/config/i18n';
 import store, {reduxStore} from '@/store';
 import delivery from '@/store/delivery/actions';
 import type {DispatchSection, Store} from '@/store/delivery/types';
+import {type Slot, toRequestedTime} from '@/store/delivery/windows';
 
 import {ALWAYS, everyDay, slotIn} from '../../../../test/businessHours';
 import {inTimeZone} from '../../../../test/inTimeZone';
@@ -100,7 +101,7 @@ it.each([
     chooseWindow(2);
 
     expect(screen.getByText(label)).toBeTruthy();
-    expect(state().requestedTime).toBe(requestedTime);
+    expect(toRequestedTime(state().scheduledDelivery as Slot)).toBe(requestedTime);
     expect(onScheduledTime).toHaveBeenLastCalledWith(state().scheduledDelivery);
   }),
 );
@@ -115,7 +116,7 @@ it('keeps the chosen window while time passes, until it begins', () =>
     expect(wheel()).toHaveAccessibilityValue({text: '14:30 - 14:40'});
     press('button', 'Confirmar');
     expect(screen.getByText('Hoy, 14:30 - 14:40')).toBeTruthy();
-    expect(state().requestedTime).toBe('2024-05-18T14:30-04:00');
+    expect(toRequestedTime(state().scheduledDelivery as Slot)).toBe('2024-05-18T14:30-04:00');
 
     jest.setSystemTime(new Date('2024-05-18T14:31'));
     press('button', 'Elige una hora');

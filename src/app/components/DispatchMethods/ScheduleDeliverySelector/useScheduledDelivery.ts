@@ -29,7 +29,7 @@ interface Options extends SchedulingProps {
 /** The slot chosen here, or else one kept from before, if it can still be had from this place. */
 const useSlot = ({store, type}: DraftChoice, chosen?: Slot): Slot | undefined => {
   const pending = useSelector(state => state.delivery.scheduledDelivery);
-  const active = useSelector(state => state.auth.activeAddress.scheduledTime);
+  const active = useSelector(state => state.cart.slot);
   return [chosen, pending, active].find((slot): slot is Slot => isOffered(slot, store, type));
 };
 

@@ -66,8 +66,8 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder({store, slot}, () => {
     if (!store || !type) return;
     const onApplied = () => dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'PickUpOrDelivery'})));
-    const active = {...address, ...deliveryDetails, scheduledTime: slot};
-    dispatch(delivery.changeDelivery({store, type}, active, {route: 'Home', onApplied}));
+    const active = {...address, ...deliveryDetails};
+    dispatch(delivery.changeDelivery({store, type}, active, {slot, route: 'Home', onApplied}));
   });
 
   if (loading) return <Loader pizzaBox />;

@@ -46,7 +46,7 @@ const ORDER = {privacyPolicies: true, freeGarlicSauces: true};
 
 const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
 const setUser = (user: object | null) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', user);
-const setStore = (selected: object | null) => put('@@DELIVERY/SET_DELIVERY_TIME', 'selectedStore', selected);
+const setStore = (selected: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', selected);
 const setAddress = (address: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', address);
 const setCart = (items: object[], subtotal = 9000) => {
   put('@@CART/SET_PRICED_AT', 'pricedAt', Date.now());
@@ -97,6 +97,7 @@ beforeEach(() => {
   setUser(MEMBER);
   setStore(STORE);
   setAddress(ADDRESS);
+  put('@@CART/SET_SLOT', 'slot', null);
   setCart([LINE]);
   put('@@DELIVERY/SET_STORE', 'deliveryType', 'qz_delivery');
   put('@@CART/SET_TIP', 'pricesLoading', false);
@@ -129,7 +130,7 @@ describe('what stops an order', () => {
     ['cash', null],
     ['paypal', 'paypal'],
   ])('takes only online methods for a scheduled delivery: %s', (method, kept) => {
-    setAddress({...ADDRESS, scheduledTime: slotIn(2)});
+    put('@@CART/SET_SLOT', 'slot', slotIn(2));
     open(method);
 
     expect(selectedMethod()).toBe(kept);
@@ -151,7 +152,7 @@ describe('what stops an order', () => {
   });
 
   it('keeps a saved card for a scheduled delivery while the cards are loading', () => {
-    setAddress({...ADDRESS, scheduledTime: slotIn(2)});
+    put('@@CART/SET_SLOT', 'slot', slotIn(2));
     put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsLoading', true);
     open('powertranz7');
 

@@ -22,7 +22,7 @@ const finishChoice =
   (dispatch, getState, {analytics, auth}) => {
     const kind = currentKind ?? details.kind;
     if (kind) {
-      const {id: _id, scheduledTime: _slot, ...place} = address;
+      const {id: _id, ...place} = address;
       const values = {...place, ...details, kind};
       const saved = getState().auth.addresses.find(other => other.kind === kind);
       dispatch(saved ? auth.updateAddress({...values, id: saved.id}) : auth.createAddress(values));
@@ -50,10 +50,10 @@ export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options
   const {isTimeMissing, showError, setShowError, handleSubmit} = useSubmitScheduledOrder({store, slot}, () => {
     if (!store || !type) return;
     const kind = details.kind || form.currentKind || address.kind;
-    const active = {...address, ...details, kind, scheduledTime: slot};
+    const active = {...address, ...details, kind};
     const onApplied = () => dispatch(finishChoice(form));
     const route = goToCart || isFromCheckout ? 'Cart' : 'Home';
-    void dispatch(delivery.changeDelivery({store, type}, active, {route, onApplied}));
+    void dispatch(delivery.changeDelivery({store, type}, active, {slot, route, onApplied}));
   });
 
   const isIncomplete = isDispatchDisabled({

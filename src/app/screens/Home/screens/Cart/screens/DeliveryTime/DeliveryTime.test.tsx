@@ -31,18 +31,18 @@ beforeEach(() => {
     deliveryWaitTime: 30,
     businessHours: everyDay('12:00-23:00'),
   });
-  put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime: {}});
+  put('@@CART/SET_SLOT', 'slot', null);
   put('@@PAYMENT/SET_PAYMENT_METHOD', 'paymentMethod', 'chosen');
 });
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['no slot and no payment method', {}, undefined, 'ModalPaymentMethods', 'chosen'],
-  ['no slot and cash', {}, {isOnline: false}, 'Menu', 'chosen'],
+  ['no slot and no payment method', null, undefined, 'ModalPaymentMethods', 'chosen'],
+  ['no slot and cash', null, {isOnline: false}, 'Menu', 'chosen'],
   ['a slot and cash', slot, {isOnline: false}, 'ModalPaymentMethods', null],
   ['a slot and a card', slot, {isOnline: true}, 'Menu', 'chosen'],
-])('goes on after confirming with %s', (_case, scheduledTime, selectedPaymentMethod, route, paymentMethod) => {
-  put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime});
+])('goes on after confirming with %s', (_case, chosen, selectedPaymentMethod, route, paymentMethod) => {
+  put('@@CART/SET_SLOT', 'slot', chosen);
   openScreen('DeliveryTime', DeliveryTime, {selectedPaymentMethod});
 
   press('button', 'Confirmar');
@@ -65,19 +65,17 @@ it('orders for the window that was picked on the next screen', () => {
   press('button', 'Confirmar');
 
   expect(onSubmit).toHaveBeenCalledWith(slot);
-  expect(store.getState().delivery.requestedTime).toMatch(/^2024-05-18T13:50/);
-  expect(store.getState().auth.activeAddress.scheduledTime).toEqual(slot);
+  expect(store.getState().cart.slot).toEqual(slot);
 });
 
 it('drops the window for delivery as soon as possible', () => {
-  put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime: slot});
+  put('@@CART/SET_SLOT', 'slot', slot);
   openScreen('DeliveryTime', DeliveryTime, {});
 
   press('radio', /Lo antes posible/);
   press('button', 'Confirmar');
 
-  expect(store.getState().delivery.requestedTime).toBeNull();
-  expect(store.getState().auth.activeAddress.scheduledTime).toEqual({});
+  expect(store.getState().cart.slot).toBeNull();
 });
 
 it('asks for the window again when another day is picked', () => {
@@ -99,7 +97,7 @@ it('asks for the window again when another day is picked', () => {
 });
 
 it('calls the day of the window today once midnight has passed', () => {
-  put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {scheduledTime: slot});
+  put('@@CART/SET_SLOT', 'slot', slot);
   jest.setSystemTime(new Date(2024, 4, 18, 0, 5));
   openScreen('DeliveryTime', DeliveryTime, {});
 

@@ -4,7 +4,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import auth from '@/store/auth/actions';
+import cart from '@/store/cart/actions';
 import {deliveryDateTimeFormat, isUpcoming, type Slot} from '@/store/delivery/windows';
 import payment from '@/store/payment/actions';
 
@@ -15,9 +15,9 @@ const DeliveryTime = ({navigation, params: {selectedPaymentMethod, onSubmit}}: S
   const dispatch = useDispatch();
   const hasLeft = useHasLeftScreen();
   const deliveryWaitTime = useSelector(state => state.delivery.selectedStore?.deliveryWaitTime);
-  const address = useSelector(state => state.auth.activeAddress);
+  const current = useSelector(state => state.cart.slot);
   const [chosen, setChosen] = useState<Slot>();
-  const slot = [chosen, address.scheduledTime].find(isUpcoming);
+  const slot = [chosen, current].find(isUpcoming);
   const [isScheduled, setScheduled] = useState(Boolean(slot));
 
   const schedule = () =>
@@ -35,7 +35,7 @@ const DeliveryTime = ({navigation, params: {selectedPaymentMethod, onSubmit}}: S
     const asksForPayment = slot ? !selectedPaymentMethod?.isOnline : !selectedPaymentMethod;
     if (slot) {
       const wanted = isScheduled ? slot : undefined;
-      dispatch(auth.setActiveAddress({...address, scheduledTime: wanted ?? {}}, false));
+      dispatch(cart.schedule(wanted));
       onSubmit?.(wanted);
       if (asksForPayment) dispatch(payment.updatePaymentMethod());
     }

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 import store from '@/store';
+import cart from '@/store/cart/actions';
 import nav from '@/store/nav/actions';
 
 import {ALWAYS, slotIn} from '../../../../../../../../test/businessHours';
@@ -64,7 +65,8 @@ it.each<[Changes, string, string]>([
 
 it('keeps the day and the time true as the clock goes on', () => {
   jest.setSystemTime(new Date(2024, 4, 17, 23, 58));
-  show({activeAddress: {...address, scheduledTime: slotIn(1)}});
+  store.dispatch(cart.schedule(slotIn(1)));
+  show({});
   const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
 
   expect(screen.getByText('Delivery · Mañana, 13:50 - 14:00')).toBeOnTheScreen();

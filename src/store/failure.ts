@@ -20,8 +20,8 @@ const showFailureDialog =
     dispatch(dialog.showDialog(descriptor));
   };
 
-export const showFailureMessage = (message?: string | null): Thunk =>
-  showFailureDialog(getDialog(dialogNames.ON_FAILURE)(message));
+export const showFailureMessage = (message?: string | null, onCloseDialog?: () => void): Thunk =>
+  showFailureDialog(getDialog(dialogNames.ON_FAILURE)(message, onCloseDialog));
 
 /** Closes the failure dialog if it is open, and no other. */
 export const closeFailure =

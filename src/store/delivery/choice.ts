@@ -245,6 +245,12 @@ const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => 
   return response;
 };
 
+/** Has the customer choose another time, store or address, and go on to the checkout from there. */
+const reviseChoice =
+  (): Thunk =>
+  (dispatch, _getState, {nav}) =>
+    dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
+
 /**
  * Opens the checkout if the selected store is open or the order is scheduled. If it has closed or is gone, the customer
  * chooses another store or a time first. A customer who has left the screen or edited the cart meanwhile stays put.
@@ -261,11 +267,8 @@ const confirmOpenStore =
     const isKnown = response && (response.ok || isStaleResponse(response));
     if (response && !isKnown && response.status !== NOT_FOUND) return dispatch(showFailure(response));
 
-    if (isKnown && !isStoreClosedSelector(getState())) {
-      dispatch(nav.navigate('Cart'));
-    } else {
-      dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
-    }
+    if (isKnown && !isStoreClosedSelector(getState())) dispatch(nav.navigate('Cart'));
+    else dispatch(reviseChoice());
   };
 
 export default {
@@ -279,6 +282,7 @@ export default {
   beginChoice,
   discardChoice,
   endChoice,
+  reviseChoice,
   confirmOpenStore,
   updateStorePayments,
 };

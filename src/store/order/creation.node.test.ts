@@ -287,10 +287,34 @@ describe('the checks', () => {
     expect(state().payment.paymentMethod).toBe('direct_click_to_pay_edenred');
   });
 
-  it('go on when the request for an active order fails', async () => {
-    await shop.control.force({path: '/orders/active_order', status: 500});
+  it.each(['/orders/active_order', '/stores/11'])('go on when %s fails or is slow', async path => {
+    await shop.control.force({path, status: 500});
     await validate();
     expect(isShown('creatingOrder')).toBe(true);
+    cancel();
+
+    await shop.control.forgetReceived();
+    await shop.control.force({path, delay_ms: 2000});
+    const checks = validate();
+    await until(async () => (await shop.control.received({path})).length);
+    clock.advance(5000);
+    await checks;
+    expect(isShown('creatingOrder')).toBe(true);
+  });
+
+  it('lead to the times of a store that has closed, unless the order is for one of them', async () => {
+    const closed = {open: false, delivery_open: false, pick_up_open: false};
+    await shop.control.change('stores', 11, closed);
+    selectMethod('sinpe_movil');
+    await validate();
+    expect([screen(), shown()]).toEqual(['EditAddress', undefined]);
+    await expectNothingSent();
+
+    shop.dispatch(shop.creators.nav.back());
+    schedule();
+    selectMethod('ingenico');
+    await validate();
+    expect([screen(), isShown('creatingOrder')]).toEqual(['Cart', true]);
   });
 
   it.each<[string, () => unknown]>([
@@ -355,11 +379,6 @@ describe('a transfer', () => {
 
   it.each<[string, () => unknown, string | RegExp]>([
     ['a product that is gone', () => shop.control.change('products', 110, {gone: true}), 'blockedItems'],
-    [
-      'a store that has closed',
-      () => shop.control.change('stores', 11, {open: false, delivery_open: false}),
-      /cerrada/,
-    ],
     ['an order on its way', () => shop.control.placeOrder(), /Estás seguro/],
     [
       'new prices',
@@ -728,6 +747,17 @@ describe('a failure', () => {
       dialogType: 'creatingOrderError',
       dialogContent: {message: expect.stringMatching(/cerrada/)},
     });
+  });
+
+  it('leads to the times once the customer has read that the store has closed', async () => {
+    await validate();
+    await shop.control.change('stores', 11, {open: false, delivery_open: false});
+    await finish();
+    expect([screen(), shop.message()]).toEqual(['Cart', expect.stringMatching(/cerrada/)]);
+    await until(() => !state().delivery.selectedStore?.open);
+    close();
+
+    expect([screen(), isBusy()]).toEqual(['EditAddress', false]);
   });
 
   it('leaves no dialog over the maintenance screen', async () => {

@@ -29,10 +29,19 @@ import * as ordersService from './service';
 import {timers} from './timers';
 import type {OrderAttempt, OrderPayload, OrderValues} from './types';
 
+/** How long a confirmation waits for what is only nice to know. */
+const CHECK_MS = 5000;
+
+/** Finds out whether the store is still open. A confirmation doesn't wait long for the response, and goes on without it. */
+const reloadStore =
+  (): Thunk<Promise<unknown>> =>
+  (dispatch, _getState, {delivery}) =>
+    within(CHECK_MS, () => dispatch(delivery.updateStorePayments()));
+
 /** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
 const handleFailure =
   (attempt: OrderAttempt, response: ApiResponse): Thunk<Promise<void>> =>
-  async (dispatch, getState, {dialog, order}) => {
+  async (dispatch, getState, {delivery: {reviseChoice}, dialog, order}) => {
     const error = response.ok ? {code: API_ERROR_CODES.default} : getResponseError(response);
     void dispatch(order.getActiveOrders());
     const isExplained =
@@ -47,9 +56,12 @@ const handleFailure =
     const message = isUnknown
       ? home.ORDER_UNKNOWN()
       : getErrorMessage(error, cart.prices.items, delivery.selectedStore);
+    const isClosed = error.description === API_ERROR_CODES.e1024;
+    const goOn = isClosed ? () => dispatch(reviseChoice()) : undefined;
+    if (isClosed) void dispatch(reloadStore());
     if (showSupportCallcenter() && getCurrentRouteName(nav) !== 'Maintenance') {
-      dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message)));
-    } else dispatch(showFailureMessage(message));
+      dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message, goOn)));
+    } else dispatch(showFailureMessage(message, goOn));
     setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.FAILURE);
   };
 
@@ -88,21 +100,29 @@ const createOrder =
   };
 
 const refuse =
-  (message: string): Thunk =>
+  (message: string, onCloseDialog?: () => void): Thunk =>
   dispatch => {
     dispatch(endAttempt());
-    dispatch(showFailureMessage(message));
+    dispatch(showFailureMessage(message, onCloseDialog));
+  };
+
+/** Ends the attempt and leads to the choice of a time and a store, as the cart's review does when the store has closed. */
+const askToRevise =
+  (): Thunk =>
+  (dispatch, _getState, {delivery}) => {
+    dispatch(endAttempt());
+    dispatch(delivery.reviseChoice());
   };
 
 /** Refuses an order whose chosen time has passed or is no longer offered, and drops that time. Returns whether it did. */
 const refuseLostTime =
   (): Thunk<boolean> =>
-  (dispatch, getState, {cart}) => {
+  (dispatch, getState, {cart, delivery}) => {
     const {slot} = getState().cart;
     if (!slot || isDigitalDispatchSelector(getState()) || slotSelector(getState())) return false;
     dispatch(cart.schedule());
     const isLate = !isUpcoming(slot);
-    if (isStoreClosedSelector(getState())) dispatch(refuse(home.E1024()));
+    if (isStoreClosedSelector(getState())) dispatch(refuse(home.E1024(), () => dispatch(delivery.reviseChoice())));
     else dispatch(refuse(isLate ? home.REQUESTED_TIME_PASSED() : home.REQUESTED_TIME_GONE()));
     return true;
   };
@@ -139,12 +159,12 @@ const endGracePeriod =
  */
 const askForPaymentDetails =
   (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
-  async (dispatch, getState, {delivery, dialog, order}) => {
+  async (dispatch, getState, {dialog, order}) => {
     const terms = getOrderTerms(getState());
     const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
-    await dispatch(delivery.updateStorePayments());
+    await dispatch(reloadStore());
     if (!(await dispatch(isStillConfirmed(attempt, terms)))) return;
-    if (isStoreClosedSelector(getState())) return dispatch(refuse(home.E1024()));
+    if (isStoreClosedSelector(getState())) return dispatch(askToRevise());
 
     const question = getQuestion(details => {
       const isUnchanged = compareTwoObjects(terms, getOrderTerms(getState()));
@@ -205,19 +225,17 @@ const askForUserInfo =
     dispatch(nav.navigate('GuestInformation', {isUpdate, privacyPolicies, freeGarlicSauces, companyId}));
   };
 
-const ACTIVE_ORDER_MS = 5000;
-
-/** Looks for another order of the customer's that is under way. The new one doesn't wait long for the response. */
+/** Looks for another order of the customer's that is under way. */
 const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch => {
   if (!(await dispatch(isKnownUser()))) return null;
-  const response = await within(ACTIVE_ORDER_MS, ordersService.getLastActiveOrder);
+  const response = await within(CHECK_MS, ordersService.getLastActiveOrder);
   return response === LATE ? null : response;
 };
 
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth, cart: cartActions, delivery, dialog, nav, order}) => {
+  async (dispatch, getState, {auth, cart: cartActions, delivery, dialog, order}) => {
     const {cart, nav: screens, dialog: queue} = getState();
     // The flag is also set while a payment is being confirmed.
     if (getAttempt() || cart.loadingOrder || dispatch(refuseLostTime())) return;
@@ -228,9 +246,7 @@ const validateOrder =
     if (!isCurrent(attempt)) return;
     // Whoever has signed in after another member has to choose one, and whoever has moved where no store is found.
     if (!hasValidAddress(getState().auth.activeAddress) || !isServedSelector(getState())) {
-      dispatch(endAttempt());
-      dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
-      return;
+      return dispatch(askToRevise());
     }
 
     if (getState().delivery.selectedStore?.id !== selectedStore?.id) {
@@ -244,6 +260,7 @@ const validateOrder =
       dispatch(findActiveOrder()),
       dispatch(order.reloadMenuAndValidateCart(true)),
       dispatch(auth.isGuestUser()),
+      dispatch(reloadStore()),
     ]);
     if (!isCurrent(attempt)) return;
 
@@ -253,7 +270,8 @@ const validateOrder =
     if (active && hasSessionEnded(active, getState())) {
       dispatch(endAttempt());
       dispatch(showFailure(active));
-    } else if (checked.missingItems.length > 0) {
+    } else if (isStoreClosedSelector(getState())) dispatch(askToRevise());
+    else if (checked.missingItems.length > 0) {
       dispatch(endAttempt());
       dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
     } else if ((active?.ok && active.data) || isPaymentOpen) {

@@ -17,12 +17,12 @@ import {useCheckoutForm} from './useCheckoutForm';
 
 const openCheckout =
   (): Thunk =>
-  (dispatch, getState, {analytics, cart, delivery, nav, settings}) => {
+  (dispatch, getState, {analytics, cart, delivery, settings}) => {
     dispatch(analytics.beginCheckoutEvent());
     void dispatch(cart.refreshPrices({isQuiet: true}));
     void dispatch(settings.getOrderSettings());
     if (hasValidAddress(getState().auth.activeAddress)) void dispatch(delivery.updateStorePayments());
-    else dispatch(nav.navigate('EditAddress', {showCloseButton: true, goToCart: true}));
+    else dispatch(delivery.reviseChoice());
   };
 
 /** The checkout. */

@@ -30,7 +30,7 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
   if (state === ACTIVE) {
     void setApplicationIconBadgeNumber(0);
     void cancelAllPushNotifications();
-    dispatch(settings.reloadFailedSettings());
+    void dispatch(settings.reloadFailedSettings());
   }
   if (state === BACKGROUND) {
     dispatch(order.sendConfirmedOrder());

@@ -27,8 +27,7 @@ type Listen = (dispatch: Dispatch) => () => void;
 export const startUp = async (dispatch: Dispatch, keepListening: (listen: Listen) => void) => {
   const sequence = async () => {
     void firebaseRemoteConfig(dispatch);
-    void dispatch(settings.getSettings());
-    void dispatch(settings.getOrderSettings());
+    void dispatch(settings.loadSettings());
     await Promise.all([tryStep(() => dispatch(settings.getLocalSettings())), fontsLoaded]);
     await tryStep(() => initializeIdentityClient(() => dispatch(openSignIn())));
     if (isChile) void tryStep(pixieInitialize);

@@ -2,6 +2,7 @@ import {camelKeys} from '@/utils/keys';
 import {isRecord} from '@/utils/records';
 
 import {actionsOf} from '../actionsOf';
+import {retryLater} from '../apiSetup';
 import {createActionTypes} from '../slice';
 import {tryStep} from '../tryStep';
 import type {ApiResponse, PlainAction, RootState, Thunk, KeyedType} from '../types';
@@ -53,11 +54,24 @@ const waitForSettings =
 
 const getOrderSettings = () => fetchingRecord(actions.GET_ORDER_SETTINGS, settingsService.getOrderSettings);
 
-/** Requests again what the start could not load: alcohol, gift cards and scheduled orders depend on it. */
-const reloadFailedSettings = (): Thunk => (dispatch, getState) => {
+/** Requests again what could not be loaded: alcohol, gift cards and scheduled orders depend on it. */
+const reloadFailedSettings = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
   const {settingsError, settingsLoading, orderSettingsError, orderSettingsLoading} = getState().settings;
-  if (settingsError && !settingsLoading) void dispatch(getSettings());
-  if (orderSettingsError && !orderSettingsLoading) void dispatch(getOrderSettings());
+  return Promise.all([
+    settingsError && !settingsLoading && dispatch(getSettings()),
+    orderSettingsError && !orderSettingsLoading && dispatch(getOrderSettings()),
+  ]);
+};
+
+/** Loads the back end's settings, and what fails of them as soon as it responds again. */
+const loadSettings = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const areLoaded = () => !getState().settings.settingsError && !getState().settings.orderSettingsError;
+  await Promise.all([dispatch(getSettings()), dispatch(getOrderSettings())]);
+  if (areLoaded()) return;
+  await retryLater(async () => {
+    await dispatch(reloadFailedSettings());
+    return areLoaded();
+  });
 };
 
 /** Remote values arrive as JSON strings: "true", "30". */
@@ -89,6 +103,7 @@ export default {
   waitForSettings,
   getOrderSettings,
   reloadFailedSettings,
+  loadSettings,
   setRemoteConfigValues,
   getLocalSettings,
   showUpsellingModal,

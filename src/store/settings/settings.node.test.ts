@@ -59,6 +59,17 @@ it('loads later what the start could not load, and nothing else', async () => {
   expect((await app.control.received()).map(({path}) => path)).toEqual(['/core_settings']);
 });
 
+it('repeats by itself what has failed at the start, until it is there', async () => {
+  await store.dispatch(creators.auth.initialLoading(false));
+  await app.control.force({path: '/core_settings', status: 500, times: 2});
+  void store.dispatch(creators.settings.loadSettings());
+  await until(async () => {
+    await store.dispatch(creators.menu.getMenu());
+    return state().settings.maxAlcoholItems;
+  });
+  expect(await app.control.received({path: '/core_settings'})).toHaveLength(3);
+});
+
 it('remembers the local settings from one start to the next', async () => {
   const restart = async () => {
     // The actions don't await their write to the device.

@@ -34,7 +34,7 @@ const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
   useSurvey();
 
   const reload = useCallback(() => {
-    dispatch(settings.reloadFailedSettings());
+    void dispatch(settings.reloadFailedSettings());
     dispatch(menu.reloadMenu());
   }, [dispatch]);
 

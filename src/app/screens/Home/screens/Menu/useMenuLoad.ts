@@ -37,7 +37,7 @@ export const useMenuLoad = (): {status: MenuStatus; retry: () => void} => {
   const retry = useCallback(async () => {
     setPreparing(true);
     // A start without a network couldn't load the settings and the store either.
-    dispatch(settings.reloadFailedSettings());
+    void dispatch(settings.reloadFailedSettings());
     if (!hasStore) await dispatch(delivery.setUp());
     dispatch(menu.reloadMenu());
     setPreparing(false);

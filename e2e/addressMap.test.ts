@@ -124,6 +124,35 @@ describe('where the pin can be moved', () => {
     await page.getByText(address, {exact: true}).waitFor();
   });
 
+  it('keeps the flat and the note for the courier when the pin moves, but not for a place that is searched', async () => {
+    const {page} = await openMap('gt');
+    const [note, flat] = [page.getByRole('textbox').first(), page.getByRole('textbox').last()];
+    const reopenMap = () => page.getByText('¿No es la dirección correcta?').click();
+    const movePinAndConfirm = async () => {
+      const former = await search(page).inputValue();
+      await pin(page).focus();
+      await page.keyboard.press('ArrowLeft');
+      await until(async () => (await search(page).inputValue()) !== former);
+      const moved = await search(page).inputValue();
+      await button(page, CONFIRM).click();
+      await page.getByText(moved, {exact: true}).waitFor();
+    };
+    await button(page, CONFIRM).click();
+    await note.fill('Portón verde');
+    await flat.fill('Casa 12');
+
+    await reopenMap();
+    await movePinAndConfirm();
+    expect([await note.inputValue(), await flat.inputValue()]).toEqual(['Portón verde', 'Casa 12']);
+
+    await reopenMap();
+    await search(page).fill('Oriente');
+    await button(page, /Oriente 300/).click();
+    await untilShown(page, /^Calle Oriente 300$/);
+    await movePinAndConfirm();
+    expect([await note.inputValue(), await flat.inputValue()]).toEqual(['', '']);
+  });
+
   it('puts the pin back when no address is found where it was dropped', async () => {
     const {page, control} = await openMap('gt');
     await control.force({service: 'maps', path: '/geocode/json', status: 200, body: {results: []}});

@@ -8,6 +8,7 @@ import {useSelector} from '@/app/useSelector';
 import type {Position} from '@/platform/location';
 import auth from '@/store/auth/actions';
 import delivery from '@/store/delivery/actions';
+import type {DeliveryDetails} from '@/store/delivery/types';
 import {type Address, getAddressText} from '@/utils/addresses';
 
 import {FixLocationView} from './FixLocationView';
@@ -33,9 +34,18 @@ const FixLocation = ({navigation}: ScreenProps<'FixLocation'>) => {
     applyAddress(address);
   }
 
-  const moveTo = (position: Position) =>
-    lookUp.start(position, isWanted => dispatch(delivery.getAddressByLocation(position, {keep: true, isWanted})));
-  const location = useCurrentPosition(moveTo);
+  const moveTo = (position: Position, details?: DeliveryDetails) =>
+    lookUp.start(position, async isWanted => {
+      const found = await dispatch(delivery.getAddressByLocation(position, {isWanted}));
+      if (found) dispatch(auth.setTemporaryAddress({...found, ...details}));
+    });
+  const location = useCurrentPosition(position => moveTo(position));
+
+  /** Only corrects where the house is, so its flat and the note for the courier stay. */
+  const movePin = (position: Position) => {
+    const {apartmentDetails, dispatchNote} = selectedAddress;
+    return moveTo(position, {apartmentDetails, dispatchNote});
+  };
 
   /** What the customer does last counts, whatever is still on its way. */
   const instead =
@@ -62,7 +72,7 @@ const FixLocation = ({navigation}: ScreenProps<'FixLocation'>) => {
       onChangeText={instead(setInput)}
       onContinue={handleContinue}
       onGetLocalPosition={location.locate}
-      onPinMoved={instead(moveTo)}
+      onPinMoved={instead(movePin)}
       pendingPin={lookUp.pending}
       place={selectedAddress}
     />

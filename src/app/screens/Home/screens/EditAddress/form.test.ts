@@ -25,14 +25,3 @@ it.each([
 ] as const)('no longer offers the stores of an address when %s', (_name, event, mode) => {
   expect(after({type: 'chosen', address: place}, event).mode).toBe(mode);
 });
-
-it('keeps the flat and the note when the pin is moved, and takes those of another address', () => {
-  const details = {apartmentDetails: '4B', dispatchNote: 'Timbre'};
-  const typed: FormEvent[] = [
-    {type: 'chosen', address: place},
-    {type: 'changed', values: {details}},
-  ];
-
-  expect(after(...typed, {type: 'chosen', address: place, from: 'map'}).details).toEqual(details);
-  expect(after(...typed, {type: 'chosen', address: place}).details).toEqual({apartmentDetails: '', dispatchNote: ''});
-});

@@ -23,12 +23,10 @@ export interface AddressForm {
   currentKind?: AddressKind;
 }
 
-/** A saved or recent address, or one whose pin was moved. */
-export type AddressSource = 'suggestions' | 'map';
-
 export type FormEvent =
   | {type: 'typed'; text: string}
-  | {type: 'chosen'; address: Address; from?: AddressSource}
+  /** The suggestions are the saved and the recent addresses. */
+  | {type: 'chosen'; address: Address; from?: 'suggestions'}
   | {type: 'changed'; values: Partial<Pick<AddressForm, 'displayList' | 'choice' | 'details' | 'slot'>>};
 
 const NO_CHOICE: DraftChoice = {store: null, type: null};
@@ -69,10 +67,7 @@ export const formReducer = (form: AddressForm, event: FormEvent): AddressForm =>
       const incompleteKind = hasValidAddress(address) ? undefined : address.kind;
       // A place from the search completes the saved address; another saved or recent one must not overwrite it.
       const currentKind = incompleteKind ?? (event.from === 'suggestions' ? undefined : form.currentKind);
-      const shown = showAddress(address);
-      // The geocoder knows no flat and no note.
-      const details = event.from === 'map' ? form.details : shown.details;
-      return {...form, ...shown, details, currentKind};
+      return {...form, ...showAddress(address), currentKind};
     }
     case 'changed':
       return {...form, ...event.values};

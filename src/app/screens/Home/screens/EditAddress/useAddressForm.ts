@@ -13,7 +13,7 @@ import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
 import type {RootState} from '@/store/types';
 import {type Address, hasCoordinates, isOwnAddress, type ScheduledDelivery} from '@/utils/addresses';
 
-import {type AddressSource, formReducer, openForm, withText} from './form';
+import {formReducer, openForm, withText} from './form';
 
 const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: RootState): Address =>
   isOwnAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
@@ -46,7 +46,7 @@ export const useAddressForm = () => {
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);
 
-  const take = (address: Address, from?: AddressSource) => {
+  const take = (address: Address, from?: 'suggestions') => {
     send({type: 'chosen', address, from});
     findStores(withText(address));
   };
@@ -59,12 +59,12 @@ export const useAddressForm = () => {
     navigation.navigate('FixLocation');
   };
   const followMap = useEffectEvent((address: Address | null) => {
-    if (address !== addressOnMap.current && hasCoordinates(address)) take(address, 'map');
+    if (address !== addressOnMap.current && hasCoordinates(address)) take(address);
     addressOnMap.current = address;
   });
   useEffect(() => followMap(temporaryAddress), [temporaryAddress]);
 
-  const choose = (address: Address, from?: AddressSource) => {
+  const choose = (address: Address, from?: 'suggestions') => {
     take(address, from);
     if (isAvailableMovePinInMapInThisCountrys && hasCoordinates(address)) openMap(withText(address));
   };

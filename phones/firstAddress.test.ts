@@ -18,6 +18,23 @@ it("takes a visitor's first address, switches to its store and restores both at 
   await (await openApp()).see('button', /^Avenida Central 742$/);
 });
 
+it('offers home delivery again once an address that had none is corrected, unless pick-up has been pressed', async () => {
+  const {press, type, see, seeText} = await openApp();
+  const pick = async (text: string) => {
+    await type('Dirección', text);
+    await press(new RegExp(`${text} \\d+,`));
+  };
+  await press(/Ingrese su dirección/);
+  await pick('Poniente');
+  await see('radio', /Parque Poniente/);
+  await pick('Central');
+  await seeText('Desde Tienda Centro');
+
+  await press(/^Retiro/, 'tab');
+  await pick('Oriente');
+  await see('radio', /1\. /);
+});
+
 it('lets a customer who came from the checkout leave without an address that can be confirmed', async () => {
   const {press, see, store} = await openApp();
   await see('button', /Ingrese su dirección/);

@@ -55,12 +55,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
     updateStores();
   }, [address.latitude, address.longitude]);
 
-  // Whether a slot is needed depends on the tab, which here is the only section shown.
   const [section] = dispatchMethods;
-  useEffect(() => {
-    if (section) dispatch(delivery.setDispatchMethod(section.title));
-  }, [dispatch, section]);
-
   const isClosed = useSelector(state => takesNoOrders(state, selectedStore));
   const {store, type} = selectedStore;
   const {showError, setShowError, handleSubmit} = useSubmitScheduledOrder({store, slot}, () => {

@@ -22,12 +22,21 @@ import type {AddressForm} from './form';
 import {strings} from './texts';
 import type {FormHandlers} from './useAddressForm';
 
+interface AddressOnMapProps {
+  text: string;
+  /** The order goes there. Otherwise it is picked up nearby. */
+  isDestination: boolean;
+  onChange: () => void;
+}
+
 /** Replaces the search field where the address is confirmed on the map. */
-const AddressOnMap = ({text, onChange}: {text: string; onChange: () => void}) => (
+const AddressOnMap = ({text, isDestination, onChange}: AddressOnMapProps) => (
   <View>
-    <Text center xsBody>
-      {strings.ORDER_WILL_SENT_TO?.()}
-    </Text>
+    {isDestination && (
+      <Text center xsBody>
+        {strings.ORDER_WILL_SENT_TO?.()}
+      </Text>
+    )}
     <Text center xsBodyBold>
       {text}
     </Text>
@@ -84,7 +93,9 @@ export const EditAddressLayout = ({
           </Text>
           <DispatchMethodTabs activeTab={activeTab} onPress={onTabPress} tabs={tabs} />
           {hasMapStep && mode !== 'stores' && <InfoMessage message={strings.HELP_MESSAGE_FOR_ADDRESS?.() ?? ''} />}
-          {isOnMap && <AddressOnMap onChange={handlers.goToFixLocation} text={text} />}
+          {isOnMap && (
+            <AddressOnMap isDestination={isDelivery(activeTab)} onChange={handlers.goToFixLocation} text={text} />
+          )}
           <AddressAutocomplete
             clearTextInput={() => onChangeText('')}
             displayList={displayList || isSuggesting}

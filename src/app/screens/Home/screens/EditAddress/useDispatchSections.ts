@@ -1,9 +1,7 @@
-import {useEffect, useMemo} from 'react';
+import {useMemo} from 'react';
 
 import {findDispatchMethodByTitle, getDispatchMethodTabs} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
-import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
 import {getOpenDispatchMethods} from '@/store/delivery/rules';
 import {
@@ -17,11 +15,10 @@ import {
 import type {AddressForm} from './form';
 
 /**
- * What the searches found for the address. A tab waits only for its own search. If the active one has nothing, the other
- * takes over; but if its search has failed, it stays active without a section, to say so.
+ * What the searches found for the address. A tab waits only for its own search. If the wanted one has nothing, the other
+ * takes over, for this address only; but if its search has failed, it stays active without a section, to say so.
  */
 export const useDispatchSections = ({mode, choice}: AddressForm) => {
-  const dispatch = useDispatch();
   const all = useSelector(dispatchMethodsSelector);
   const deliveryStore = useSelector(state => state.delivery.deliveryStore);
   const wantedTab = useSelector(state => state.delivery.dispatchMethod);
@@ -36,9 +33,6 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const other = unknownTabs.includes(wantedTab) ? undefined : current[0];
   const selected = findDispatchMethodByTitle(current, wantedTab) ?? other;
   const activeTab = selected?.title ?? wantedTab;
-  useEffect(() => {
-    if (activeTab !== wantedTab) dispatch(delivery.setDispatchMethod(activeTab));
-  }, [activeTab, dispatch, wantedTab]);
 
   const shownStore = isDelivery(activeTab) ? deliveryStore : (choice.store ?? deliveryStore);
   // Where orders for later are switched off, the section itself says so.

@@ -131,13 +131,7 @@ const portuguese = {
 const texts = {
   es: {...spanish, pickup: 'Pedido preparado', orderPickup: 'Tu pedido está listo para recoger.'},
   cl: spanish,
-  cr: {
-    ...spanish,
-    orderCooking: 'Estamos preparando tu pedido.',
-    // These take the window's start and end, where the other countries take the date and the window.
-    pickupSchedule: 'Estara listo para retiro entre las {{0}} y {{1}} aprox',
-    deliverySchedule: 'Estará llegando entre las {{0}} y {{1}} aprox.',
-  },
+  cr: {...spanish, orderCooking: 'Estamos preparando tu pedido.'},
   gt: spanish,
   pa: spanish,
   pt: portuguese,

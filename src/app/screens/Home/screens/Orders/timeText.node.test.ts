@@ -16,7 +16,7 @@ it.each<[string, Partial<TimedOrder>, string]>([
   ['es', {}, 'Estará llegando entre las 23:55 y 00:05 aprox.'],
   ['es', {dispatchMethod: 'in_store'}, 'Estará listo para recoger entre las 23:35 y 23:45 aprox.'],
   ['es', LATER, 'Estará llegando el 18/05 entre las 13:00 hs - 13:10 hs.'],
-  ['cr', {...LATER, dispatchMethod: 'in_store'}, 'Estara listo para retiro entre las 13:00 y 13:10 aprox'],
+  ['cr', {...LATER, dispatchMethod: 'in_store'}, 'Estará listo para recoger el 18/05 entre las 13:00 hs - 13:10 hs.'],
   ['es', {...LATER, status: 'ready'}, ''],
   ['es', {forLater: true}, ''],
 ])('in %s, an order with %j reads "%s"', (country, changes, text) => {

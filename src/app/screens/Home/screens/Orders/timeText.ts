@@ -1,4 +1,3 @@
-import {isCostaRica} from '@/config/country';
 import {isDelivery, isPickUp} from '@/store/delivery/methods';
 import type {Store} from '@/store/delivery/types';
 import {formatScheduleTime, getDispatchTime} from '@/store/order/progress';
@@ -15,7 +14,7 @@ const getScheduledText = ({dispatchMethod, requestedTime}: TimedOrder): string =
   if (!requestedTime) return '';
   const {date, timeWindowStart: from, timeWindowEnd: to} = getRequestedTime(requestedTime);
   const text = isPickUp(dispatchMethod) ? strings.PICKUP_SCHEDULE : strings.DELIVERY_SCHEDULE;
-  return isCostaRica ? text(from, to) : text(date, formatScheduleTime(from, to));
+  return text(date, formatScheduleTime(from, to));
 };
 
 /** When the order will arrive or be ready. Empty once it is ready, and while that can't be worked out. */

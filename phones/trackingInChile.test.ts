@@ -92,6 +92,15 @@ it('has a page for each order, and falls back to another when the shown one is d
   await seeText('Depto 4B');
 });
 
+it('sends who orders to their car to the car park, and not to the store', async () => {
+  const carPark = 'Estacionamiento Poniente 2';
+  await placeOrder({dispatch_method: 'in_store', store_id: 15, hotspot_id: 12, user_address: carPark});
+  const {screen, seeText} = await openOrders();
+
+  await seeText(carPark);
+  expect(screen.queryByText('Ver indicaciones')).toBeNull();
+});
+
 it('lists a recent gift card with the active orders, not in the history', async () => {
   const {press, seeText} = await openOrders('bea@sandbox.test');
   await seeText('Hemos enviado la Gift Card');

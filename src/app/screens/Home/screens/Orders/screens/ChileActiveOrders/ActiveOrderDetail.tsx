@@ -5,6 +5,7 @@ import {spacingTokens} from '@/app/styles';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';
 import {isDelivery} from '@/store/delivery/methods';
+import {isFornocarInfo} from '@/store/order/progress';
 import {isUnpaid} from '@/store/order/status';
 import type {Order} from '@/store/order/types';
 import {shouldShowDispatchTrack} from '@/store/settings/flags';
@@ -25,7 +26,7 @@ interface PlacedOrderProps {
 }
 
 const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedOrderProps) {
-  const {id, status, storeId, dispatchMethod, externalDeliveryOrder, userAddress, apartmentDetails} = order;
+  const {id, status, storeId, dispatchMethod, hotspotId, externalDeliveryOrder, userAddress, apartmentDetails} = order;
   const store = useSelector(state => getOrderStore(state, storeId));
   const isTracked = useFlag(() => shouldShowDispatchTrack(status, externalDeliveryOrder?.type));
 
@@ -37,7 +38,7 @@ const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedO
       </OrderCard>
       <DeliveryInformation
         apartmentDetails={apartmentDetails}
-        isDelivery={isDelivery(dispatchMethod)}
+        isBrought={isDelivery(dispatchMethod) || isFornocarInfo(hotspotId, dispatchMethod)}
         store={store}
         userAddress={userAddress}
       />

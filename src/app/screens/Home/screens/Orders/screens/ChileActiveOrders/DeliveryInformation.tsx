@@ -18,7 +18,8 @@ import {OrderCard} from '../../components/OrderCard';
 import {strings} from '../../texts';
 
 interface Props {
-  isDelivery: boolean;
+  /** To the customer's door, to their car or to a point in a public space. Otherwise they collect it at the store. */
+  isBrought: boolean;
   /** Missing until it has loaded. */
   store?: Store;
   userAddress?: string;
@@ -56,7 +57,7 @@ const getTodayHours = (store?: Store): string => {
 
 /** Where the order goes or is collected, and how to reach the store. */
 export const DeliveryInformation = memo(function DeliveryInformation(props: Props) {
-  const {isDelivery, store, userAddress, apartmentDetails} = props;
+  const {isBrought, store, userAddress, apartmentDetails} = props;
   const phone = store?.phone;
   const phoneLink = !!phone && <Link icon="call" title={phone} onPress={() => callPhone(phone)} />;
   const directionsLink = store && (
@@ -68,7 +69,7 @@ export const DeliveryInformation = memo(function DeliveryInformation(props: Prop
       <Text sHeading grey500 textProps={{role: 'heading'}}>
         {strings.DELIVERY_INFORMATION()}
       </Text>
-      {isDelivery ? (
+      {isBrought ? (
         <>
           <Field caption={strings.DELIVERY_IN()}>{userAddress}</Field>
           {!!apartmentDetails && <Field caption={strings.DELIVERY_DETAILS()}>{apartmentDetails}</Field>}

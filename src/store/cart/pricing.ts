@@ -16,7 +16,7 @@ import {itemsSerializer} from './conversions';
 import {normalizeCartResponse} from './normalisers';
 import {getItems} from './selectors';
 import {getCartPrices, type PriceRequest} from './service';
-import type {CartItem, PricingTerms, ProductOrigin, RawPrices} from './types';
+import type {CartItem, Prices, PricingTerms, ProductOrigin, RawPrices} from './types';
 import {fetching, set, update} from './values';
 
 export interface EditOptions {
@@ -81,6 +81,12 @@ export const getPriceRequest = (
   return {...getOrderChoice(state, lines), ...getCodeToSend(code, items), externalId, items};
 };
 
+/** The price rises with another store, which codes aren't taken along to, and the customer has to know why. */
+const getLostCode = ({pricedFor, lostCode}: Prices, {code, customer, storeId}: PricingTerms): string | undefined => {
+  if (code || pricedFor?.customer !== customer) return undefined;
+  return pricedFor?.code && pricedFor.storeId !== storeId ? pricedFor.code : lostCode;
+};
+
 /** A line that the edit hasn't changed stays the same object, so that its row doesn't re-render. */
 const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
   lines.map((line, index) => {
@@ -137,6 +143,7 @@ export const priceLines =
               typeProduct,
               itemCategory,
               pricedFor,
+              lostCode: getLostCode(state.cart.prices, pricedFor),
             };
           },
           injections: {

@@ -128,6 +128,8 @@ export interface Prices {
   typeProduct?: ProductOrigin;
   itemCategory?: string;
   pricedFor?: PricingTerms;
+  /** The code that a change of store has taken off. It stays here until another one is applied. */
+  lostCode?: string;
 }
 
 /** What prices depend on besides the lines. As long as none of it has changed, they are the right ones to show. */
@@ -138,7 +140,7 @@ export interface PricingTerms extends StoreChoice {
   code?: string;
 }
 
-export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor'>>;
+export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor' | 'lostCode'>>;
 
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {

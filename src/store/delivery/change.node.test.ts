@@ -132,6 +132,18 @@ it('keeps the discounts that the customer has accepted', async () => {
   expect(store.getState().cart.prices).toMatchObject({items, pricedFor: {dispatchMethod: 'in_store'}});
 });
 
+it('remembers the code that the new store has cost the cart, until another is applied', async () => {
+  await addToCart(BROWNIE_ID);
+  await store.dispatch(creators.cart.redeemCoupon('PIZZA10'));
+  await change(choice(ORIENTE, 'qz_delivery'));
+  await store.dispatch(creators.cart.waitForEdits());
+  await addToCart(BROWNIE_ID);
+  expect(store.getState().cart.prices.lostCode).toBe('PIZZA10');
+
+  await store.dispatch(creators.cart.redeemCoupon('MENOS5'));
+  expect(store.getState().cart.prices.lostCode).toBeUndefined();
+});
+
 it("doesn't take the former store's prices for those of an order when the cart couldn't be priced again", async () => {
   await addToCart(BROWNIE_ID);
   await app.control.force({method: 'POST', path: '/shopping_carts/prices', status: 500});

@@ -1,3 +1,4 @@
+import {strings} from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {OrderPriceInformation} from '@/app/v3/components/OrderPriceInformation';
@@ -8,14 +9,16 @@ import {getTotalOfferSavings} from '@/store/offer/helpers';
 
 export const PriceSummary = () => {
   const dispatch = useDispatch();
-  const {items, subtotal, delivery, appliedPromos, giftCard, discount} = useSelector(state => state.cart.prices);
+  const {items, subtotal, delivery, appliedPromos, giftCard, discount, lostCode} = useSelector(
+    state => state.cart.prices,
+  );
   const shouldUsePinnedDelivery = useSelector(shouldUsePinnedDeliverySelector);
   const couponError = useSelector(couponErrorMessageSelector);
 
   return (
     <OrderPriceInformation
       clearCouponInfo={() => dispatch(cart.redeemCoupon(''))}
-      couponError={couponError}
+      couponError={couponError ?? (lostCode && strings.LOST_CODE(lostCode))}
       coupons={appliedPromos}
       delivery={delivery}
       discount={discount}

@@ -9,7 +9,8 @@ const spanish = {
   scannerButton: 'Escanea QR',
   validCoupon: '¡Cupón añadido correctamente!',
   validCouponCampaign: '¡Cupón válido! (aplican condiciones de campaña)',
-};
+  lostCode: 'Has cambiado de tienda, así que hemos quitado el código {{0}}. Puedes ingresarlo de nuevo.',
+} as const;
 const portuguese = {
   title: 'Tens um cupão ou Gift Card?',
   description:
@@ -19,7 +20,8 @@ const portuguese = {
   scannerButton: 'Ler QR',
   validCoupon: 'Cupão adicionado com sucesso!',
   validCouponCampaign: '¡Cupão válido! (aplicam-se as condições da campanha)',
-};
+  lostCode: 'Mudaste de loja, por isso retirámos o código {{0}}. Podes introduzi-lo de novo.',
+} as const;
 
 const texts = {cl: spanish, es: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 

@@ -14,6 +14,8 @@ import {isShown} from '@/store/nav/model';
 import type {RootState} from '@/store/types';
 import {COUPON_FIELDS, fieldsValidation, inputFieldsReedemCoupon, validateWith} from '@/utils/validation';
 
+import {strings} from './texts';
+
 const {COUPON} = COUPON_FIELDS;
 
 const validate = validateWith(fieldsValidation(inputFieldsReedemCoupon));
@@ -27,7 +29,7 @@ export const useCouponLogic = () => {
   const navigation = useScreenNavigation();
   const coupon = useSelector(state => state.cart.coupon);
   const pricesLoading = useSelector(state => state.cart.pricesLoading);
-  const {appliedPromos, giftCard, pricedFor} = useSelector(state => state.cart.prices);
+  const {appliedPromos, giftCard, pricedFor, lostCode} = useSelector(state => state.cart.prices);
   const sentCode = pricedFor?.code;
   const lastError = useSelector(couponErrorMessageSelector);
 
@@ -154,7 +156,7 @@ export const useCouponLogic = () => {
     hasErrors,
     isAccepted,
     isDisabled,
-    errorMessage: ruleError ?? error,
+    errorMessage: ruleError ?? error ?? (lostCode && !value ? strings.LOST_CODE(lostCode) : undefined),
     hasCoupon,
     isCampaign: Boolean(campaign),
     giftCardSelected,

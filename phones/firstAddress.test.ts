@@ -1,6 +1,7 @@
 import {lastVisit} from '../test/lastVisit';
-import {openApp, storage} from '../test/phone/app';
+import {control, openApp, storage} from '../test/phone/app';
 import {openReviewWithWater} from '../test/phone/shop';
+import {until} from '../test/until';
 
 it("takes a visitor's first address, switches to its store and restores both at the next start", async () => {
   const {press, type, see, store} = await openApp();
@@ -57,6 +58,23 @@ it("orders at a link's store without an address, which the address screen neithe
   await press(/Agua/);
   await see('button', /Agregar por/);
   await seeText('Agua');
+});
+
+it("offers a closed store's times after a link to it, and no delivery to the store's own address", async () => {
+  const {press, pressWhenReady, see, screen, store} = await openApp({link: 'crustline://menu?storeId=12'});
+  await press(/^Recoger en Local/);
+  await see('radio', /1\. Norte/);
+  await press('Delivery', 'tab');
+  await until(() => screen.queryAllByRole('radio').length === 0);
+  expect(await control().received({path: '/stores/delivery'})).toEqual([]);
+
+  await press('Retiro en punto', 'tab');
+  await press('Elige una hora');
+  await pressWhenReady('Confirmar');
+  await pressWhenReady('Comenzar mi pedido');
+
+  await see('button', /^Recoger en Local: (Hoy|Mañana), /);
+  expect(store.getState().delivery).toMatchObject({selectedStore: {id: 12}, deliveryType: 'in_store'});
 });
 
 it('keeps a pick-up when the customer only looks at the address screen and confirms it', async () => {

@@ -90,7 +90,8 @@ const getDeliveryStore =
 
 /** The store that a link has chosen, while orders are picked up there. It needn't be near the address. */
 const linkedStoreSelector = ({auth, delivery: {deliveryType, selectedStore}}: RootState): Store | undefined => {
-  const isLinked = isPickUp(deliveryType) && selectedStore?.id === auth.activeAddress.linkedStoreId;
+  const {linkedStoreId, storeId} = auth.activeAddress;
+  const isLinked = isPickUp(deliveryType) && selectedStore?.id === (linkedStoreId ?? storeId);
   return (isLinked && selectedStore) || undefined;
 };
 
@@ -179,12 +180,15 @@ const getStoresList =
       }),
     );
 
-/** Finds everything that an address screen offers for an address. */
+/** Finds everything that an address screen offers for an address. To that of a store, nothing is delivered. */
 const findStores =
   (address: Address & {latitude: Degrees; longitude: Degrees}): Thunk<Promise<unknown>> =>
   dispatch => {
-    const {latitude, longitude} = address;
-    return Promise.all([dispatch(getDeliveryStore(address)), dispatch(getPointDelivery(latitude, longitude))]);
+    const {latitude, longitude, storeId} = address;
+    return Promise.all([
+      storeId ? dispatch(clearValue('deliveryStore')) : dispatch(getDeliveryStore(address)),
+      dispatch(getPointDelivery(latitude, longitude)),
+    ]);
   };
 
 /**

@@ -70,8 +70,8 @@ export const EditAddressLayout = ({
   children,
 }: Props) => {
   const {onChangeText, onFocus, onBlur} = handlers;
-  const text = address.textAddress ?? '';
-  const isOnMap = hasMapStep && mode === 'stores' && !displayList;
+  const text = (!address.storeId && address.textAddress) || '';
+  const isOnMap = hasMapStep && text !== '' && mode === 'stores' && !displayList;
   // The row for the current location stays above the suggestions, so that they don't move when the field is left.
   const isSuggesting = mode === 'suggestions';
 

@@ -47,15 +47,17 @@ const showAddress = (address: Address) => ({
   details: {apartmentDetails: address.apartmentDetails ?? '', dispatchNote: address.dispatchNote ?? ''},
 });
 
-/** The address of a store, which has no text if it is the ghost store, says nothing about the customer. */
+/** The default store's address has no text, and says nothing about the customer. */
 export const openForm = (start: Address): AddressForm =>
-  start.textAddress && !start.storeId
+  start.textAddress
     ? {...showAddress(withText(start, start.textAddress)), slot: {}}
     : {...showAddress({textAddress: ''}), slot: {}, mode: 'suggestions'};
 
 export const formReducer = (form: AddressForm, event: FormEvent): AddressForm => {
   switch (event.type) {
     case 'typed': {
+      // A store's address isn't shown, so whoever types begins with an empty field.
+      if (form.address.storeId) return event.text ? formReducer(openForm({}), event) : form;
       const {text: textAddress} = event;
       if (textAddress === form.address.textAddress) return form;
       if (!textAddress) return {...form, address: {textAddress}, mode: 'suggestions'};

@@ -34,6 +34,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
   const [selectedPointId] = useState(useSelector(pickUpPointSelector));
 
   const {start, form, isLocating, handlers} = useAddressForm();
+  const origin = isOwnAddress(start) ? start : form.address;
   const sections = useDispatchSections(form);
   const confirmation = useConfirmation(form, {sections, goToCart});
 
@@ -71,7 +72,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         onChangeStore={handlers.onChangeStore}
         onDeliveryDetailsChange={handlers.onDeliveryDetailsChange}
         onScheduledTime={handlers.onScheduledTime}
-        orderCoordinates={isOwnAddress(start) ? start : form.address}
+        orderCoordinates={origin.storeId ? undefined : origin}
         savedDeliveryDetails={form.details}
         selectedAddress={form.address}
         selectedPointId={selectedPointId}

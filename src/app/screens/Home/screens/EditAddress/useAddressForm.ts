@@ -9,14 +9,15 @@ import {isAvailableMovePinInMapInThisCountrys} from '@/config/country';
 import auth from '@/store/auth/actions';
 import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
+import {isDelivery} from '@/store/delivery/methods';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
 import type {RootState} from '@/store/types';
-import {type Address, hasCoordinates, isOwnAddress, type ScheduledDelivery} from '@/utils/addresses';
+import {type Address, hasCoordinates, hasValidAddress, type ScheduledDelivery} from '@/utils/addresses';
 
 import {formReducer, openForm, withText} from './form';
 
 const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: RootState): Address =>
-  isOwnAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
+  hasValidAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
 
 /** Keeps the address being chosen, whichever way it comes in, and looks up the stores for it. */
 export const useAddressForm = () => {
@@ -26,7 +27,10 @@ export const useAddressForm = () => {
   const temporaryAddress = useSelector(state => state.auth.temporaryAddress);
   const knownAddress = useSelector(startingAddressSelector);
   const [start] = useState(navigation.getParam('address') ?? knownAddress);
-  const [form, send] = useReducer(formReducer, start, openForm);
+  const isForDelivery = useSelector(state => isDelivery(state.delivery.dispatchMethod));
+  const [draft, send] = useReducer(formReducer, start, openForm);
+  // After a link to a store, its address stands in for the customer's, but only to pick up there.
+  const form = isForDelivery && draft.address.storeId ? openForm({}) : draft;
 
   const findStores = (address: Address) => {
     if (hasCoordinates(address)) void dispatch(delivery.findStores(address));
@@ -38,7 +42,7 @@ export const useAddressForm = () => {
   const open = useEffectEvent(() => {
     dispatch(delivery.beginChoice(navigation.getParam('tab')));
     loadSavedAddresses();
-    findStores(form.address);
+    findStores(draft.address);
   });
   // Before the effects of the dispatch section, which write to the store.
   useBeforePaintEffect(() => {

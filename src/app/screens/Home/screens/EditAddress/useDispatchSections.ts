@@ -18,7 +18,7 @@ import type {AddressForm} from './form';
  * What the searches found for the address. A tab waits only for its own search. If the wanted one has nothing, the other
  * takes over, for this address only; but if its search has failed, it stays active without a section, to say so.
  */
-export const useDispatchSections = ({mode, choice}: AddressForm) => {
+export const useDispatchSections = ({address, mode, choice}: AddressForm) => {
   const all = useSelector(dispatchMethodsSelector);
   const deliveryStore = useSelector(state => state.delivery.deliveryStore);
   const wantedTab = useSelector(state => state.delivery.dispatchMethod);
@@ -29,7 +29,8 @@ export const useDispatchSections = ({mode, choice}: AddressForm) => {
   const open = useMemo(() => getOpenDispatchMethods(found, deliveryStore), [found, deliveryStore]);
 
   const current = mode === 'stores' ? found : [];
-  const unknownTabs = [...pendingTabs, ...failedTabs];
+  // A store's own address doesn't tell whether the customer can have deliveries.
+  const unknownTabs = [...pendingTabs, ...failedTabs, ...(address.storeId ? (['qz_delivery'] as const) : [])];
   const other = unknownTabs.includes(wantedTab) ? undefined : current[0];
   const selected = findDispatchMethodByTitle(current, wantedTab) ?? other;
   const activeTab = selected?.title ?? wantedTab;

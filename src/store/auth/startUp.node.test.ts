@@ -257,8 +257,8 @@ describe('a late response', () => {
 
 describe('a start that outlasts the loading screen', () => {
   /** Leaves the loading screen while the request to `path` is still pending. */
-  const startSlowly = async (path: string, link = 'crustline://menu?promo_id=502') => {
-    await comeBack();
+  const startSlowly = async (path: string, link = 'crustline://menu?promo_id=502', prepare = comeBack) => {
+    await prepare();
     await app.control.forgetReceived();
     await app.control.force({path, delay_ms: 1000});
     store.dispatch(creators.auth.setDeepLinkUrl(link));
@@ -281,6 +281,17 @@ describe('a start that outlasts the loading screen', () => {
     await loading;
     expect(open()).toEqual([MENU, 'Cart']);
     expect(menuParams()).toMatchObject({queryParams: {goToPizzas: true}});
+  });
+
+  it('shows a member without an address no menu of a store that somebody else has chosen', async () => {
+    const {loading} = await startSlowly('/stores/16', '', async () => {
+      await comeBack();
+      await auth.authService.removeActiveAddress();
+    });
+    expect(store.getState().delivery.selectedStore).toBeNull();
+    await loading;
+    expect(store.getState().delivery.selectedStore?.id).toBe(16);
+    expect(await calls('/stores/11')).toEqual([]);
   });
 
   it('shows the member while the store is still being restored', async () => {

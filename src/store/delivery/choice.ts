@@ -106,16 +106,14 @@ const restoreChoice =
     ]);
     await dispatch(auth.getActiveAddress());
     const {activeAddress} = getState().auth;
-    const needsGhostStore = !storeId || !hasValidAddress(activeAddress);
+    // Without an address, the stored one may be somebody else's choice.
+    const stored = hasValidAddress(activeAddress) && storeId;
 
     if (method) dispatch(selectDeliveryType(method));
     if (point) dispatch(setSelectedPointDelivery(point));
     const restoreStore = async () => {
       if (getState().delivery.selectedStore !== selectedStore) return true;
-      let isDecided = !storeId || (await dispatch(loadStore(storeId, method)));
-      if (needsGhostStore && getState().auth.activeAddress === activeAddress) {
-        isDecided = await dispatch(setGhostStore());
-      }
+      const isDecided = await dispatch(stored ? loadStore(stored, method) : setGhostStore());
       await dispatch(restorePaymentMethod());
       return isDecided;
     };

@@ -9,18 +9,27 @@ import {showFailureMessage} from '@/store/failure';
 import {findPromotionById} from '@/store/menu/lookups';
 import {IDENTIFIER} from '@/store/menu/sections';
 import {menuSectionsSelector} from '@/store/menu/selectors';
+import {getScreenKey, isShown} from '@/store/nav/model';
 import type {Thunk} from '@/store/types';
 
+import {isLoyaltyOffer} from './components/MenuItemList/sorting';
 import {openOffer} from './openers';
 import type {MenuStatus} from './useMenuLoad';
 
 const SCROLL_TO_SECTION_TIMEOUT = 200;
 
 const navigateToPromo =
-  (id: number): Thunk =>
-  (dispatch, getState) => {
+  (id: number): Thunk<Promise<void>> =>
+  async (dispatch, getState, {auth}) => {
     const promotion = findPromotionById(getState().offer.promotions, id);
-    dispatch(promotion ? openOffer({id, name: promotion.name}) : showFailureMessage(home.PROMO_DOES_NOT_EXIST()));
+    if (!promotion) return dispatch(showFailureMessage(home.PROMO_DOES_NOT_EXIST()));
+    if (isLoyaltyOffer(promotion)) {
+      const screenKey = getScreenKey(getState().nav);
+      // Their record, which has the customer's level, may be late.
+      await dispatch(auth.waitForUser());
+      if (!isShown(getState().nav, screenKey)) return;
+    }
+    dispatch(openOffer({id, name: promotion.name}));
   };
 
 interface Options {
@@ -46,7 +55,7 @@ export const useMenuLink = ({queryParams, status, onSection}: Options) => {
     if (goToPizzas) {
       if (hasPizzas) timer.current = setTimeout(() => onSection(IDENTIFIER.PIZZA), SCROLL_TO_SECTION_TIMEOUT);
     } else if (promoId) {
-      dispatch(navigateToPromo(parseInt(String(menuableId || promoId), 10)));
+      void dispatch(navigateToPromo(parseInt(String(menuableId || promoId), 10)));
     }
   });
 

@@ -124,7 +124,7 @@ describe('where the pin can be moved', () => {
     await page.getByText(address, {exact: true}).waitFor();
   });
 
-  it('keeps the flat and the note for the courier when the pin moves, but not for a place that is searched', async () => {
+  it('asks for a note, and keeps it and the flat when the pin moves, but not for a place that is searched', async () => {
     const {page} = await openMap('gt');
     const [note, flat] = [page.getByRole('textbox').first(), page.getByRole('textbox').last()];
     const reopenMap = () => page.getByText('¿No es la dirección correcta?').click();
@@ -138,6 +138,7 @@ describe('where the pin can be moved', () => {
       await page.getByText(moved, {exact: true}).waitFor();
     };
     await button(page, CONFIRM).click();
+    await page.getByText('Escribí la nota de entrega para continuar').waitFor();
     await note.fill('Portón verde');
     await flat.fill('Casa 12');
 

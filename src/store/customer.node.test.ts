@@ -115,11 +115,14 @@ it('shows no member the account of one whose session has ended', async () => {
   await signIn('ana');
   await shop.dispatch(getCompanies());
   await until(() => state().auth.cards.length && state().auth.addresses.length);
+  await until(() => state().order.pastOrders.orders.length);
 
-  for (const path of ['/users/cards', '/addresses']) await shop.control.force({path, status: 500});
+  for (const path of ['/users/cards', '/addresses', '/orders', '/orders/active'])
+    await shop.control.force({path, status: 500});
   shop.dispatch(shop.creators.auth.signInAgain());
   await signIn('bea');
   expect(state().auth).toMatchObject({addresses: [], cards: [], companies: []});
+  expect(state().order).toMatchObject({activeOrders: [], pastOrders: {orders: []}});
 });
 
 it.each([

@@ -198,14 +198,18 @@ it('keeps only the hours of the method that a store was found for', async () => 
   expect(state().pointDeliveryStores).toHaveProperty('pickupStores.0.businessHours.monday.length', 1);
 });
 
-it('shows the stores of the latest address when an earlier search responds later', async () => {
-  await app.control.force({path: '/stores/delivery', delay_ms: 300, times: 1});
-  const earlier = store.dispatch(creators.delivery.findStores(EAST));
-  await until(async () => (await app.control.received()).length === 2);
-  await Promise.all([store.dispatch(creators.delivery.findStores(HOME)), earlier]);
+it.each(['/stores/delivery', '/pickup_places/near_me'])(
+  'shows the places of the latest address when an earlier search responds later: %s',
+  async path => {
+    await app.control.force({path, delay_ms: 300, times: 1});
+    const earlier = store.dispatch(creators.delivery.findStores(EAST));
+    await until(async () => (await app.control.received()).length === 2);
+    await Promise.all([store.dispatch(creators.delivery.findStores(HOME)), earlier]);
 
-  expect(state()).toMatchObject({deliveryStore: {id: CENTRO}, deliveryStoreLoading: false});
-});
+    expect(state()).toMatchObject({deliveryStore: {id: CENTRO}, deliveryStoreLoading: false});
+    expect(pickUpPlacesSelector(store.getState()).pickupStores[0]?.id).toBe(CENTRO);
+  },
+);
 
 it('goes back to the former store and time when the address screen is left, whatever still arrives', async () => {
   await select(CENTRO, 'qz_delivery');

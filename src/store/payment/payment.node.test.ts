@@ -257,6 +257,16 @@ describe('Mercado Pago', () => {
     expect(await outcome()).toEqual(PAID);
     expect(await app.control.orders()).toMatchObject([{payments_started: 2}]);
   });
+
+  it("charges the second card once, although the order's record still tells of the refused one", async () => {
+    await checkOut('cl', 'mercado_pago');
+    await start();
+    await confirm({token: 'card-0002'});
+
+    await force(LAST_ORDER, {body: {id: orderId, status: 'payment_failed', payment_status: 'unauthorized'}, times: 2});
+    await confirm({token: 'card-4242'});
+    expect(await outcome()).toEqual(PAID);
+  });
 });
 
 describe.each<[CountryCode, string, string, string]>([
@@ -374,8 +384,8 @@ describe("the back end's record of the order decides", () => {
      * Returns from the gateway, whose result doesn't reach the back end, adds a drink, and waits until the app lets go of
      * the cart.
      */
-    const returnWithoutResult = async (added = 0) => {
-      await checkOut('es', 'ingenico');
+    const returnWithoutResult = async (added = 0, coupon = '') => {
+      await checkOut('es', 'ingenico', {coupon});
       app.store.dispatch(app.creators.cart.schedule(TOMORROW));
       await start();
       void confirm(undefined);
@@ -416,6 +426,43 @@ describe("the back end's record of the order decides", () => {
       app.store.dispatch(app.creators.dialog.closeDialog());
       await until(() => state().cart.prices.items.length === expected.length);
       expect(state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity])).toEqual(expected);
+    });
+
+    it('refused, with its code back in the cart', async () => {
+      await returnWithoutResult(0, 'PIZZA10');
+      await settle('failed');
+      await until(() => state().cart.prices.items.length === 2);
+      await until(() => !state().cart.pricesLoading);
+      expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
+    });
+
+    describe('while the customer orders something else,', () => {
+      const orderSomethingElse = async () => {
+        await returnWithoutResult();
+        app.store.dispatch(app.creators.dialog.closeDialog());
+        await app.store.dispatch(app.creators.cart.replaceCartItems([product(WATER)]));
+      };
+
+      it('paid, which they are told once the next order is out', async () => {
+        await orderSomethingElse();
+        app.store.dispatch(app.creators.cart.orderLoading());
+        await settle('completed');
+        const polls = await count(LAST_ORDER);
+        await until(async () => (await count(LAST_ORDER)) > polls + 2);
+        expect(state()).toMatchObject({dialog: {dialogs: []}, cart: {loadingOrder: true, prices: {quantity: 1}}});
+
+        app.store.dispatch(app.creators.cart.orderLoaded());
+        await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
+        expect(state().cart.prices.items).toMatchObject([{menuableId: WATER}]);
+      });
+
+      it('refused, without its lines in the next cart', async () => {
+        await orderSomethingElse();
+        await settle('failed');
+        await until(() => state().payment.paymentProcessingIds.length === 0);
+        await until(() => !state().cart.pricesLoading);
+        expect(state().cart.prices.items).toMatchObject([{menuableId: WATER, quantity: 1}]);
+      });
     });
 
     it('refused, while the dialog of the next order still covers its cart', async () => {

@@ -330,6 +330,7 @@ describe('when the money is taken and the response is lost', () => {
 describe("the back end's record of the order decides", () => {
   const settle = (payment_status: string) =>
     app.control.advance(orderId, {payment_status, ...(payment_status === 'failed' && {status: 'payment_failed'})});
+  const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
   const isToldToWait = () => state().dialog.dialogs[0]?.dialogContent?.title === 'Estamos comprobando tu pago';
   const restart = async () => {
     app = {...app, ...app.restart()};
@@ -465,6 +466,39 @@ describe("the back end's record of the order decides", () => {
       });
     });
 
+    describe('after another member has signed in,', () => {
+      const handOver = async () => {
+        await returnWithoutResult();
+        clock.slowDown();
+        await app.store.dispatch(app.creators.auth.clearUserSession());
+        await keepMember(app.auth.authService, 'bea');
+        await app.store.dispatch(app.creators.auth.getUserInfo());
+      };
+
+      it('without unlocking the checkout in which they are paying', async () => {
+        await handOver();
+        app.store.dispatch(app.creators.cart.orderLoading());
+        clock.run();
+        await wait(30_000);
+        expect(state().cart.loadingOrder).toBe(true);
+      });
+
+      it.each([
+        ['at once', async () => {}],
+        ['after a restart', restart],
+      ])('without putting its lines in their cart: %s', async (_when, goOn) => {
+        await handOver();
+        const {id} = await app.control.placeOrder({email: 'bea@sandbox.test'});
+        app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+        await app.store.dispatch(app.creators.payment.startPayment(id));
+
+        await goOn();
+        clock.run();
+        await wait(200_000);
+        expect(state().cart.prices.items).toEqual([]);
+      });
+    });
+
     it('refused, while the dialog of the next order still covers its cart', async () => {
       await returnWithoutResult();
       const {cart, payment} = app.creators;
@@ -521,8 +555,25 @@ describe("the back end's record of the order decides", () => {
     expect(state().cart.loadingOrder).toBe(false);
   });
 
+  it('when the bank charges only after the customer has left its page without a network', async () => {
+    await checkOut('cl', 'webpay');
+    await app.control.options({charge_seconds: 3600});
+    await startAndPress('pay');
+    await force(LAST_ORDER, {status: 500, times: 10});
+    app.store.dispatch(app.creators.nav.back());
+    const leaving = app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    await until(isToldToWait);
+    clock.advance(100_000);
+    await until(() => state().cart.prices.items.length === 0);
+    await leaving;
+    expect(await outcome()).toMatchObject({dialog: undefined, hasCart: true});
+
+    await settle('completed');
+    await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
+    expect(await outcome()).toMatchObject({hasCart: false, isBusy: false});
+  });
+
   describe('while a charge is open, its cart cannot be paid again', () => {
-    const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
     const isPayable = () => !state().cart.loadingOrder && state().cart.prices.items.length > 0;
 
     it('after a restart, though the page of an earlier order had been left', async () => {
@@ -567,6 +618,24 @@ describe("the back end's record of the order decides", () => {
       await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
       expect(await outcome()).toEqual(PAID);
       expect(await app.control.orders()).toHaveLength(1);
+    });
+
+    it('and once it is paid, the customer is told so once, and the next cart stays as it is', async () => {
+      await checkOut('cl', 'webpay');
+      await app.control.options({charge_seconds: 7});
+      await startAndPress('pay');
+      app.store.dispatch(app.creators.nav.back());
+      await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+      await app.control.advance(orderId, {status: 'created', payment_status: 'completed'});
+      // The customer has undone a confirmation during its last check, and confirms again.
+      const lookAgain = () => app.store.dispatch(app.creators.payment.endLatePayment());
+      expect(await Promise.all([lookAgain(), lookAgain()])).toEqual([true, false]);
+      expect(await outcome()).toMatchObject({dialog: 'orderCreated', hasCart: false});
+
+      app.store.dispatch(app.creators.dialog.closeDialog());
+      await app.store.dispatch(app.creators.cart.replaceCartItems([pizza(FAMILY_PIZZA)]));
+      await wait(30_000);
+      expect(state()).toMatchObject({dialog: {dialogs: []}, cart: {prices: {quantity: 1}}});
     });
 
     it.each([
@@ -685,12 +754,13 @@ describe('the cart', () => {
   const contents = () => state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity]);
 
   it('keeps what was added while the payment was confirmed, and the dialog counts only the points of the order', async () => {
-    await checkOut('cl', 'webpay');
+    await checkOut('es', 'ingenico');
     const {dispatch} = app.store;
     const {cart, dialog, settings} = app.creators;
     await dispatch(settings.getOrderSettings());
     const points = Math.floor(state().cart.prices.total * state().settings.orderSettings.pointsConvertFactor!);
     const report = await startAndPress('pay');
+    await force('/shopping_carts/prices', {delay_ms: 500});
 
     await Promise.all([report(), dispatch(cart.addCartItem(product(COLA)))]);
     expect(points).toBeGreaterThan(0);
@@ -699,6 +769,14 @@ describe('the cart', () => {
 
     await until(() => contents().length);
     expect(contents()).toEqual([[COLA, 1]]);
+  });
+
+  it('stays empty if the customer has emptied it before their card is refused', async () => {
+    await checkOut('cl', `oneclick${DECLINED_CARD}`);
+    const charging = start();
+    app.store.dispatch(app.creators.cart.clearCart());
+    await charging;
+    expect(await outcome()).toEqual({...failed('Oneclick', CHECKOUT), hasCart: false});
   });
 
   it.each([

@@ -64,7 +64,7 @@ const getHandler = (method: string) => paymentMethodHandlers[removeNumbers(metho
 /** The payment that waits for its page's result. A page reports one result, so a repeated report gets nothing. */
 const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
   const attempt = findPayment(orderId);
-  if (!attempt?.awaitsPage || attempt.hasSessionChanged()) return undefined;
+  if (!attempt?.awaitsPage) return undefined;
   attempt.awaitsPage = false;
   return attempt;
 };
@@ -109,6 +109,8 @@ export const startPayment =
 export const confirmOnlinePayment =
   (confirmData: unknown, orderId: number): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart}) => {
+    // Whoever has signed in again on the page can't ask for the outcome of the payment.
+    if (findPayment(orderId)?.hasSessionChanged()) return dispatch(cancelOnlinePayment('', orderId));
     const attempt = takeAttempt(orderId);
     const confirm = attempt && getHandler(attempt.method)?.confirmPayment;
     if (!confirm) return;

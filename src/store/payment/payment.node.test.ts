@@ -658,6 +658,23 @@ describe("the back end's record of the order decides", () => {
     });
 
     it.each([
+      ['cl', 'webpay'],
+      ['es', 'ingenico'],
+    ] as const)('unasked by whoever had to sign in again on its page: %s, %s', async (country, method) => {
+      await checkOut(country, method);
+      await app.control.options({charge_seconds: 20});
+      const report = await startAndPress('pay');
+      app.store.dispatch(app.creators.auth.signInAgain());
+      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      expect(screens()).toEqual(PAGE);
+
+      await report();
+      expect(await outcome()).toMatchObject({screens: CHECKOUT, hasCart: true, isBusy: false});
+      await app.store.dispatch(app.creators.order.validateOrder());
+      expect(state().dialog.dialogs[0]?.dialogContent?.message).toMatch(/se te cobrarán los dos/);
+    });
+
+    it.each([
       ['the gateway has refused', 'webpay', 'refuse'],
       ['the card form was left empty', 'mercado_pago', ''],
     ])('but at once if %s', async (_why, method, link) => {

@@ -18,6 +18,8 @@ interface ActionCreators<State> {
   set: <Key extends KeyOf<State>>(type: KeyedType<Key>, payload: State[NoInfer<Key>]) => PlainAction;
   /** For a type that has a handler in the reducer, which decides what `payload` does to the type's key. */
   update: (type: KeyedType<KeyOf<State>>, payload?: unknown) => PlainAction;
+  /** For a type whose handler stores several keys at once. */
+  merge: (type: KeylessType, values: Partial<State>) => PlainAction;
   /** For a type that resets the key that it is given. */
   clear: (type: KeylessType, key: KeyOf<State>) => PlainAction;
   /** Calls a service and stores what `successSelector` makes of its response under the type's key, if it has one. */
@@ -37,6 +39,7 @@ const create = (type: string, payload?: unknown): PlainAction => ({
 export const actionsOf = <State>(): ActionCreators<State> => ({
   set: create,
   update: create,
+  merge: create,
   clear: (type, key) => ({type, target: key as string as Target}),
   fetching: request => ({...request, target: getKey(request.type)}) as never,
 });

@@ -1,6 +1,7 @@
 import {ADDRESS_TYPES, type AddressKind} from '@/utils/addresses';
 
 import type {Params} from '../nav/model';
+import type {RouteArgs} from '../nav/params';
 import type {RouteName} from '../nav/routes';
 import type {Dispatch} from '../types';
 
@@ -12,9 +13,9 @@ const resetTo = (dispatch: Dispatch, routeName: RouteName, tab?: RouteName) =>
     send(nav.reset(routeName, undefined, tab && {routeName: tab}));
   });
 
-const open = (dispatch: Dispatch, routeName: RouteName, params?: Params) =>
+const open = <Name extends RouteName>(dispatch: Dispatch, routeName: Name, ...params: RouteArgs<Name>) =>
   dispatch((send, _getState, {nav}) => {
-    send(nav.navigate(routeName, params));
+    send(nav.navigate(routeName, ...params));
   });
 
 // Places that a customer comes back to after signing in or up.

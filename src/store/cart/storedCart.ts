@@ -10,7 +10,7 @@ import {countUnits} from './helpers';
 import {getCart} from './service';
 import type {CartItem, CartValues, Prices} from './types';
 import {saveCart} from './updateCart';
-import {clearCart, set} from './values';
+import {clearCart, merge, set} from './values';
 
 type StoredCart = Partial<CartValues> & Pick<CartValues, 'prices' | 'slot'>;
 
@@ -74,7 +74,7 @@ const restoreCart =
       return;
     }
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
-    dispatch({type: actions.GET_STORED_CART, payload: {...stored, slot, tip, tipValue, pricedAt: null}});
+    dispatch(merge(actions.GET_STORED_CART, {...stored, slot, tip, tipValue, pricedAt: null}));
     dispatch(loyalties.reestablishUnconfirmedPoints());
   };
 
@@ -115,7 +115,7 @@ const setLines =
       total: sum('total'),
       pricedFor,
     };
-    dispatch({type: actions.GET_STORED_CART, payload: {prices, coupon: code, updatedAt: new Date(), pricedAt: null}});
+    dispatch(merge(actions.GET_STORED_CART, {prices, coupon: code, updatedAt: new Date(), pricedAt: null}));
     dispatch(saveCart());
     dispatch(loyalties.reestablishUnconfirmedPoints());
     void dispatch(cart.refreshPrices({isQuiet: true}));

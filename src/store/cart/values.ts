@@ -5,7 +5,7 @@ import {actions} from './actionTypes';
 import {removeCart} from './service';
 import type {CartValues} from './types';
 
-export const {fetching, set, update} = actionsOf<RootState['cart']>();
+export const {fetching, merge, set, update} = actionsOf<RootState['cart']>();
 
 export const setCoupon = (code: string | null): PlainAction => set(actions.SET_COUPON, code);
 

@@ -27,10 +27,6 @@ import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
 
-/** How often the order is looked at after its page has reported an exception. */
-const EXCEPTION_LOOKS = 10;
-/** The same after the customer has left the page, 15 seconds apart. */
-const ABANDONED_LOOKS = 20;
 /** How long the same cart isn't paid without a question after somebody has signed in or out. */
 const ABANDONED_MS = 300_000;
 /** How long a new order waits for the last look at an abandoned one. */
@@ -123,7 +119,7 @@ export const confirmOnlinePayment =
 const watchAbandoned =
   (attempt: PaymentAttempt): Thunk<Promise<void>> =>
   async dispatch => {
-    const status = (await dispatch(awaitOutcome(attempt, {looks: ABANDONED_LOOKS, isQuiet: true})))?.payment_status;
+    const status = (await dispatch(awaitOutcome(attempt, {watch: 'abandoned'})))?.payment_status;
     // Nobody can ask for the outcome now, but the cart is still there.
     if (attempt.hasSessionChanged()) await wait(ABANDONED_MS);
     // The next confirmation may have found out first.
@@ -156,7 +152,7 @@ const abandonPage =
   async (dispatch, _getState, {cart}) => {
     // With its lines out of the cart, it is the next order that the checkout belongs to.
     if (!attempt.isReleased) dispatch(cart.orderLoading());
-    const status = (await dispatch(awaitOutcome(attempt, {looks: 1})))?.payment_status;
+    const status = (await dispatch(awaitOutcome(attempt, {watch: 'leftPage'})))?.payment_status;
     if (status === PAYMENT_STATUS.COMPLETED) return dispatch(onConfirmOnlinePayment(attempt, status));
     dispatch(endPayment(attempt));
     // Mercado Pago's form leaves it to the app to charge the card.
@@ -174,7 +170,7 @@ export const cancelOnlinePayment =
     if (action !== PAYMENT_ACTIONS.EXCEPTION) return dispatch(abandonPage(attempt));
     // Ingenico returns a declined card like this, but also one whose result it doesn't know yet.
     dispatch(cart.orderLoading());
-    await dispatch(settle(attempt, {looks: EXCEPTION_LOOKS}));
+    await dispatch(settle(attempt, {watch: 'exception'}));
   };
 
 /** The customer has left the gateway's page before it returned. */

@@ -29,21 +29,28 @@ const USUAL_CHARGE_MS = 5000;
 const PATIENCE_MS = 100_000;
 const LONG_PAUSE_MS = 15_000;
 /** How often the record is read again after the payment can have changed it, in case it is late. */
-const FINAL_LOOKS = 10;
+const FINAL_POLLS = 10;
+
+/** What the app waits for, and how often it asks. Only a charge can take the money at any time, and so locks the checkout. */
+const WATCHES = {
+  charge: {polls: Infinity, isQuiet: false},
+  /** The gateway's page has reported an exception, which may be a declined card. */
+  exception: {polls: 10, isQuiet: false},
+  leftPage: {polls: 1, isQuiet: false},
+  /** The customer goes on as if nothing had been paid. */
+  abandoned: {polls: 20, isQuiet: true},
+} as const;
 
 export type PaymentRecord = Partial<Pick<RawOrder, 'payment_status' | 'external_error'>>;
 
 export interface Evidence {
   /** The request that takes the money. */
   charge?: Promise<PaymentResponse>;
-  /** How often an open payment is looked at, if it probably ended with the gateway's page. */
-  looks?: number;
-  /** Asks now and then while the customer goes on as if nothing had been paid. */
-  isQuiet?: boolean;
+  watch?: keyof typeof WATCHES;
 }
 
-/** How many more looks the record is worth: none if it tells how the payment ended. */
-const countLooksLeft = (
+/** How often to read the record again: not at all if it tells how the payment ended. */
+const countPollsLeft = (
   order: RawOrder | null,
   {hasFailedBefore}: PaymentAttempt,
   {charge}: Evidence,
@@ -56,7 +63,7 @@ const countLooksLeft = (
 
   const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
   if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
-  return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_LOOKS;
+  return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_POLLS;
 };
 
 /** Once it takes long, the customer is told again, and can order something else. */
@@ -77,21 +84,22 @@ const showOpenPayment =
 export const awaitOutcome =
   (attempt: PaymentAttempt, evidence: Evidence = {}): Thunk<Promise<PaymentRecord | null>> =>
   async (dispatch, getState, {cart}) => {
-    const {charge, looks = Infinity, isQuiet = false} = evidence;
+    const {charge, watch = 'charge'} = evidence;
+    const {polls, isQuiet} = WATCHES[watch];
     const end = Date.now() + PATIENCE_MS;
     let response: PaymentResponse | undefined;
-    const answer = charge?.then(value => (response = value));
-    keepPayment(attempt, {isCharging: looks === Infinity});
+    const charged = charge?.then(value => (response = value));
+    keepPayment(attempt, {isCharging: watch === 'charge'});
 
-    for (let left = looks, isTold = false; ; isTold = true) {
-      if (answer && !response) await within(USUAL_CHARGE_MS, () => answer);
+    for (let left: number = polls, isTold = false; ; isTold = true) {
+      if (charged && !response) await within(USUAL_CHARGE_MS, () => charged);
       const order = attempt.hasSessionChanged() ? undefined : await findOrder(attempt.orderId);
       // What is still being priced would be lost when the order's lines leave the cart.
       await dispatch(cart.waitForEdits());
       // The next customer can't ask for this order.
       if (attempt.hasSessionChanged()) return response ? {payment_status: getStatus(response)} : null;
 
-      if (order !== undefined) left = Math.min(left - 1, countLooksLeft(order, attempt, evidence, response));
+      if (order !== undefined) left = Math.min(left - 1, countPollsLeft(order, attempt, evidence, response));
       // By now the customer may be confirming another order, which the outcome mustn't interrupt.
       if (left <= 0 && !((isQuiet || attempt.isReleased) && isOrderingSelector(getState()))) return order ?? null;
 

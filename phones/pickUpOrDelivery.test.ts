@@ -27,7 +27,8 @@ it('confirms home delivery with the details that were typed', async () => {
   await see('button', /Central 742/);
   expect(store.getState()).toMatchObject({
     auth: {activeAddress: {dispatchNote: 'Portón verde'}},
-    delivery: {selectedStore: {id: 11}, deliveryType: 'qz_delivery', requestedTime: null},
+    cart: {slot: null},
+    delivery: {selectedStore: {id: 11}, deliveryType: 'qz_delivery'},
   });
 });
 

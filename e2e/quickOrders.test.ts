@@ -31,6 +31,23 @@ it.each([
   ]);
 });
 
+it('adds the last order to a full cart, and asks before the cart is replaced with it', async () => {
+  const {page} = await openAsAna(lastVisitWithPizzaAndWater());
+  const repeat = async (name: string) => {
+    await button(page, /Tu Último pedido/).click();
+    await button(page, name).click();
+  };
+  await repeat('Agregar al carrito');
+  await button(page, 'CERRAR').click();
+  await button(page, 'Carrito: 5').waitFor();
+
+  await repeat('Repetir pedido');
+  await button(page, 'Cancelar').click();
+  await repeat('Repetir pedido');
+  await button(page, 'Reemplazar').click();
+  await button(page, 'Tus productos 3').waitFor();
+});
+
 it.each([
   ['the checkout', /Continuar al pago/, /Confirmar Pedido/],
   ['one-click buy', /Compra con 1 click/, /Confirmar pedido/],

@@ -176,10 +176,10 @@ describe('while a price is asked for', () => {
   });
 
   it('repeats an earlier order afterwards, behind a spinner', async () => {
-    const repeating = shop.dispatch(shop.creators.order.repeatOrder([product(210)]));
-    expect(shop.getState().dialog.dialogs).toHaveLength(1);
+    const repeating = shop.dispatch(shop.creators.order.repeatOrder([product(210)], true));
+    expect(shop.getState().dialog.dialogs).toMatchObject([{dialogType: 'loading'}]);
     await repeating;
-    expect([shop.contents(), shop.getState().dialog.dialogs]).toEqual([['1x210'], []]);
+    expect(shop.contents()).toEqual(['1x221', '1x230', '1x210']);
   });
 
   it("doesn't refill a cart that is emptied", async () => {

@@ -9,6 +9,10 @@ export const GIFT_CARD_CODE_PREFIX = 'GF';
 /** Gift cards and coupons are typed into the same field; only the prefix tells them apart. */
 export const codeIsGiftcard = (code?: string | null): boolean => Boolean(code?.startsWith(GIFT_CARD_CODE_PREFIX));
 
+/** The first free `giftCardId`. The cart merges cards that share one. */
+export const getFreeGiftCardId = (lines: readonly CartItem[]): number =>
+  Math.max(-1, ...lines.filter(line => line.isGiftCard).map(line => line.giftCardId ?? -1)) + 1;
+
 /** The cart's gift cards as an order sends them. */
 export const mapGifcardItems = (lines: readonly CartItem[], buyerEmail?: string) =>
   lines.map(({amount, price, buyer, receiver, message}) => ({

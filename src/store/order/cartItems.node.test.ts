@@ -1,6 +1,8 @@
+import {giftCard} from '../../../test/cartLines';
 import {keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import type {SimpleDialogContent} from '../dialog/simple';
 import {getCurrentRouteName} from '../nav/model';
 
 import {descriptionIntoCartItems, orderItemsToCartItems} from './items';
@@ -28,21 +30,65 @@ const lines = () => store.getState().cart.prices.items;
 const ids = () => lines().map(({offerId, menuableId}) => offerId ?? menuableId);
 
 /** Repeats one of Ana's orders, the newest by default. */
-const repeat = (toMenu?: boolean, index = 0) => {
+const repeat = (addToCart?: boolean, index = 0) => {
   const {orderItems} = pastOrdersSelector(store.getState())[index]!;
   const split = orderItemsToCartItems(orderItems, assortmentSelector(store.getState()));
-  return store.dispatch(creators.order.repeatOrder(descriptionIntoCartItems(orderItems, split), toMenu));
+  return store.dispatch(creators.order.repeatOrder(descriptionIntoCartItems(orderItems, split), addToCart));
+};
+
+/** Presses the button that replaces the cart. */
+const agree = async () => {
+  (store.getState().dialog.dialogs[0]!.dialogContent as SimpleDialogContent).onRejectDialog!();
+  await until(() => route() === 'Cart' && !store.getState().cart.pricesLoading);
 };
 
 describe('repeating an order', () => {
-  it('replaces the cart with the same products, offers, extras and halves, at the same price', async () => {
-    for (const index of [0, 1, 2, 4]) {
-      await repeat(false, index);
+  it.each([0, 1, 2, 4])(
+    'orders the same products, extras and halves at the same price, and twice without a question (%i)',
+    async index => {
       const {items, subtotalPrice} = pastOrdersSelector(store.getState())[index]!;
+      await repeat(false, index);
+      store.dispatch(creators.nav.navigate('Menu'));
+      await repeat(false, index);
+
       expect(ids()).toEqual(items.map(({offerId, menuableId}) => offerId ?? menuableId));
       expect(store.getState().cart.prices.subtotal).toBe(subtotalPrice);
-    }
-    expect([route(), dialogs()]).toEqual(['Cart', []]);
+      expect([route(), dialogs()]).toEqual(['Cart', []]);
+    },
+  );
+
+  it('adds the products to what is in the cart, gift cards too', async () => {
+    const contents = () => lines().map(({name, quantity = 1, receiver}) => [receiver?.email ?? name, quantity]);
+    const forBea = giftCard(0, 20_000);
+    const forLeo = {...forBea, receiver: {name: 'Leo', email: 'leo@sandbox.test'}};
+    await store.dispatch(creators.order.getPastOrders(false));
+    await repeat(false, 4);
+    await store.dispatch(creators.cart.addCartItem(forBea));
+    for (const index of [1, 7, 0, 0]) await repeat(true, index);
+    await store.dispatch(creators.order.repeatOrder([forLeo], true));
+
+    expect(contents()).toEqual([
+      ['Mitades', 1],
+      ['bea@sandbox.test', 1],
+      ['Combo Duo', 1],
+      ['Cola', 3],
+      ['2x1', 1],
+      ['Pepperoni', 2],
+      ['Palitos', 2],
+      ['leo@sandbox.test', 1],
+    ]);
+    expect([route(), dialogs()]).toEqual(['Menu', ['simpleDialog']]);
+  });
+
+  it('replaces other products only once the customer has agreed', async () => {
+    await repeat(false, 4);
+    const built = lines();
+    store.dispatch(creators.nav.navigate('Menu'));
+    await repeat(false, 0);
+    expect([lines(), dialogs(), route()]).toEqual([built, ['simpleDialog'], 'Menu']);
+
+    await agree();
+    expect([ids(), dialogs()]).toEqual([[1103, 210, 2202], []]);
   });
 
   it('shows a spinner, then confirms on the menu', async () => {

@@ -4,9 +4,13 @@ import {descriptionAsVariantName} from '@/utils/prices';
 import {compareTwoObjects} from '@/utils/records';
 
 import {itemsToCartItems} from '../cart/conversions';
+import {getCartItem} from '../cart/identity';
+import {addOptimizedCartItem} from '../cart/listOperations';
+import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import {storeChoiceSelector} from '../delivery/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
+import {getFreeGiftCardId} from '../loyalties/giftCards';
 import {normalizeMenuList} from '../menu/normalisers';
 import * as menuService from '../menu/service';
 import {isOnNewScreen} from '../nav/model';
@@ -78,10 +82,23 @@ const verifyCartItems =
     return false;
   };
 
-/** Replaces the cart with an earlier order's lines, then opens the checkout or, with `toMenu`, the menu. */
+/** Gift cards are told apart by their number within the cart. */
+const renumberGiftCards = (items: readonly CartItem[], present: readonly CartItem[]) => {
+  const free = getFreeGiftCardId(present);
+  return items.map((item, index) => (item.isGiftCard ? {...item, giftCardId: free + index} : item));
+};
+
+/** Whether the cart would hold less of it if these lines took its place. */
+const isLost = (line: CartItem, lines: readonly CartItem[]) =>
+  (getCartItem(line, lines)?.quantity ?? 0) < (line.quantity ?? 1);
+
+/**
+ * Replaces the cart with an earlier order's lines and opens the checkout, once the customer has agreed to lose what else is
+ * in the cart. With `addToCart`, adds them to the cart and opens the menu.
+ */
 const repeatOrder =
-  (items: readonly RepeatedItem[], toMenu = false): Thunk<Promise<void>> =>
-  async (dispatch, getState, {cart, dialog, nav}) => {
+  (items: readonly RepeatedItem[], addToCart = false, isAgreed = false): Thunk<Promise<void>> =>
+  async (dispatch, getState, {cart, dialog, nav, order}) => {
     const navAtPress = getState().nav;
     const loading = getDialog(dialogNames.LOADING);
     const showLoading = () => dispatch(dialog.showDialog(loading));
@@ -90,16 +107,25 @@ const repeatOrder =
     const moveOn = () => {
       closeLoading();
       if (isOnNewScreen(navAtPress, getState().nav)) return;
-      dispatch(nav.navigate(toMenu ? 'Menu' : 'Cart'));
-      if (toMenu) dispatch(dialog.showDialog(getDialog(dialogNames.TOP_ORDER_ITEMS_ADDED)));
+      dispatch(nav.navigate(addToCart ? 'Menu' : 'Cart'));
+      if (addToCart) dispatch(dialog.showDialog(getDialog(dialogNames.TOP_ORDER_ITEMS_ADDED)));
     };
 
     if (getState().cart.pricesLoading) {
       showLoading();
       await dispatch(cart.waitForEdits());
     }
+    const present = getItems(getState());
+    const ordered = renumberGiftCards(itemsToCartItems(items.map(descriptionAsVariantName)), present);
+    if (!addToCart && !isAgreed && present.some(line => isLost(line, ordered))) {
+      const replace = () => void dispatch(order.repeatOrder(items, false, true));
+      dispatch(dialog.showDialog(getDialog(dialogNames.REPLACE_CART)(replace)));
+      return;
+    }
+
+    const lines = addToCart ? ordered.reduce((all, line) => addOptimizedCartItem(line, all), present) : ordered;
     const injections = {withPreFetch: showLoading, withPostSuccess: moveOn};
-    await dispatch(cart.replaceCartItems(itemsToCartItems(items.map(descriptionAsVariantName)), {injections}));
+    await dispatch(cart.replaceCartItems(lines, {injections}));
     // A dropped response opens no dialog that would replace the spinner.
     closeLoading();
   };

@@ -1,14 +1,17 @@
+import {strings as home} from '@/config/texts/home';
+
 import {store} from '../../access';
 import type {MissingItemsType} from '../../cart/missingItemsTypes';
 import type {CartItem} from '../../cart/types';
 import type {DeliveryChange} from '../../delivery/types';
 import type {RepeatedItem, Split} from '../../order/items';
 import type {Thunk} from '../../types';
+import {simple} from '../simple';
 import {type DialogDescriptor, dialogTypes} from '../types';
 
 /** The lines that the menu lacks, those that can stay, and what the customer was about to do. */
 type MissingItems =
-  | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder' | 'notSoldNow'; toMenu?: boolean})
+  | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder' | 'notSoldNow'; addToCart?: boolean})
   | (Split<CartItem> & {type: 'changeDelivery'; change: DeliveryChange})
   | (Split<CartItem> & {type: 'itemsUnavailable'});
 
@@ -28,7 +31,7 @@ const goAhead =
     } else if (request.type === 'itemsUnavailable') {
       void dispatch(cart.replaceCartItems(request.cartItems));
     } else if (request.cartItems.length > 0) {
-      void dispatch(order.repeatOrder(request.cartItems, request.toMenu));
+      void dispatch(order.repeatOrder(request.cartItems, request.addToCart));
     }
   };
 
@@ -56,4 +59,14 @@ export const blockedItems =
   (lines: BlockedItemsContent): DialogDescriptor<BlockedItemsContent> => ({
     dialogType: dialogTypes.BLOCKED_ITEMS,
     dialogContent: {missingItems: lines.missingItems, cartItems: lines.cartItems},
+  });
+
+/** Asks before an earlier order takes the place of what is in the cart. The first button keeps the cart. */
+export const replaceCart = () => (onReplace: () => void) =>
+  simple({
+    message: home.REPLACE_CART(),
+    acceptText: home.REPLACE_CART_CANCEL(),
+    denyText: home.REPLACE_CART_ACCEPT(),
+    onRejectDialog: onReplace,
+    secondAction: true,
   });

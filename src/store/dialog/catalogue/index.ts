@@ -51,6 +51,7 @@ export const dialogNames = {
   REQUEST_GUEST_CARD_DETAILS: 'requestGuestCardDetails',
   REQUEST_IDENTIFICATION_CARD: 'requestIdentificationCard',
   REPEAT_ORDER: 'repeatOrder',
+  REPLACE_CART: 'replaceCart',
 } as const satisfies Record<string, keyof Catalogue>;
 
 /**

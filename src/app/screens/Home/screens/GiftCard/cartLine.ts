@@ -42,7 +42,3 @@ export const mapItemToForm = ({amount, buyer, receiver, message = '', giftCardId
   message,
   giftCardId,
 });
-
-/** The first free `giftCardId`. The cart merges cards that share one. */
-export const getMaxCartId = (lines: readonly CartItem[]): number =>
-  Math.max(-1, ...lines.filter(line => line.isGiftCard).map(line => line.giftCardId ?? -1)) + 1;

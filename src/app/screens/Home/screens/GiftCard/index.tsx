@@ -10,13 +10,14 @@ import {isPortugal} from '@/config/country';
 import analytics from '@/store/analytics/actions';
 import {EVENTS} from '@/store/analytics/events';
 import {getItems} from '@/store/cart/selectors';
+import {getFreeGiftCardId} from '@/store/loyalties/giftCards';
 import {getCurrentRouteName} from '@/store/nav/model';
 import type {Thunk} from '@/store/types';
 import GiftCardPicture from '@drawings/giftcard_es.svg';
 import PortugueseGiftCardPicture from '@drawings/giftcard_pt.svg';
 
 import {GiftCardForm} from './GiftCardForm';
-import {getMaxCartId, type GiftCardValues, mapValuesToCartItem} from './cartLine';
+import {type GiftCardValues, mapValuesToCartItem} from './cartLine';
 import {strings} from './texts';
 
 const GIFTCARD_IMAGE = isPortugal ? PortugueseGiftCardPicture : GiftCardPicture;
@@ -26,7 +27,7 @@ const addGiftCard =
   async (dispatch, getState, {cart, nav}) => {
     const add = () => {
       // A stored cart may have been restored since the form was opened, so only now is it known which id is free.
-      const line = mapValuesToCartItem({...values, giftCardId: getMaxCartId(getItems(getState()))});
+      const line = mapValuesToCartItem({...values, giftCardId: getFreeGiftCardId(getItems(getState()))});
       return dispatch(cart.addCartItem(line, {injections: {withPostSuccess: onAdded}}));
     };
     const isAdded = await dispatch(cart.queueEdit(add));

@@ -13,7 +13,10 @@ import type {Thunk} from '@/store/types';
 const holdsAlcohol = (line: OrderItem, menuItems: readonly MenuItem[]) =>
   [line, ...(line.groupProducts ?? [])].some(product => findEntryOfLine(product, menuItems)?.menuable.isAlcohol);
 
-/** Fills the cart with an earlier order. Outside the alcohol hours it leaves out the alcoholic lines, and says when. */
+/**
+ * Adds an earlier order to the cart, or replaces the cart with it. Outside the alcohol hours it leaves out the alcoholic
+ * lines, and says when.
+ */
 export const handleRepeatOrder =
   (lines: OrderItem[], addToCart: boolean): Thunk =>
   (dispatch, getState, {dialog, order}) => {
@@ -36,7 +39,7 @@ export const handleRepeatOrder =
 
     if (missingItems.length > 0) {
       const type = barred.length > 0 ? missingItemsTypes.NOT_SOLD_NOW : missingItemsTypes.REPEAT_ORDER;
-      const request = {missingItems, cartItems, type, toMenu: addToCart};
+      const request = {missingItems, cartItems, type, addToCart};
       dispatch(dialog.showDialog(getDialog(dialogNames.MISSING_ITEMS)(request)));
     } else if (cartItems.length > 0) {
       dispatch(order.repeatOrder(cartItems, addToCart));

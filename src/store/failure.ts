@@ -20,8 +20,9 @@ const showFailureDialog =
     dispatch(dialog.showDialog(descriptor));
   };
 
-export const showFailureMessage = (message?: string | null, onCloseDialog?: () => void): Thunk =>
-  showFailureDialog(getDialog(dialogNames.ON_FAILURE)(message, onCloseDialog));
+/** Only a failed order brings a title of its own: the usual one says nothing about orders. */
+export const showFailureMessage = (message?: string | null, onCloseDialog?: () => void, title?: string): Thunk =>
+  showFailureDialog(getDialog(dialogNames.ON_FAILURE)(message, onCloseDialog, title));
 
 /** Closes the failure dialog if it is open, and no other. */
 export const closeFailure =

@@ -739,6 +739,24 @@ describe('one confirmation', () => {
 describe('a failure', () => {
   const refuse = (error: number) => shop.control.force({method: 'POST', path: '/orders', error});
 
+  const deleteAddress = () => shop.dispatch(shop.creators.auth.deleteAddress({id: 201}));
+  const loseOrder = async () => {
+    await shop.control.force({path: '/orders/last', error: 1024});
+    await order();
+  };
+
+  it.each([
+    ['a refused order', {path: '/orders', error: 1010, times: 0}, order, true],
+    ['an order that may have been made', {path: '/orders', drop: true}, loseOrder, false],
+    ['an address that stays', {path: '/addresses/201', error: 1010}, deleteAddress, false],
+  ])('is told as a failed order only if there is none: %s', async (_what, response, act, isOrderFailed) => {
+    await shop.control.force({method: response.path === '/orders' ? 'POST' : 'DELETE', ...response});
+    await act();
+    const {title, message} = shown()!.dialogContent as SimpleDialogContent;
+    const claims = [title, message].map(text => /procesar tu pedido/.test(text!));
+    expect(claims).toEqual([isOrderFailed, isOrderFailed]);
+  });
+
   it('offers the call centre where that is turned on', async () => {
     setFlags({showSupportCallcenter: true});
     await refuse(1024);

@@ -1,7 +1,7 @@
 import {strings as home} from '@/config/texts/home';
 import {setRecordingTag} from '@/platform/monitoring';
 import {hasValidAddress} from '@/utils/addresses';
-import {API_ERROR_CODES, getErrorMessage, getResponseError} from '@/utils/errors';
+import {API_ERROR_CODES, type ApiError, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
 import {LATE, within} from '@/utils/within';
 
@@ -17,7 +17,7 @@ import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
 import {mayBePaidAlready} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
 import {showSupportCallcenter} from '../settings/flags';
-import type {ApiResponse, Thunk} from '../types';
+import type {ApiResponse, RootState, Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
 import {beginAttempt, endAttempt, getAttempt, isCurrent, isSent, setOrderTimeoutRef} from './attempt';
@@ -38,6 +38,11 @@ const reloadStore =
   (dispatch, _getState, {delivery}) =>
     within(CHECK_MS, () => dispatch(delivery.updateStorePayments()));
 
+const explainError = (error: ApiError, {cart, delivery}: RootState): string =>
+  error.description === API_ERROR_CODES.e1010
+    ? home.ORDER_SERVICE_ERROR()
+    : getErrorMessage(error, cart.prices.items, delivery.selectedStore);
+
 /** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
 const handleFailure =
   (attempt: OrderAttempt, response: ApiResponse): Thunk<Promise<void>> =>
@@ -51,17 +56,15 @@ const handleFailure =
     if (isExplained) return;
     if (hasSessionEnded(response, getState())) return dispatch(showFailure(response));
 
-    const {cart, delivery, nav} = getState();
     const isUnknown = response === ordersService.UNKNOWN_ORDER;
-    const message = isUnknown
-      ? home.ORDER_UNKNOWN()
-      : getErrorMessage(error, cart.prices.items, delivery.selectedStore);
+    const title = isUnknown ? home.ERROR_TITLE() : home.ORDER_ERROR_TITLE();
+    const message = isUnknown ? home.ORDER_UNKNOWN() : explainError(error, getState());
     const isClosed = error.description === API_ERROR_CODES.e1024;
     const goOn = isClosed ? () => dispatch(reviseChoice()) : undefined;
     if (isClosed) void dispatch(reloadStore());
-    if (showSupportCallcenter() && getCurrentRouteName(nav) !== 'Maintenance') {
-      dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message, goOn)));
-    } else dispatch(showFailureMessage(message, goOn));
+    if (showSupportCallcenter() && getCurrentRouteName(getState().nav) !== 'Maintenance') {
+      dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message, goOn, title)));
+    } else dispatch(showFailureMessage(message, goOn, title));
     setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.FAILURE);
   };
 
@@ -103,7 +106,7 @@ const refuse =
   (message: string, onCloseDialog?: () => void): Thunk =>
   dispatch => {
     dispatch(endAttempt());
-    dispatch(showFailureMessage(message, onCloseDialog));
+    dispatch(showFailureMessage(message, onCloseDialog, home.ORDER_ERROR_TITLE()));
   };
 
 /** Ends the attempt and leads to the choice of a time and a store, as the cart's review does when the store has closed. */

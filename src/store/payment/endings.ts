@@ -142,7 +142,8 @@ export const showOnlinePaymentError =
   (dispatch, _getState, {analytics, dialog}) => {
     dispatch(dialog.closeDialog());
     dispatch(analytics.logEvent(EVENTS.ORDER_ERROR));
-    dispatch(showFailureMessage(home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)))));
+    const message = home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)));
+    dispatch(showFailureMessage(message, undefined, home.ORDER_ERROR_TITLE()));
   };
 
 export const onOnlinePaymentError =

@@ -66,6 +66,8 @@ const spanish = {
   e9007: 'Este pedido no se puede pagar con el método que exige el cupón, así que lo hemos quitado.',
   e9999: 'Por favor intenta más tarde',
   errorTitle: 'Lo sentimos, ocurrió un error',
+  orderErrorTitle: 'Lo sentimos, ocurrió un error',
+  orderServiceError: 'Por favor intenta más tarde',
   errorAccept: 'Volver',
   deleteItemWithRules: 'Atención',
   sorry: '¡Lo sentimos!',
@@ -86,11 +88,12 @@ const spanish = {
 } as const;
 const spain = {
   ...spanish,
-  e1010: '¡Ups! Tuvimos un problema para procesar tu pedido. Comunícate con la tienda para tomar tu orden',
   e1024:
     '¡Ups! En estos momentos la tienda está cerrada, pero puedes programar tu pedido para que esté listo a la hora que necesites.',
   e1163: 'Te invitamos a intentarlo de nuevo en unos minutos.',
-  errorTitle: '¡Vaya! no hemos podido procesar tu pedido',
+  errorTitle: spanish.sorry,
+  orderErrorTitle: '¡Vaya! no hemos podido procesar tu pedido',
+  orderServiceError: '¡Ups! Tuvimos un problema para procesar tu pedido. Comunícate con la tienda para tomar tu orden',
 };
 const portuguese = {
   e1001: 'Há um erro nos dados introduzidos. Verifica-os e volta a tentar.',
@@ -107,7 +110,7 @@ const portuguese = {
   e1075: 'A loja não aceita mais pedidos para essa hora. Escolhe outra.',
   e1089: 'As pizzas XXL não estão disponíveis neste momento.',
   e1007: 'Só pode haver um produto com esta promoção no carrinho.',
-  e1010: 'Opa! Ocorreu um problema ao processar seu pedido. Entre em contato com a loja para anotar seu pedido',
+  e1010: 'Por favor tenta mais tarde',
   e1011: 'Alguns dos artigos do pedido não estão disponiveis: {{0}}',
   e1024:
     'Ups! Neste momento a loja está fechada, mas podes agendar a tua encomenda para que esteja pronta na hora que quiseres.',
@@ -156,10 +159,13 @@ const portuguese = {
   e9003: 'tempo de espera excedido\nTenta novamente',
   e9004: 'erro de ligação\nTenta novamente',
   e9005: 'Verifique a sua ligação à internet',
-  e9006: 'Pedido cancelado',
+  e9006: 'Operação cancelada',
   e9007: 'Este pedido não pode ser pago com o método que o cupom exige, por isso retirámo-lo.',
   e9999: 'Por favor tenta mais tarde',
-  errorTitle: 'Ups! Não foi possível processar a tua encomenda',
+  errorTitle: 'Pedimos desculpa',
+  orderErrorTitle: 'Ups! Não foi possível processar a tua encomenda',
+  orderServiceError:
+    'Opa! Ocorreu um problema ao processar seu pedido. Entre em contato com a loja para anotar seu pedido',
   errorAccept: 'Voltar',
   deleteItemWithRules: 'Atenção',
   sorry: 'Pedimos desculpa',

@@ -13,8 +13,10 @@ export const loadingOrderCreated = (): DialogDescriptor => ({
   dialogContent: {pizzaSpinner: true},
 });
 
-export const onFailure = () => (message?: string | null, onCloseDialog?: () => void) =>
-  simple({title: home.ERROR_TITLE(), message, acceptText: home.ERROR_ACCEPT()}, onCloseDialog);
+export const onFailure =
+  () =>
+  (message?: string | null, onCloseDialog?: () => void, title = home.ERROR_TITLE()) =>
+    simple({title, message, acceptText: home.ERROR_ACCEPT()}, onCloseDialog);
 
 export const sessionEnded = () => () =>
   simple({

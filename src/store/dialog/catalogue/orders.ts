@@ -74,10 +74,14 @@ export type CreatingOrderErrorContent = Pick<SimpleDialogContent, 'title' | 'mes
 
 export const creatingOrderError =
   () =>
-  (message?: string | null, onCloseDialog?: () => void): DialogDescriptor<CreatingOrderErrorContent> => ({
+  (
+    message?: string | null,
+    onCloseDialog?: () => void,
+    title = home.ORDER_ERROR_TITLE(),
+  ): DialogDescriptor<CreatingOrderErrorContent> => ({
     dialogType: dialogTypes.CREATING_ORDER_ERROR,
     dialogContent: {
-      title: home.ERROR_TITLE(),
+      title,
       message,
       acceptText: home.HELP_WITH_ORDER(),
       acceptIconName: 'call',

@@ -18,7 +18,7 @@ const spanish = {
 const portuguese = {
   paymentMethods: 'Meios de Pagamento',
   available: 'Disponíveis',
-  myCards: 'TERMINAL MB: Pagamento com cartão contra entrega de encomenda',
+  myCards: 'Os seus cartões registados',
   cashNotAvailable: '*Atualmente, o pagamento em dinheiro não está ativado nesta loja para compras acima de {{0}}',
   helpText: '* Os dados do cartão serão solicitados após confirmação desta encomenda',
   infoRemoveCards:

@@ -8,14 +8,15 @@ const REPEATED_CODE = RegExp(`^\\${COUNTRY_CODE}(00)?${COUNTRY_CODE.slice(1)}`);
 
 /**
  * What a phone field keeps of its text. A number that was pasted or filled in has blanks, may begin with "00" for "+", and
- * may bring the calling code that the field already holds.
+ * may bring the calling code that the field already holds. A surplus digit stays for validation to report: without one of
+ * its digits, it would be somebody else's number.
  */
 export const cleanPhone = (text: string): string => {
   const digits = text.replace(/\D/g, '');
   const isInternational = /^\D*(\+|00)/.test(text);
   const phone = isInternational ? COUNTRY_CODE_SYMBOL + digits.replace(/^00/, '') : digits;
   const withoutRepeat = phone.replace(REPEATED_CODE, COUNTRY_CODE);
-  return (withoutRepeat.length === PHONE_LENGTH ? withoutRepeat : phone).slice(0, PHONE_LENGTH);
+  return withoutRepeat.length === PHONE_LENGTH ? withoutRepeat : phone;
 };
 
 /** Prefixes the calling code to a number that was typed without it. */
@@ -26,9 +27,9 @@ export const withCountryCode = (phone: string): string => {
   const whole = COUNTRY_CODE_SYMBOL + digits;
   if (whole.startsWith(COUNTRY_CODE) && whole.length === PHONE_LENGTH) return whole;
 
-  // A "+" and more digits than a local number means a foreign number; truncating it would make it somebody else's.
+  // A "+" and more digits than a local number means a foreign number.
   if (phone.startsWith(COUNTRY_CODE_SYMBOL) && digits.length > LOCAL_LENGTH) return phone;
-  return (COUNTRY_CODE + digits).slice(0, PHONE_LENGTH);
+  return COUNTRY_CODE + digits;
 };
 
 /** Completes the number when the phone field loses focus. */

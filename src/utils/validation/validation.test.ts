@@ -29,6 +29,7 @@ describe('the rules of the fields', () => {
     ['phone', '+56 12345678', 'Formato incorrecto.'],
     ['phone', '+34912345678', 'Formato incorrecto. Debe empezar con +56'],
     ['phone', '+5691234567', 'Formato incorrecto. Debe tener 11 números'],
+    ['phone', '+560912345678', 'Formato incorrecto. Debe tener 11 números'],
     ['phone', '+56912345678', undefined],
 
     ['password', 'aB3!', 'Debe tener al menos 8 caracteres'],
@@ -104,7 +105,7 @@ it.each([
   // Pasted or filled in behind the calling code that the field starts with.
   ['+56+56 9 8765 4321', '+56987654321'],
   ['+5656 9 8765 4321', '+56987654321'],
-  ['+56 9 8765 4321 2', '+56987654321'],
+  ['+56 9 8765 4321 2', '+569876543212'],
   ['+34 612 345 678', '+34612345678'],
   ['0056 9 8765 4321', '+56987654321'],
   ['+560056 9 8765 4321', '+56987654321'],
@@ -119,7 +120,8 @@ describe('leaving a phone field', () => {
     [undefined, '+56'],
     ['912345678', '+56912345678'],
     ['+912345678', '+56912345678'],
-    ['9123456789', '+56912345678'],
+    // A surplus digit is for the customer to correct.
+    ['0912345678', '+560912345678'],
     // Complete except for the "+": prefixing another code would make it somebody else's number.
     ['56912345678', '+56912345678'],
     // A foreign number is left as it is, so that validation can report it.

@@ -21,8 +21,7 @@ const spain = {
   ...spanish,
   changeDeliveryAccept: 'Confirmar',
   changeDeliveryConfirmationMsg: '¿Seguro que quieres hacer el cambio?',
-  changeDeliveryWarningMsg:
-    'Al cambiar la opción para recoger en tienda los siguientes productos serán eliminados de tu carrito.',
+  changeDeliveryWarningMsg: spanishWarning,
 };
 
 const portugueseWarning =
@@ -40,8 +39,7 @@ const portuguese = {
   deny: 'Cancelar',
   changeDeliveryAccept: 'Confirmar modificação',
   changeDeliveryConfirmationMsg: 'Tens a certeza de que queres fazer a alteração?',
-  changeDeliveryWarningMsg:
-    'Ao alterar a opção para recolha na loja, os seguintes produtos serão removidos do teu carrinho.',
+  changeDeliveryWarningMsg: portugueseWarning,
 };
 
 const texts = {es: spain, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};

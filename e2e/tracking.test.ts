@@ -1,3 +1,4 @@
+import {seedPlaces} from '../sandbox/seed/places';
 import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
@@ -12,7 +13,7 @@ const POLL_MS = 15_000;
 it('follows an order from the kitchen to the door', async () => {
   const {origin, control} = await sandboxOf('pt');
   await control.options({status_seconds: 3600});
-  const {id} = await control.placeOrder({tip: 1});
+  const {id} = await control.placeOrder({tip: 1, user_address: seedPlaces('pt')[0]!.text});
   const storage = {...lastVisit('pt'), ...(await rememberMember(origin, 'pt', 'ana'))};
   const {page} = await openShop({country: 'pt', storage});
   await page.clock.install();

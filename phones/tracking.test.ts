@@ -1,3 +1,4 @@
+import {seedPlaces} from '../sandbox/seed/places';
 import {withClock} from '../test/clock';
 import {lastVisit} from '../test/lastVisit';
 import {control, openApp, setCountry} from '../test/phone/app';
@@ -35,9 +36,14 @@ const beginPayment = (store: Awaited<ReturnType<typeof openOrders>>['store'], or
   store.dispatch(addPaymentProcessingId(orderId));
 };
 
+const chooseAddress = (store: Awaited<ReturnType<typeof openOrders>>['store'], textAddress: string) => {
+  const {creators} = require('@/store') as typeof import('@/store');
+  void store.dispatch(creators.auth.setActiveAddress({...store.getState().auth.activeAddress, textAddress}));
+};
+
 it('follows an order to the door', async () => {
-  const {id} = await placeOrder({tip: 5});
-  const {screen, poll, press, seeText, findNative} = await openOrders();
+  const {id} = await placeOrder({tip: 5, user_address: seedPlaces('gt')[0]!.text});
+  const {screen, store, poll, press, seeText, findNative} = await openOrders();
   const {Linking, Platform} = require('react-native') as typeof import('react-native');
   const isIos = Platform.OS === 'ios';
   await seeText('Tu pedido ha sido recibido.');
@@ -58,10 +64,15 @@ it('follows an order to the door', async () => {
   // The sandbox's build has no key for Android's own map.
   const map = await findNative(isIos ? 'MapView' : 'WebMapPage');
   const getCourier = () => (isIos ? screen.getByLabelText('Repartidor').props.coordinate : map.props.positions.courier);
+  const hasDoor = () =>
+    Boolean(isIos ? screen.queryByLabelText('Dirección de entrega') : map.props.positions.destination);
   const [firstView, firstPosition] = [map.props.initialRegion, getCourier()];
   await poll();
   await until(() => getCourier().latitude !== firstPosition.latitude);
   expect(map.props.initialRegion).toBe(firstView);
+  expect(hasDoor()).toBe(true);
+  chooseAddress(store, 'Norte 100');
+  await until(() => !hasDoor());
 
   await control().advance(id);
   await poll();

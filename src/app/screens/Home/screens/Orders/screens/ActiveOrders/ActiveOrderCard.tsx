@@ -18,7 +18,7 @@ import {OrderStoreInfo} from './OrderStoreInfo';
 import {toPosition} from './trackingRegion';
 
 const PlacedOrder = ({order}: {order: Order}) => {
-  const {status, storeId, trackingInfo} = order;
+  const {status, storeId, trackingInfo, userAddress} = order;
   const store = useSelector(state => getOrderStore(state, storeId));
   const courier = status === orderStatus.DELIVERY && toPosition(trackingInfo);
 
@@ -28,6 +28,7 @@ const PlacedOrder = ({order}: {order: Order}) => {
       <View style={styles.sections}>
         {courier && (
           <DeliveryTrackingMap
+            address={userAddress}
             courier={courier}
             queueSize={trackingInfo?.queueSize}
             store={toPosition(store?.coordinate)}

@@ -19,13 +19,18 @@ const TrackingMap = lazyComponent(async () => ({default: (await import('@/platfo
 interface Props {
   courier: Position;
   store: Position | null;
+  /** Where the order goes. */
+  address?: string;
   /** How many orders the courier delivers before this one. */
   queueSize?: number;
 }
 
-/** The courier between the store and the customer's address. */
-export const DeliveryTrackingMap = ({courier, store, queueSize = 0}: Props) => {
-  const destination = useSelector(({auth}) => toPosition(auth.activeAddress), shallowEqual);
+/** The courier between the store and the customer's address, whose position is known while it is the chosen one. */
+export const DeliveryTrackingMap = ({courier, store, address, queueSize = 0}: Props) => {
+  const destination = useSelector(
+    ({auth: {activeAddress}}) => (activeAddress.textAddress === address ? toPosition(activeAddress) : null),
+    shallowEqual,
+  );
   const [initialRegion] = useState(() => getTrackingRegion(courier, [store, destination]));
 
   return (

@@ -26,13 +26,29 @@ const comeBack = async (changes: object = {}) => {
   return prices;
 };
 
-it.each([
-  ['guest', 1],
-  [undefined, undefined],
-] as const)('saves the cart only for a customer (%s)', async (customer, quantity) => {
-  if (customer) await shop.signIn(customer);
+it('keeps the cart of somebody who has not signed in yet, and its time, when the app is closed', async () => {
+  const slot = slotIn(1);
   await shop.fill(pizza(1101));
-  expect((await shop.stored())?.prices.quantity).toBe(quantity);
+  shop.dispatch(shop.cart.schedule(slot));
+  await restart();
+  await restore();
+  expect([shop.contents(), state().slot]).toEqual([['1x1101'], slot]);
+
+  await shop.dispatch(shop.cart.clearCart());
+  await restart();
+  await restore();
+  expect(shop.lines()).toEqual([]);
+});
+
+it("removes a customer's cart from the device at the sign-out, until somebody adds to it", async () => {
+  await shop.signIn();
+  await shop.fill(pizza(1101));
+  await shop.dispatch(shop.creators.auth.logout());
+  await shop.dispatch(shop.cart.refreshPrices({always: true, isQuiet: true}));
+  expect([shop.contents(), await shop.stored()]).toEqual([['1x1101'], null]);
+
+  await shop.dispatch(shop.cart.addCartItem(product(210)));
+  expect((await shop.stored())?.prices.quantity).toBe(2);
 });
 
 it('restores the lines, the code and the points left, but no tip and nothing that was loading', async () => {

@@ -52,7 +52,7 @@ const readStoredCart = (stored: unknown): StoredCart | null => {
   return {...Object.fromEntries(entries.map(([key]) => [key, stored[key]])), slot: readSlot(stored.slot)} as StoredCart;
 };
 
-/** A visitor's edits aren't saved, and neither is one that is still being priced. */
+/** Not everything that happens to a visitor's cart is saved, and neither is an edit that is still being priced. */
 const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: Partial<CartValues>) =>
   pricesLoading || (updatedAt !== null && new Date(updatedAt) > new Date(stored.updatedAt ?? 0));
 

@@ -22,17 +22,23 @@ import {clearCart, clearCouponError, set, setCoupon} from './values';
 /** Resolves to whether the edit was priced and is now in the cart. */
 export type CartUpdate = Thunk<Promise<boolean>>;
 
-export const saveCart = (): Thunk => (_dispatch, getState) => {
-  const {auth, cart} = getState();
-  if (auth.currentUser) setCart(cart);
-};
+/**
+ * Saves the cart for the next start. Without a customer only their own edits do: after a sign-out, the former customer's
+ * cart stays in memory, but no longer on the device.
+ */
+export const saveCart =
+  (isOwnEdit = false): Thunk =>
+  (_dispatch, getState) => {
+    const {auth, cart} = getState();
+    if (auth.currentUser || isOwnEdit) setCart(cart);
+  };
 
 /** Sets when the order is wanted; without a slot, as soon as possible. */
 export const schedule =
   (slot?: ScheduledDelivery | null): Thunk =>
   dispatch => {
     dispatch(set(actions.SET_SLOT, hasValidScheduledTime(slot) ? slot : null));
-    dispatch(saveCart());
+    dispatch(saveCart(true));
   };
 
 /** However rewards enter or leave the cart, what is left to spend changes. */
@@ -124,7 +130,7 @@ const makeEdit =
 
     dispatch(set(actions.SET_PRICED_AT, Date.now()));
     dispatch(followPoints(state.cart.prices));
-    dispatch(lines.length ? saveCart() : clearCart());
+    dispatch(lines.length ? saveCart(!options.isQuiet) : clearCart());
     dispatch(logUpsell(edit));
     return true;
   };

@@ -37,7 +37,7 @@ export const clearCart =
     const {pointsSpent} = getState().cart.prices;
     dispatch({type: actions.CLEAR_VALUE});
     if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints());
-    if (getState().cart.slot) dispatch(cart.saveCart());
+    if (getState().cart.slot) dispatch(cart.saveCart(true));
     else removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());

@@ -19,7 +19,7 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod} from './methods';
 import {dropPayment, isCartBeingPaid, keepPayment} from './openPayments';
-import {getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
+import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {cleanPaymentProcessingId} from './values';
 
@@ -111,7 +111,7 @@ export const showPaymentCheck =
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, cart, dialog, order}) => {
+  (dispatch, getState, {analytics, dialog, order}) => {
     const {prices, method, isReleased} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
@@ -128,7 +128,7 @@ export const onSuccesfullPayment =
     dispatch(spendPoints(attempt));
     if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     else {
-      dispatch(cart.schedule());
+      dispatch(endSchedule(prices.items));
       dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();

@@ -1,5 +1,6 @@
 import {isSameCartItem} from '../cart/identity';
 import {addOptimizedCartItem} from '../cart/listOperations';
+import {isDigitalDispatch} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import {readSlot} from '../delivery/windows';
 import type {Thunk} from '../types';
@@ -44,13 +45,20 @@ export const putBack =
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
   };
 
+/** The next order is wanted as soon as possible. Gift cards go out at once, so the time that was chosen stays for food. */
+export const endSchedule =
+  (ordered: readonly CartItem[]): Thunk =>
+  (dispatch, _getState, {cart}) => {
+    if (!isDigitalDispatch(ordered)) dispatch(cart.schedule());
+  };
+
 /** Takes an order's lines out of the cart, with the time that they are wanted at, and leaves what was added since. */
 export const removeOrderedLines =
   (ordered: readonly CartItem[]): Thunk =>
   (dispatch, getState, {cart}) => {
     const {items, pricedFor} = getState().cart.prices;
     const added = getUnpaidLines(items, ordered);
-    dispatch(cart.schedule());
+    dispatch(endSchedule(ordered));
     dispatch(cart.clearCart());
     if (added.length > 0) dispatch(cart.setLines(added, {pricedFor}));
   };

@@ -3,7 +3,7 @@ import type {CountryCode} from '@/config/country';
 import type {ForcedResponse} from '../../../sandbox/country';
 import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {slotIn} from '../../../test/businessHours';
-import {pizza, product} from '../../../test/cartLines';
+import {giftCard, pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
 import {openGatewayPage} from '../../../test/gatewayPage';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
@@ -857,11 +857,21 @@ it.each([
   expect([state().auth.currentUser!.totalPoints, state().loyalties.unconfirmedPoints]).toEqual([total, 250]);
 });
 
-it('starts the next order without a schedule', async () => {
-  await checkOut('cl', 'cash');
-  app.store.dispatch(app.creators.cart.schedule(TOMORROW));
-
+it.each([
+  ['right away after one for tomorrow', 'cash', [], null],
+  [
+    'tomorrow, as chosen, when only gift cards have been bought',
+    `oneclick${GOOD_CARD}`,
+    [giftCard(1, 20_000)],
+    TOMORROW,
+  ],
+])('starts the next order %s', async (_when, method, mailed, expected) => {
+  await checkOut('cl', method);
+  const {cart} = app.creators;
+  app.store.dispatch(cart.schedule(TOMORROW));
+  if (mailed.length) await app.store.dispatch(cart.replaceCartItems(mailed));
   await start();
 
-  expect(state().cart.slot).toBeNull();
+  expect(state().dialog.dialogs[0]?.dialogType).toBe('orderCreated');
+  expect(state().cart.slot).toEqual(expected);
 });

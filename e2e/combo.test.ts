@@ -84,6 +84,26 @@ it('fills a combo with its running total, and changes it from its line in the ca
   expect(await sentLines(control)).toMatchObject([{offer_id: 501, quantity: 2, group_products: choices}]);
 });
 
+it('shows a combo at once when it is opened again, and sells only what the store still has', async () => {
+  const {page, control} = await openPromotions();
+  await openCombo(page);
+  await radio(page, /Vegetariana/).waitFor();
+  await page.goBack();
+  await untilOnMenu(page);
+
+  await control.change('products', 120, {gone: true});
+  await control.force({path: OFFER, delay_ms: 2000});
+  await openCombo(page);
+  // As a screen reader presses it.
+  await radio(page, /Vegetariana/).dispatchEvent('click');
+  await radio(page, /Vegetariana/).waitFor({state: 'detached'});
+  expect(await page.getByRole('dialog').count()).toBe(0);
+
+  await radio(page, /Pepperoni/).click();
+  await button(page, /Siguiente/).click();
+  await untilShown(page, 'Elige tu acompañamiento');
+});
+
 it('has a way out of a failed request, a card, a step and an offer that is no longer sold', async () => {
   const {page, control} = await openPromotions();
   await control.force({path: OFFER, status: 500});

@@ -6,13 +6,13 @@ import {serializeItemForViewItem} from '../analytics/serializers';
 import {getItems} from '../cart/selectors';
 import {storeChoiceSelector} from '../delivery/selectors';
 import {setCurrentOfferStepPizzaValues} from '../pizza/loaders';
-import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
+import type {ApiResponse, PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {usesOrderBuilder} from './mode';
 import {normalizeOffer} from './normalisers';
 import {calculateOfferPrice} from './pricing';
-import {getOfferById, type OfferRequest} from './service';
+import {getOfferById} from './service';
 import {setStep} from './steps';
 import type {OfferGroup, RawOffer, StepSelection} from './types';
 import {clearTarget, fetching, onOfferLoaded, update} from './values';
@@ -27,15 +27,21 @@ export interface OfferFromCart {
   onPriced?: () => void;
 }
 
-const requestOffer = (offerId: number, isOver: () => boolean): FetchingAction<OfferRequest, RawOffer> =>
-  fetching({
-    type: actions.GET_OFFER_BY_ID,
-    service: getOfferById,
-    payload: state => ({...storeChoiceSelector(state), offerId}),
-    isStale: isOver,
-    successSelector: ({data}) => normalizeOffer(data),
-    failureSelector: getLookupProblem,
-  });
+const requestOffer =
+  (offerId: number, isOver: () => boolean): Thunk<Promise<ApiResponse<RawOffer>>> =>
+  (dispatch, getState) => {
+    const choice = storeChoiceSelector(getState());
+    return dispatch(
+      fetching({
+        type: actions.GET_OFFER_BY_ID,
+        service: getOfferById,
+        payload: {...choice, offerId},
+        isStale: isOver,
+        successSelector: ({data}) => ({...normalizeOffer(data), ...choice}),
+        failureSelector: getLookupProblem,
+      }),
+    );
+  };
 
 const failOffer = (response: ApiResponse): PlainAction =>
   update(actions.GET_OFFER_BY_ID_FAILURE, getLookupProblem(response));

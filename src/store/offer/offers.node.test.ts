@@ -8,7 +8,13 @@ import type {CartItem} from '../cart/types';
 import {findRouteByName, getCurrentRouteName} from '../nav/model';
 
 import {getSauces} from './helpers';
-import {offerMonitorSelector, selectComboVariants, stepProductsSelector, stepsSelector} from './selectors';
+import {
+  knownOfferSelector,
+  offerMonitorSelector,
+  selectComboVariants,
+  stepProductsSelector,
+  stepsSelector,
+} from './selectors';
 import type {SuggestedPromo} from './types';
 
 let shop: Shop;
@@ -162,6 +168,25 @@ describe('loading', () => {
     await open(DUO);
     expect(state()).toMatchObject({currentOfferLoading: false, currentOfferError: expect.any(String)});
     expect(state().currentOffer).toEqual({});
+  });
+
+  it.each<['shows' | 'hides', string, () => unknown]>([
+    ['shows', 'the builder is closed', () => shop.dispatch(shop.creators.menu.resetProductMakers())],
+    ['shows', 'another offer is opened', () => open(TWO_FOR_ONE)],
+    ['hides', 'the method changes', () => shop.dispatch(shop.creators.delivery.setDeliveryType('in_store'))],
+    ['hides', 'the store changes', () => shop.dispatch(shop.creators.delivery.setStoreFromLinkParams(12))],
+    [
+      'hides',
+      'the offer is found to be gone',
+      async () => {
+        await shop.control.change('offers', DUO, {gone: true});
+        await open(DUO);
+      },
+    ],
+  ])('%s the last known steps when %s', async (outcome, _name, change) => {
+    await open(DUO);
+    await change();
+    expect(knownOfferSelector(shop.getState(), DUO)?.id).toBe(outcome === 'shows' ? DUO : undefined);
   });
 
   it('shows the offer asked for last, without the choices made for another', async () => {

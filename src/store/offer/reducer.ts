@@ -8,7 +8,7 @@ import {createSliceReducer, withRequests, type WithRequests} from '../slice';
 import {actions} from './actionTypes';
 import {STEP} from './constants';
 import {isPromoFromPromoSelling} from './promoFinders';
-import type {Offer, Promotion, Selections, StepSelection, SuggestedPromo} from './types';
+import type {LoadedOffer, Offer, Promotion, Selections, StepSelection, SuggestedPromo} from './types';
 
 interface OfferValues {
   /** The offer being filled. */
@@ -38,8 +38,14 @@ const values: OfferValues = {
   promosToRender: [],
 };
 
-/** Also holds the lines that the applied promotion took units from, each with the quantity taken. */
-const initialState: WithRequests<OfferValues> & {replacedItems?: CartItem[]} = withRequests(values);
+interface SilentValues {
+  /** The lines that the applied promotion took units from, each with the quantity taken. */
+  replacedItems?: CartItem[];
+  /** Each offer's last record, by its id. It may be out of date, so nothing is chosen from it: see `knownOfferSelector`. */
+  knownOffers?: Record<number, LoadedOffer>;
+}
+
+const initialState: WithRequests<OfferValues> & SilentValues = withRequests(values);
 
 type State = typeof initialState;
 
@@ -57,7 +63,11 @@ const keepPromoIn = (lines: readonly CartItem[], {selectedPromo}: State): Partia
 export default createSliceReducer(initialState, actions, {
   handlers: {
     // The offer counts as loading until its steps have loaded too, which OFFER_LOADED signals.
-    [actions.GET_OFFER_BY_ID_SUCCESS]: (_state, {payload}) => ({currentOffer: payload, currentOfferError: null}),
+    [actions.GET_OFFER_BY_ID_SUCCESS]: ({knownOffers}, {payload}: {payload: LoadedOffer}) => ({
+      currentOffer: payload,
+      currentOfferError: null,
+      knownOffers: {...knownOffers, [payload.id]: payload},
+    }),
     [actions.OFFER_LOADED]: () => ({currentOfferLoading: false}),
     // These supersede a request that has failed or is still pending.
     [actions.CONFIRM_PROMOTIONS]: (_state, {payload}) => ({

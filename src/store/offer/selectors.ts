@@ -5,6 +5,7 @@ import {reduceVariantsByKey} from '@/utils/lists';
 import {isPizza, productTypes, requiresSauce} from '@/utils/products';
 
 import {isSameProduct} from '../cart/helpers';
+import {storeChoiceSelector} from '../delivery/selectors';
 import type {Product} from '../menu/types';
 import {getCurrentDelta, getIngredientsDelta} from '../pizza/deltas';
 import {isReplacement} from '../pizza/ingredients';
@@ -23,7 +24,7 @@ import {
   isSelectedProduct,
   sortStepVariants,
 } from './stepProducts';
-import type {OfferGroup, OfferProduct, Promotion, Side, StepSelection} from './types';
+import type {LoadedOffer, OfferGroup, OfferProduct, Promotion, Selections, Side, StepSelection} from './types';
 
 export interface Step {
   /** The id of its first product, or its own when it has none. */
@@ -76,6 +77,7 @@ interface StepProps {
 }
 
 const NO_GROUPS: OfferGroup[] = [];
+const NO_SELECTIONS: Selections = {};
 
 const getGroups = ({offer}: RootState) => offer.currentOffer.groups ?? NO_GROUPS;
 const getSelections = ({offer}: RootState) => offer.selectedOfferItems;
@@ -194,6 +196,27 @@ export const offerMonitorSelector = createSelector(
         };
       }),
 );
+
+/** What the store last sold by this method under the offer's id. After a failure, the offer may be gone. */
+export const knownOfferSelector = (state: RootState, offerId: number): LoadedOffer | undefined => {
+  const {storeId, dispatchMethod} = storeChoiceSelector(state);
+  const known = state.offer.knownOffers?.[offerId];
+  const isSameChoice = known?.storeId === storeId && known?.dispatchMethod === dispatchMethod;
+  return isSameChoice && !state.offer.currentOfferError ? known : undefined;
+};
+
+/** The state in which the known offer is open and nothing is chosen yet, to show its steps while it loads again. */
+export const withKnownOffer = (state: RootState, currentOffer: LoadedOffer): RootState => ({
+  ...state,
+  offer: {
+    ...state.offer,
+    currentOffer,
+    selectedOfferItems: NO_SELECTIONS,
+    price: 0,
+    priceError: null,
+    priceLoading: true,
+  },
+});
 
 /** The chosen variant of a promotion. */
 export const selectComboVariants = ({offer}: RootState, {item}: {item: {id: number}}): Promotion | undefined => {

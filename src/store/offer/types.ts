@@ -1,5 +1,6 @@
 import type {SnakeKeys} from '@/utils/keys';
 
+import type {StoreChoice} from '../delivery/types';
 import type {MenuableType, Picture, Product} from '../menu/types';
 import type {CartPizza} from '../pizza/types';
 
@@ -52,6 +53,9 @@ export interface Offer extends OfferFields {
 }
 
 export type RawOffer = SnakeKeys<Omit<Offer, 'offerStepsLabels'>>;
+
+/** An offer with the store and the method that it was loaded for. */
+export type LoadedOffer = Offer & StoreChoice;
 
 /** An entry of the list of promotions. Those of one grouper are variants of one promotion. */
 export interface Promotion extends OfferFields {

@@ -20,6 +20,8 @@ interface Props {
   /** Absent after a failed price request. */
   price?: number;
   isPricing: boolean;
+  /** The products can be seen, but not yet chosen. */
+  isLoading: boolean;
   isDisabled: boolean;
   wasRemovedOnMonitor: boolean;
   onPressStep: (index: number) => void;
@@ -33,6 +35,7 @@ export const OrderBuilderLayout = ({
   stepProducts,
   price,
   isPricing,
+  isLoading,
   isDisabled,
   wasRemovedOnMonitor,
   onPressStep,
@@ -67,7 +70,13 @@ export const OrderBuilderLayout = ({
           </Text>
         )}
       </View>
-      <StepProducts step={currentStep} stepProducts={stepProducts} title={activeStep?.name} onPress={onPressProduct} />
+      <StepProducts
+        isLoading={isLoading}
+        step={currentStep}
+        stepProducts={stepProducts}
+        title={activeStep?.name}
+        onPress={onPressProduct}
+      />
       <View {...guardProps}>
         <TotalPriceButton
           disabled={isDisabled}

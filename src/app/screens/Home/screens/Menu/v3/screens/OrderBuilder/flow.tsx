@@ -41,6 +41,9 @@ const inBuilder =
 // A second press can arrive before a card covers the builder.
 const isCovered = ({nav}: RootState) => getCurrentRouteName(nav) !== ROUTE;
 
+// Until the offer has loaded, its steps may be those that the store sold before.
+const ignoresPresses = (state: RootState) => state.offer.currentOfferLoading || isCovered(state);
+
 const hasLeft = ({nav}: RootState, {key}: Builder) => !findRoute(nav, key);
 
 export const handleCloseOffer = () =>
@@ -140,10 +143,10 @@ const goOn = (builder: Builder) =>
 export const handleStep =
   (index: number): Thunk<unknown> =>
   (dispatch, getState) =>
-    isCovered(getState()) || dispatch(showStep(index));
+    ignoresPresses(getState()) || dispatch(showStep(index));
 
 export const handleContinue = () =>
-  inBuilder(builder => (dispatch, getState) => isCovered(getState()) || dispatch(goOn(builder)));
+  inBuilder(builder => (dispatch, getState) => ignoresPresses(getState()) || dispatch(goOn(builder)));
 
 /** Removes the step's choice, chooses a product that has nothing to choose from, or opens its card. */
 export const handleProduct = (index: number) =>
@@ -151,7 +154,7 @@ export const handleProduct = (index: number) =>
     const state = getState();
     const {currentStep} = builder.params;
     const product = stepProductsSelector(state, builder.params)[index];
-    if (!product || isCovered(state)) return;
+    if (!product || ignoresPresses(state)) return;
 
     if (product.isComplete) {
       void dispatch(offerActions.cleanCurrentStep({index: currentStep}));

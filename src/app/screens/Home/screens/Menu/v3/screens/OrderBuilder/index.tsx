@@ -6,6 +6,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import offerActions from '@/store/offer/builderActions';
+import {knownOfferSelector} from '@/store/offer/selectors';
 import type {RootState} from '@/store/types';
 
 import {OfferSteps} from './OfferSteps';
@@ -23,7 +24,10 @@ const getStatus = ({offer}: RootState, offerId: number) => {
 const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
   const {offerId, currentStep, cartIndex = -1, groupProducts, isWasRemovedOnMonitor = false} = params;
   const dispatch = useDispatch();
-  const {status} = useSelectorWhileOpen(state => ({status: getStatus(state, offerId)}));
+  const {status, known} = useSelectorWhileOpen(state => ({
+    status: getStatus(state, offerId),
+    known: cartIndex < 0 ? knownOfferSelector(state, offerId) : undefined,
+  }));
   const needsLoading = cartIndex >= 0 || status !== 'loaded';
   // The screen subscribes to the store only after its first paint, which would show an error or another line's choices.
   const [isStarting, setStarting] = useState(needsLoading);
@@ -47,13 +51,20 @@ const OrderBuilder = ({navigation, params}: ScreenProps<'OrderBuilder'>) => {
     preloadCards();
   }, [dispatch, navigation]);
 
-  if (isStarting || status === 'loading') return <Loader pizzaBox />;
-  if (status !== 'loaded') {
+  const isLoading = isStarting || status === 'loading';
+  if (isLoading && !known) return <Loader pizzaBox />;
+  if (!isLoading && status !== 'loaded') {
     return (
       <FailedOffer isUnavailable={status === 'unavailable'} onBack={navigation.goBack} onRetry={handleConnectivity} />
     );
   }
-  return <OfferSteps currentStep={currentStep} wasRemovedOnMonitor={isWasRemovedOnMonitor} />;
+  return (
+    <OfferSteps
+      currentStep={currentStep}
+      known={isLoading ? known : undefined}
+      wasRemovedOnMonitor={isWasRemovedOnMonitor}
+    />
+  );
 };
 
 export default OrderBuilder;

@@ -13,11 +13,13 @@ const FIRST_ROWS = 6;
 const keyExtractor = ({menuableType, productId, id}: StepProduct) => `${menuableType}-${productId ?? id}`;
 
 interface Props {
+  /** The list scrolls, but its rows can't be pressed. */
+  isLoading: boolean;
   stepProducts: readonly StepProduct[];
   onPress: (index: number) => void;
 }
 
-const StepProductList = memo(function StepProductList({stepProducts, onPress}: Props) {
+const StepProductList = memo(function StepProductList({isLoading, stepProducts, onPress}: Props) {
   const list = useRef<FlatList<StepProduct>>(null);
   useEffect(() => list.current?.flashScrollIndicators(), []);
 
@@ -25,6 +27,7 @@ const StepProductList = memo(function StepProductList({stepProducts, onPress}: P
     <FlatList
       ref={list}
       bounces={false}
+      contentContainerStyle={isLoading && styles.loading}
       data={stepProducts}
       initialNumToRender={FIRST_ROWS}
       keyExtractor={keyExtractor}
@@ -46,7 +49,13 @@ const StepProductList = memo(function StepProductList({stepProducts, onPress}: P
 });
 
 /** The products of a step. Each step's list starts at its top. */
-export const StepProducts = ({step, title, stepProducts, onPress}: Props & {step: number; title?: string}) => {
+export const StepProducts = ({
+  isLoading,
+  step,
+  title,
+  stepProducts,
+  onPress,
+}: Props & {step: number; title?: string}) => {
   // The second half of a double press would undo the choice, or choose whatever the next step has in its place.
   const {guard, guardProps} = useDoublePressGuard();
 
@@ -68,15 +77,17 @@ export const StepProducts = ({step, title, stepProducts, onPress}: Props & {step
     <View
       aria-label={title}
       {...guardProps}
+      {...(isLoading && {'aria-busy': true})}
       {...(isBehind && {pointerEvents: 'none'})}
       role="radiogroup"
       style={styles.list}
     >
-      <StepProductList key={shown.step} stepProducts={shown.stepProducts} onPress={press} />
+      <StepProductList key={shown.step} isLoading={isLoading} stepProducts={shown.stepProducts} onPress={press} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   list: {flex: 1},
+  loading: {pointerEvents: 'none'},
 });

@@ -1,10 +1,10 @@
+import {CrossSellingItemCard} from '@/app/screens/Home/screens/Menu/components/CrossSellingProduct/CrossSellingItemCard';
 import {MenuCartItemView} from '@/app/screens/Home/screens/Menu/components/MenuCartItems/MenuCartItemView';
 import {LoyaltyMenuCard} from '@/app/screens/Home/screens/Menu/components/MenuLoyaltySection/LoyaltyMenuCard';
 import {PointsCard} from '@/app/screens/Home/screens/Menu/components/MenuLoyaltySection/PointsCard';
 import {LoyaltyOfferCard} from '@/app/screens/Home/screens/Menu/components/OfferMenuItem/LoyaltyOfferCard';
 import {ProductButton} from '@/app/screens/Home/screens/Menu/components/ProductButton';
 import {CompactItemCard} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/CompactItemCard';
-import {CrossSellingItemCard} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/CrossSellingItemCard';
 import {LargeItemCard} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem/LargeItemCard';
 import {BUILD_COUNTRY} from '@/config/country';
 import type {CartItem} from '@/store/cart/types';

@@ -3,7 +3,7 @@ import {ActivityIndicator, ScrollView, StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {accessibleNames} from '@/app/components/accessibleNames';
-import {ProductMenuItem} from '@/app/screens/Home/screens/Menu/components/ProductMenuItem';
+import {CrossSellingProduct} from '@/app/screens/Home/screens/Menu/components/CrossSellingProduct';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {snapInset} from '@/platform/scrollSnap';
@@ -33,7 +33,7 @@ const Strip = memo(function Strip({promotedProducts, title}: Props) {
       >
         {promotedProducts.map(product => (
           <View key={product.id} style={styles.card}>
-            <ProductMenuItem isCrossSelling item={product} />
+            <CrossSellingProduct item={product} />
           </View>
         ))}
       </ScrollView>

@@ -13,7 +13,7 @@ import {useSelector} from '@/app/useSelector';
 import cart from '@/store/cart/actions';
 import settings from '@/store/settings/actions';
 
-import {ProductMenuItem} from '../Menu/components/ProductMenuItem';
+import {CrossSellingProduct} from '../Menu/components/CrossSellingProduct';
 
 import {strings} from './texts';
 
@@ -41,7 +41,7 @@ const CrossSelling = ({navigation}: ScreenProps<'CrossSelling'>) => {
       ) : (
         <ScrollView contentContainerStyle={styles.cards}>
           {promotedProducts.map(product => (
-            <ProductMenuItem key={product.id} isCrossSelling item={product} />
+            <CrossSellingProduct key={product.id} item={product} />
           ))}
           {promotedProducts.length === 0 && (
             <Text xsBody grey300 center>

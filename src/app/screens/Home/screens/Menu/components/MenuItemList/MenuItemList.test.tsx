@@ -16,8 +16,8 @@ import {actions as settingsActions} from '@/store/settings/actions';
 import {menuItem, menuVariant, promotion} from '../../../../../../../../test/menuRecords';
 import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
 import {rawAction} from '../../../../../../../../test/rawAction';
+import {CrossSellingProduct} from '../CrossSellingProduct';
 import * as image from '../MenuCardImage';
-import {ProductMenuItem} from '../ProductMenuItem';
 
 import type {SectionItem} from './sorting';
 
@@ -232,7 +232,7 @@ describe('products', () => {
       isPromotedProduct: true,
       isAddedPromotedProduct: false,
     };
-    show(<ProductMenuItem isCrossSelling item={promoted} />);
+    show(<CrossSellingProduct item={promoted} />);
     expect(screen.getByRole('button')).toHaveTextContent(/15% OFF.*Con tu pizza.*\$ 900/);
 
     fireEvent.press(screen.getByRole('button'));

@@ -3,7 +3,6 @@ import type auth from './auth/actions';
 import type cart from './cart/actions';
 import type delivery from './delivery/actions';
 import type dialog from './dialog/actions';
-import type help from './help/actions';
 import type loyalties from './loyalties/actions';
 import type menu from './menu/actions';
 import type nav from './nav/actions';
@@ -31,7 +30,6 @@ export interface Creators {
   pizza: typeof pizza;
   pushNotifications: typeof pushNotifications;
   payment: typeof payment;
-  help: typeof help;
   settings: typeof settings;
   analytics: typeof analytics;
 }

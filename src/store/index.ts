@@ -12,7 +12,6 @@ import {createCustomerMiddleware} from './customer';
 import delivery from './delivery/actions';
 import dialog from './dialog/actions';
 import {fetchingMiddleware} from './fetching';
-import help from './help/actions';
 import loyalties from './loyalties/actions';
 import menu from './menu/actions';
 import nav from './nav/actions';
@@ -39,7 +38,6 @@ export const creators: Creators = {
   pizza,
   pushNotifications,
   payment,
-  help,
   settings,
   analytics,
 };

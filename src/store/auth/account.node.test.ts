@@ -118,9 +118,9 @@ describe('the profile', () => {
   it('is deleted by the help desk, which is asked once, and the customer is signed out', async () => {
     await start(['DeleteAccount']);
     await force('POST', '/requests.json', {service: 'desk', status: 201, body: {request: {id: 1}}, delay_ms: 1000});
-    store.dispatch(creators.auth.deleteAccount());
+    store.dispatch(creators.help.deleteAccount());
     await until(() => !store.getState().auth.currentUser);
-    store.dispatch(creators.auth.deleteAccount());
+    store.dispatch(creators.help.deleteAccount());
     await until(() => getScreens().includes('Login'));
     await until(() => store.getState().help.contactForm);
     const tickets = await getBodies('POST', '/requests.json');
@@ -138,7 +138,7 @@ describe('the profile', () => {
     await start(['DeleteAccount']);
     if ('drop' in response) await sandbox.control.disconnect();
     await force('POST', '/requests.json', {service: 'desk', ...response});
-    store.dispatch(creators.auth.deleteAccount());
+    store.dispatch(creators.help.deleteAccount());
     await until(getMessage);
     expect(getMessage()).toMatch(/^Solicitud de eliminación de cuenta/);
     expect(getMessage()).toMatch(reason);

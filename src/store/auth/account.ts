@@ -1,28 +1,23 @@
-import {strings as home} from '@/config/texts/home';
+// Only the screens of an account need these, so they stay out of the first bundle.
+
 import {apiConstants, getPhoneTakenError, PHONE_TAKEN} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure, showFailureMessage} from '../failure';
+import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import type {ApiResponse, FetchingAction, PlainAction, Thunk} from '../types';
 
 import {actions, clear, fetching, set, targets} from './actionTypes';
 import {registerErrorMessage} from './errorTexts';
+import login from './login';
 import {denormalizeCreateUser} from './normalisers';
-import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
 import {getTypedPassword, keepPassword} from './typedPassword';
 import type {AuthState, ProfileValues, RawUser, SignUpValues} from './types';
 import {getDenormalizedValues} from './userFlowHelpers';
 
 const clearTarget = (target: keyof AuthState): PlainAction => clear(actions.CLEAR_TARGET_VALUES, target);
-
-/** The next member mustn't see them, not even while their own load. */
-const forgetAccount = (): Thunk => dispatch => {
-  const {addresses, enabledAddressKinds, cards, companies, coupons} = targets;
-  for (const target of [addresses, enabledAddressKinds, cards, companies, coupons]) dispatch(clearTarget(target));
-};
 
 interface SignUpError {
   code?: number | string;
@@ -80,7 +75,7 @@ const sendVerificationCode =
     const password = getTypedPassword(email);
     // A guest stays the guest until the sign-in has succeeded.
     authService.cleanLocalStorage({keepGuest: true});
-    if (password) void dispatch(auth.login({email, password}, true));
+    if (password) void dispatch(login.login({email, password}, true));
     else dispatch(nav.navigate('Login'));
     return response;
   };
@@ -215,32 +210,6 @@ const sendCodePhoneUpdate =
     return response;
   };
 
-/** Accounts are deleted by hand: this sends the help desk a request and signs the customer out at once. */
-const deleteAccount =
-  (): Thunk =>
-  (dispatch, getState, {auth, help}) => {
-    // A second confirmation, while the customer is being signed out, sends nothing.
-    if (!isLoggedUserSelector(getState())) return;
-    const {name = '', email = ''} = getState().auth.currentUser ?? {};
-    const description = home.DELETE_ACCOUNT_DESCRIPTION();
-
-    const signedOut = dispatch(auth.logout());
-    const onFailure = async (reason: string) => {
-      // Signing out closes every dialog, and without this one the customer would wait for the e-mail.
-      await signedOut;
-      dispatch(showFailureMessage(`${description}\n${reason}`));
-    };
-    // The login is about to replace the screen that the customer confirmed this on.
-    dispatch(help.submitContactForm({name, email, description, attachments: []}, {form: null, onFailure}));
-  };
-
-/** The customer confirms being of legal age. Only a member's confirmation is stored. */
-const setLegalAge = (): Thunk => (dispatch, getState) => {
-  const {currentUser} = getState().auth;
-  if (currentUser && isLoggedUserSelector(getState())) authService.setLegalAge(currentUser.id);
-  dispatch(set(actions.SET_LEGAL_AGE, true));
-};
-
 /** Finds out whether this user has yet to see the tutorial of the pizza customizer. */
 const getReadTutorial =
   (userId: number = INVITED_USER_ID): Thunk<Promise<void>> =>
@@ -249,13 +218,7 @@ const getReadTutorial =
     dispatch(set(actions.SET_READ_TUTORIAL, !readers.includes(userId)));
   };
 
-/** The points of a paid order count at once. */
-const updatePoints = (): Thunk => (dispatch, getState) => {
-  dispatch({type: actions.UPDATE_CONFIRMED_POINTS, payload: getState().loyalties.unconfirmedPoints});
-};
-
 export default {
-  forgetAccount,
   signUp,
   sendVerificationCode,
   resendEmail,
@@ -264,13 +227,9 @@ export default {
   setNewPassword,
   clearResetPassword,
   updatePassword,
-  updateUser,
   updateUserData,
   updateUserPhone,
   resendEmailUpdatePhone,
   sendCodePhoneUpdate,
-  deleteAccount,
-  setLegalAge,
   getReadTutorial,
-  updatePoints,
 };

@@ -1,9 +1,8 @@
-import account from './account';
 import addresses from './addresses';
 import cards from './cards';
 import deepLinks from './deepLinks';
-import login from './login';
 import logout from './logout';
+import member from './member';
 import signInHere from './signInHere';
 import startUp from './startUp';
 
@@ -11,9 +10,8 @@ export {actions, targets} from './actionTypes';
 
 export const actionCreators = {
   ...startUp,
-  ...login,
   ...logout,
-  ...account,
+  ...member,
   ...addresses,
   ...cards,
   ...deepLinks,

@@ -64,13 +64,13 @@ export const fornoPointGuest = (): DialogDescriptor<FornoPointsGuestContent> => 
 });
 
 /** The first button cancels; the second one deletes. */
-export const deleteAccount = () => () =>
+export const deleteAccount = () => (onConfirm?: () => void) =>
   simple({
     title: home.DELETE_ACCOUNT(),
     message: home.DELETE_ACCOUNT_MESSAGE(),
     acceptText: home.GO_BACK(),
     denyText: home.CONFIRM(),
-    onRejectDialog: () => store.dispatch((dispatch, _getState, {auth}) => dispatch(auth.deleteAccount())),
+    onRejectDialog: onConfirm,
     secondAction: true,
   });
 

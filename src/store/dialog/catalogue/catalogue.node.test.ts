@@ -155,7 +155,9 @@ it.each([
 it('deletes the account by the second button only', async () => {
   await signIn(keepMember);
   await app.control.force({service: 'desk', status: 201});
-  const {onAcceptDialog, onRejectDialog} = contentOf('deleteAccount');
+  const {onAcceptDialog, onRejectDialog} = contentOf('deleteAccount', () =>
+    store.dispatch(creators.help.deleteAccount()),
+  );
   expect(onAcceptDialog).toBeUndefined();
 
   onRejectDialog!();

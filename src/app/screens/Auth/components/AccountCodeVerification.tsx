@@ -5,7 +5,7 @@ import {useSelector} from '@/app/useSelector';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
 import {getErrorName} from '@/platform/http/problem';
-import auth from '@/store/auth/actions';
+import account from '@/store/auth/account';
 import type {ApiResponse} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
 
@@ -29,7 +29,7 @@ export const AccountCodeVerification = ({title, subtitle, isFinishing = false, r
   const resendEmailLoading = useSelector(state => state.auth.resendEmailLoading);
   const [code, setCode] = useState('');
 
-  useFreshVisit(auth.clearCode);
+  useFreshVisit(account.clearCode);
   const {codeSent, onResendEmail} = useResend({
     resend,
     error: useSelector(state => state.auth.resendEmailError),

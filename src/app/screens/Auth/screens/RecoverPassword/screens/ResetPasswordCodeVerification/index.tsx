@@ -7,7 +7,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {getErrorName} from '@/platform/http/problem';
-import auth from '@/store/auth/actions';
+import account from '@/store/auth/account';
 
 import {recoverPasswordErrorMessage} from '../../recoverPasswordErrors';
 import {strings} from '../../texts';
@@ -24,15 +24,15 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   const verificationLoading = useSelector(state => Boolean(state.auth.recoverPasswordVerificationLoading));
   const error = useSelector(state => state.auth.recoverPasswordVerificationError);
 
-  useFreshVisit(auth.clearResetPassword);
+  useFreshVisit(account.clearResetPassword);
   const {codeSent, onResendEmail} = useResend({
-    resend: () => dispatch(auth.recoverPassword(email, true)),
+    resend: () => dispatch(account.recoverPassword(email, true)),
     error: useSelector(state => state.auth.recoverPasswordError),
     getMessage: name => recoverPasswordErrorMessage(name) ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR(),
   });
 
   const handleSubmit = useOneAtATime((password: string) =>
-    dispatch(auth.setNewPassword(email, password, code, isUpdatePassword)),
+    dispatch(account.setNewPassword(email, password, code, isUpdatePassword)),
   );
 
   return (

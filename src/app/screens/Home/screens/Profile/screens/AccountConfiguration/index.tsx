@@ -7,7 +7,7 @@ import {useFlag} from '@/app/useFlag';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {isIos} from '@/config/device';
-import auth from '@/store/auth/actions';
+import account from '@/store/auth/account';
 import type {User} from '@/store/auth/types';
 import {showFailure} from '@/store/failure';
 import {shouldShowPasswordless} from '@/store/settings/flags';
@@ -37,10 +37,10 @@ const Account = ({navigation}: ScreenProps<'AccountConfiguration'>) => {
   if (user && user.phone !== start.phone) setStart({phone: user.phone, initialValues: getInitialValues(user)});
 
   const save = useOneAtATime(({email: _email, phone: _phone, ...changes}: Values) =>
-    dispatch(auth.updateUserData(changes)),
+    dispatch(account.updateUserData(changes)),
   );
   const changePassword = useOneAtATime(async () => {
-    const response = await dispatch(auth.recoverPassword(start.initialValues.email, false, true));
+    const response = await dispatch(account.recoverPassword(start.initialValues.email, false, true));
     if (!response.ok) dispatch(showFailure(response));
   });
 

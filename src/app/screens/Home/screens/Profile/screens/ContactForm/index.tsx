@@ -11,8 +11,8 @@ import {pickPhoto} from '@/platform/photos';
 import dialog from '@/store/dialog/actions';
 import {simple} from '@/store/dialog/simple';
 import {showFailureMessage} from '@/store/failure';
-import help from '@/store/help/actions';
 import attachmentActions from '@/store/help/attachmentActions';
+import help from '@/store/help/contactActions';
 import type {Attachment} from '@/store/help/types';
 import {watchSession} from '@/store/sessionChanges';
 

@@ -3,6 +3,7 @@ import {useSelector} from '@/app/useSelector';
 import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import dialog from '@/store/dialog/actions';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
+import help from '@/store/help/contactActions';
 
 import {DeleteAccountLayout} from './DeleteAccountLayout';
 
@@ -12,12 +13,12 @@ const DeleteAccount = () => {
   // Confirming signs the customer out, and a moment later the login replaces this screen.
   const isSigningOut = !useSelector(hasCurrentUserSelector);
 
-  return (
-    <DeleteAccountLayout
-      loading={isSigningOut}
-      openDeleteAccountDialog={() => dispatch(dialog.showDialog(getDialog(dialogNames.DELETE_ACCOUNT)()))}
-    />
-  );
+  const openDeleteAccountDialog = () => {
+    const onConfirm = () => dispatch(help.deleteAccount());
+    dispatch(dialog.showDialog(getDialog(dialogNames.DELETE_ACCOUNT)(onConfirm)));
+  };
+
+  return <DeleteAccountLayout loading={isSigningOut} openDeleteAccountDialog={openDeleteAccountDialog} />;
 };
 
 export default DeleteAccount;

@@ -1,4 +1,4 @@
-import {Activity, useState} from 'react';
+import {Activity, memo, useState} from 'react';
 import {createPortal} from 'react-dom';
 
 import {ErrorBoundary} from '@/app/components/ErrorBoundary';
@@ -27,12 +27,13 @@ const ProductCard = () => {
 /**
  * A component's first render costs several times as much as later ones: its modules run and its styles become CSS. This
  * pays that for a product's card before the first press, outside the page, at idle priority and without running effects.
+ * Memoised, or each navigation would render the card again and delay the screen that it opens.
  */
-export const WarmUp = () => {
+export const WarmUp = memo(function WarmUp() {
   const [offPage] = useState(() => document.createElement('div'));
   return (
     <ErrorBoundary fallback={() => null}>
       <Activity mode="hidden">{createPortal(<ProductCard />, offPage)}</Activity>
     </ErrorBoundary>
   );
-};
+});

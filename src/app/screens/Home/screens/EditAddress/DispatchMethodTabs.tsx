@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
-import type {DispatchMethodTab} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {colors} from '@/app/styles';
 import {getDeliveryType} from '@/store/delivery/methods';
+import type {DispatchMethodTab} from '@/store/delivery/tabs';
 import type {DispatchTab} from '@/store/delivery/types';
 
 interface Props {

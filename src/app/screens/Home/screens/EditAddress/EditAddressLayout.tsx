@@ -9,11 +9,11 @@ import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
-import type {DispatchMethodTab} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {spacingTokens} from '@/app/styles';
 import {isAvailableMovePinInMapInThisCountrys as hasMapStep} from '@/config/country';
 import {strings as app} from '@/config/texts/app';
 import {isDelivery} from '@/store/delivery/methods';
+import type {DispatchMethodTab} from '@/store/delivery/tabs';
 import type {DispatchTab} from '@/store/delivery/types';
 
 import {ConfirmBar, type ConfirmBarProps} from './ConfirmBar';

@@ -1,7 +1,6 @@
 import {isDispatchNotesRequired} from '@/app/components/DispatchMethods/constants';
 import {useSubmitScheduledOrder} from '@/app/components/DispatchMethods/useSubmitScheduledOrder';
 import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
-import {isButtonToGoToCheckout} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {EVENTS} from '@/store/analytics/events';
@@ -9,6 +8,7 @@ import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
 import {isDispatchDisabled} from '@/store/delivery/rules';
 import {takesNoOrders} from '@/store/delivery/selectors';
+import {isButtonToGoToCheckout} from '@/store/delivery/tabs';
 import type {Thunk} from '@/store/types';
 import {hasValidAddress} from '@/utils/addresses';
 

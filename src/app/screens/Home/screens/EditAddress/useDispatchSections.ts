@@ -1,6 +1,5 @@
 import {useMemo} from 'react';
 
-import {findDispatchMethodByTitle, getDispatchMethodTabs} from '@/app/screens/Auth/screens/PickUpOrDelivery/helpers';
 import {useSelector} from '@/app/useSelector';
 import {isDelivery} from '@/store/delivery/methods';
 import {getOpenDispatchMethods} from '@/store/delivery/rules';
@@ -11,6 +10,7 @@ import {
   shouldShowFutureOrdersSelector,
   takesNoOrders,
 } from '@/store/delivery/selectors';
+import {findDispatchMethodByTitle, getDispatchMethodTabs} from '@/store/delivery/tabs';
 
 import type {AddressForm} from './form';
 

@@ -1,6 +1,7 @@
-import {DISPATCH_METHODS} from '@/store/delivery/methods';
-import type {DispatchSection, DispatchTab} from '@/store/delivery/types';
-import type {NavigatorState} from '@/store/nav/model';
+import type {NavigatorState} from '../nav/model';
+
+import {DISPATCH_METHODS} from './methods';
+import type {DispatchSection, DispatchTab} from './types';
 
 /** Whether the checkout is open in the main stack. */
 export const isButtonToGoToCheckout = ({routes: [mainStack]}: NavigatorState): boolean =>

@@ -54,6 +54,7 @@ export const repeatableOrderSelector = createSelector(
   [pastOrdersSelector, assortmentSelector],
   ([order], assortment) =>
     order &&
+    // What the menu hides still counts as sold.
     hasMissingItems(order.orderItems, assortment) &&
     hasHiddenProducts(order.orderItems, assortment.menuItems, assortment.promotions)
       ? order

@@ -49,7 +49,10 @@ const tokenReturn: GatewayPage = {
 
 const tokenPage: GatewayPage = {...tokenReturn, source: ({url, token}) => ({html: onlinePaymentUrl(url, token)})};
 
-const GATEWAY_PAGES: Partial<Record<PaymentMethodKey, GatewayPage>> = {
+type PaidWithoutPage = 'cash' | 'credit' | 'oneclick' | 'sinpe_movil';
+
+const GATEWAY_PAGES: Record<Exclude<PaymentMethodKey, PaidWithoutPage>, GatewayPage> &
+  Partial<Record<PaidWithoutPage, undefined>> = {
   webpay: tokenPage,
   bizum: tokenPage,
   apple_pay: tokenPage,

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {ScrollView, View} from 'react-native';
+import {ScrollView} from 'react-native';
 
 import * as loadable from '@/app/components/LoadableImage';
 import store, {creators} from '@/store';
@@ -86,10 +86,6 @@ const scrollTo = (y: number, rows: number) => {
   const contentSize = {width: VIEWPORT.width, height: rows * ROW_HEIGHT};
   fireEvent(list, 'layout', {nativeEvent: {layout: VIEWPORT}});
   fireEvent(list, 'contentSizeChange', contentSize.width, contentSize.height);
-  for (const cell of list.findAll(({props}) => !!props.onCellLayout)) {
-    const layout = {x: 0, y: cell.props.index * ROW_HEIGHT, width: VIEWPORT.width, height: ROW_HEIGHT};
-    fireEvent(cell.findByType(View), 'layout', {nativeEvent: {layout}});
-  }
   fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 0, y}, contentSize, layoutMeasurement: VIEWPORT}});
   act(() => void jest.advanceTimersByTime(100));
 };

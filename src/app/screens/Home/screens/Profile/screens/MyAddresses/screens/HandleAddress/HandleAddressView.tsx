@@ -12,15 +12,15 @@ import {spacingTokens} from '@/app/styles';
 import type {AddressKind} from '@/utils/addresses';
 import {DISPATCH_NOTES_MAX_LENGTH} from '@/utils/validation/limits';
 
-import type {AddressForm} from './form';
+import type {SavedAddressForm} from './form';
 import {strings} from './texts';
 
 interface Props {
-  form: AddressForm;
+  form: SavedAddressForm;
   enabledKinds: readonly AddressKind[];
   disabled: boolean;
   loading: boolean;
-  onChange: (changes: Partial<AddressForm>) => void;
+  onChange: (changes: Partial<SavedAddressForm>) => void;
   onSubmit: () => void;
 }
 

@@ -1,6 +1,6 @@
 import type {SavedAddress} from '@/store/auth/types';
 
-import {type AddressForm, canSave, toForm} from './form';
+import {type SavedAddressForm, canSave, toForm} from './form';
 
 const saved: SavedAddress = {
   id: 1,
@@ -12,7 +12,7 @@ const saved: SavedAddress = {
 };
 const picked = {input: 'Norte 100', place: {address: 'Norte 100', hasStreetNumber: true}};
 
-it.each<[string, Partial<AddressForm>, boolean]>([
+it.each<[string, Partial<SavedAddressForm>, boolean]>([
   ['nothing has changed', {}, false],
   ['the note was typed and removed again', {dispatchNote: ''}, false],
   ['the note has changed', {dispatchNote: 'Timbre 2'}, true],

@@ -1,7 +1,8 @@
 import type {AddressValues, SavedAddress} from '@/store/auth/types';
 import type {Address, AddressKind} from '@/utils/addresses';
+import {compareTwoObjects} from '@/utils/records';
 
-export interface AddressForm {
+export interface SavedAddressForm {
   /** The text of the search field. */
   input: string;
   /** The place that was picked, or the saved one. */
@@ -11,7 +12,7 @@ export interface AddressForm {
   dispatchNote: string;
 }
 
-export const toForm = (saved?: SavedAddress): AddressForm => ({
+export const toForm = (saved?: SavedAddress): SavedAddressForm => ({
   input: saved?.textAddress ?? '',
   place: saved ? {...saved, address: saved.textAddress ?? '', hasStreetNumber: true} : null,
   kind: saved?.kind,
@@ -19,17 +20,7 @@ export const toForm = (saved?: SavedAddress): AddressForm => ({
   dispatchNote: saved?.dispatchNote ?? '',
 });
 
-const comparable = ({place, kind, apartmentDetails, dispatchNote}: AddressForm) =>
-  JSON.stringify([place?.address, place?.latitude, place?.longitude, kind, apartmentDetails, dispatchNote]);
-
-/** The field has to show the place that would be saved: a text that was only typed is no address. */
-export const canSave = (form: AddressForm, saved?: SavedAddress): boolean => {
-  const {input, place, kind} = form;
-  const hasPlace = input !== '' && input === place?.address && place.hasStreetNumber;
-  return Boolean(kind && hasPlace) && comparable(form) !== comparable(toForm(saved));
-};
-
-export const toValues = ({place, kind, apartmentDetails, dispatchNote}: AddressForm): AddressValues => {
+export const toValues = ({place, kind, apartmentDetails, dispatchNote}: SavedAddressForm): AddressValues => {
   const {address, formattedAddress, latitude, longitude, region, commune, googlePlaceId} = place ?? {};
   return {
     kind,
@@ -44,4 +35,11 @@ export const toValues = ({place, kind, apartmentDetails, dispatchNote}: AddressF
     commune,
     googlePlaceId,
   };
+};
+
+/** The field has to show the place that would be saved: a text that was only typed is no address. */
+export const canSave = (form: SavedAddressForm, saved?: SavedAddress): boolean => {
+  const {input, place, kind} = form;
+  const hasPlace = input !== '' && input === place?.address && place.hasStreetNumber;
+  return Boolean(kind && hasPlace) && !compareTwoObjects(toValues(form), toValues(toForm(saved)));
 };

@@ -26,7 +26,7 @@ const followCustomer =
     dispatch(auth.restoreUserData());
     if (getState().payment.paymentMethod) dispatch(payment.savePaymentMethod(getState().payment.paymentMethod));
     // At the start, the cart of the last visit is still to be restored.
-    if (getItems(getState()).length > 0) dispatch(cart.saveCart());
+    if (getItems(getState()).length > 0 || getState().cart.slot) dispatch(cart.saveCart());
     void dispatch(order.getActiveOrders({silent: true}));
     void dispatch(order.getPastOrders());
     void dispatch(pushNotifications.refreshToken());

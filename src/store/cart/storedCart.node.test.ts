@@ -89,6 +89,8 @@ it('keeps the time while the customer empties the cart to fill it anew, also if 
   await shop.fill();
   expect([shop.lines(), state().slot]).toEqual([[], slot]);
 
+  await shop.dispatch(shop.creators.auth.logout());
+  await shop.signIn();
   await restart();
   await restore();
   expect([shop.lines(), state().slot]).toEqual([[], slot]);

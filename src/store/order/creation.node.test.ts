@@ -518,7 +518,7 @@ describe('the grace period', () => {
     ],
   ])('orders nothing for a time that %s, and for now with the next press', async (_which, message, lose) => {
     await lose();
-    await order();
+    await Promise.all([validate(), validate()]);
     expect(shop.message()).toMatch(message);
     await expectNothingSent();
 

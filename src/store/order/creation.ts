@@ -117,16 +117,23 @@ const askToRevise =
     dispatch(delivery.reviseChoice());
   };
 
-/** Refuses an order whose chosen time has passed or is no longer offered, and drops that time. Returns whether it did. */
+/**
+ * Refuses an order whose chosen time has passed or is no longer offered, and drops that time once the customer has read so.
+ * Returns whether it did.
+ */
 const refuseLostTime =
   (): Thunk<boolean> =>
   (dispatch, getState, {cart, delivery}) => {
     const {slot} = getState().cart;
     if (!slot || isDigitalDispatchSelector(getState()) || slotSelector(getState())) return false;
-    dispatch(cart.schedule());
-    const isLate = !isUpcoming(slot);
-    if (isStoreClosedSelector(getState())) dispatch(refuse(home.E1024(), () => dispatch(delivery.reviseChoice())));
-    else dispatch(refuse(isLate ? home.REQUESTED_TIME_PASSED() : home.REQUESTED_TIME_GONE()));
+    const isClosed = isStoreClosedSelector(getState());
+    const lost = isUpcoming(slot) ? home.REQUESTED_TIME_GONE() : home.REQUESTED_TIME_PASSED();
+    // Only now, or the second half of a double press would order at once.
+    const onRead = () => {
+      dispatch(cart.schedule());
+      if (isClosed) dispatch(delivery.reviseChoice());
+    };
+    dispatch(refuse(isClosed ? home.E1024() : lost, onRead));
     return true;
   };
 

@@ -1,5 +1,5 @@
 import {createVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {VideoProps} from './Video.types';
@@ -11,6 +11,8 @@ import type {VideoProps} from './Video.types';
 export const Video = ({url, paused}: VideoProps) => {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
   const [hasFrame, setHasFrame] = useState(false);
+  // Effects that run together with a release would still see the released player in the state.
+  const live = useRef<VideoPlayer>(null);
 
   useEffect(() => {
     const created = createVideoPlayer(url);
@@ -18,6 +20,7 @@ export const Video = ({url, paused}: VideoProps) => {
     created.muted = true;
     // Otherwise even a muted video stops the customer's music.
     created.audioMixingMode = 'mixWithOthers';
+    live.current = created;
     // eslint-disable-next-line react-hooks/set-state-in-effect -- a player lives only while its screen shows
     setPlayer(created);
     return () => {
@@ -28,9 +31,9 @@ export const Video = ({url, paused}: VideoProps) => {
   }, [url]);
 
   useEffect(() => {
-    if (paused) player?.pause();
-    else player?.play();
-  }, [paused, player]);
+    if (paused) live.current?.pause();
+    else live.current?.play();
+  }, [paused, url]);
 
   return (
     <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, !hasFrame && styles.hidden]}>

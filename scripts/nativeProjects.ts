@@ -135,6 +135,8 @@ const assertStarts = ({info, start}: typeof FILES) => {
   assert.match(info, /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
   const registered = findAll(readFileSync('index.ts', 'utf8'), /registerComponent\('(\w+)'/g);
   assert.deepEqual(findAll(start, /reactNativeFactoryModuleName: String \{ "(\w+)"/g), registered);
+  // Swift rejects a module that Expo's generated list of modules imports in another way.
+  assert.doesNotMatch(start, /^import (Expo|EX)/m);
 };
 
 /** A permission whose text the app doesn't set gets an English one. */

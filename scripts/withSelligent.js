@@ -75,8 +75,11 @@ const withSelligent = (config, path) =>
     [withAndroidManifest, keepPushForApp],
     [withMainApplication, insertBefore('    loadReactNative(this)', '    com.selligent.RNSelligent.configure(this)\n')],
     [withXcodeProject, bundleSettings],
-    [withAppDelegate, insertBefore('import React\n', 'import ExpoNotifications\n')],
-    [withAppDelegate, insertBefore('import ReactAppDependencyProvider', 'import RNSelligentMobileSDK\n')],
+    [withAppDelegate, insertBefore('import React\n', 'internal import ExpoNotifications\n')],
+    [
+      withAppDelegate,
+      insertBefore('import ReactAppDependencyProvider', 'import RNSelligentMobileSDK\nimport UserNotifications\n'),
+    ],
     [withAppDelegate, insertBefore('@main\n', PUSH_LISTENER)],
     [
       withAppDelegate,

@@ -1,5 +1,5 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Text, View} from 'react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Dimensions, Text, View} from 'react-native';
 
 import {WINDOW_HEIGHT} from '@/config/device';
 import '@/config/i18n';
@@ -62,6 +62,19 @@ describe('the distance within which a swipe closes the card', () => {
 
     jest.advanceTimersByTime(1);
     expect(report.mock.calls).toEqual([[WINDOW_HEIGHT - 500]]);
+  });
+
+  it('follows the height of the window, which changes when a tablet turns', () => {
+    const window = Dimensions.get('window');
+    render(card);
+    jest.advanceTimersByTime(1000);
+
+    act(() => Dimensions.set({window: {...window, height: 800}}));
+    fireEvent(screen.getByText('Contenido').parent!, 'layout', {nativeEvent: {layout: {height: 500}}});
+    jest.advanceTimersByTime(1000);
+    act(() => Dimensions.set({window}));
+
+    expect(report).toHaveBeenLastCalledWith(300);
   });
 
   it('is not reported by a card that has gone', () => {

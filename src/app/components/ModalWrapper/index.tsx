@@ -1,20 +1,24 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {BottomInset} from '@/app/components/BottomInset';
 import {colors} from '@/app/styles';
+import {isIos, NOTCH} from '@/config/device';
 import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 
 import {accessibleNames} from '../accessibleNames';
 
 import {ModalHeader, type ModalHeaderProps} from './ModalHeader';
-import {MODAL_CONTENT_HEIGHT, MODAL_HEIGHT} from './geometry';
 import {useModalWrapper} from './useModalWrapper';
 
-export {MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET} from './geometry';
 export {ModalHeader} from './ModalHeader';
 export {useModalWrapper} from './useModalWrapper';
+
+const HEADER_HEIGHT = 70;
+const NOTCH_HEIGHT = 34;
+/** The gap above a card that rises over a screen. */
+const OFFSET = 15 + (isIos && NOTCH ? NOTCH_HEIGHT : 0);
 
 export interface ModalWrapperProps extends ModalHeaderProps {
   shouldShowHeader?: boolean;
@@ -38,6 +42,7 @@ export const ModalWrapper = ({
   ...header
 }: ModalWrapperProps) => {
   const {viewRef, onLayout} = useModalWrapper(updateGestureResponseDistance);
+  const maxHeight = useWindowDimensions().height - OFFSET - (shouldShowHeader ? HEADER_HEIGHT : 0);
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
@@ -49,11 +54,7 @@ export const ModalWrapper = ({
           style={[styles.card, shouldShowHeader && styles.framed, styleContainer]}
         >
           {shouldShowHeader && <ModalHeader {...header} />}
-          <View
-            ref={viewRef}
-            style={[styles.content, {maxHeight: shouldShowHeader ? MODAL_CONTENT_HEIGHT : MODAL_HEIGHT}, styleContent]}
-            onLayout={onLayout}
-          >
+          <View ref={viewRef} style={[styles.content, {maxHeight}, styleContent]} onLayout={onLayout}>
             {children}
           </View>
         </BottomInset>

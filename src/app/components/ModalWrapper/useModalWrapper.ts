@@ -1,8 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import type {LayoutChangeEvent, View} from 'react-native';
+import {type LayoutChangeEvent, useWindowDimensions, type View} from 'react-native';
 
 import {useInsets} from '@/app/components/BottomInset';
-import {WINDOW_HEIGHT} from '@/config/device';
 
 const SETTLING_MS = 1000;
 
@@ -12,13 +11,14 @@ const SETTLING_MS = 1000;
  */
 export const useModalWrapper = (updateGestureResponseDistance?: (distance: number) => void) => {
   const {bottom} = useInsets();
+  const {height: windowHeight} = useWindowDimensions();
   const viewRef = useRef<View>(null);
   const [contentDistance, setContentDistance] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const report = useEffectEvent(() => {
     timer.current = undefined;
-    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(WINDOW_HEIGHT - bottom - height));
+    viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(windowHeight - bottom - height));
   });
 
   useEffect(() => {
@@ -27,7 +27,7 @@ export const useModalWrapper = (updateGestureResponseDistance?: (distance: numbe
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const onLayout = (event: LayoutChangeEvent) => setContentDistance(WINDOW_HEIGHT - event.nativeEvent.layout.height);
+  const onLayout = (event: LayoutChangeEvent) => setContentDistance(windowHeight - event.nativeEvent.layout.height);
 
   return {viewRef, onLayout};
 };

@@ -1,5 +1,5 @@
 import {memo} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Text} from '@/app/components/Text';
@@ -14,7 +14,7 @@ import type {Promotion} from '@/store/offer/types';
 import {getVariantName, sizeImage} from '@/utils/products';
 
 import {PromotionVariantSelector} from './PromotionVariantSelector';
-import {CARD_HEIGHT, ITEM_WIDTH} from './layout';
+import {CARD_PART, ITEM_WIDTH} from './layout';
 import {useMenuAnalytics} from './useMenuAnalytics';
 
 const GAP = 5;
@@ -43,6 +43,7 @@ export const PromotionCard = memo(function PromotionCard({
   const selectedVariant = useSelector(state => selectComboVariants(state, {item}));
   const {offerPressEvent, offerVariantChangeEvent} = useMenuAnalytics();
   const hasChoice = variants.length > 1;
+  const height = useWindowDimensions().height * CARD_PART;
   const price = (hasChoice && selectedVariant?.price) || item.price || 0;
 
   const handleAdd = () => {
@@ -58,7 +59,7 @@ export const PromotionCard = memo(function PromotionCard({
 
   return (
     <View style={styles.page}>
-      <View aria-label={name} role="group" style={styles.card}>
+      <View aria-label={name} role="group" style={[styles.card, {height}]}>
         <LoadableImage
           pictures={pictures}
           resizeMode="cover"
@@ -92,7 +93,7 @@ export const PromotionCard = memo(function PromotionCard({
 
 const styles = StyleSheet.create({
   page: {width: ITEM_WIDTH, paddingHorizontal: GAP},
-  card: {height: CARD_HEIGHT, borderRadius: RADIUS, overflow: 'hidden', backgroundColor: colors.white},
+  card: {borderRadius: RADIUS, overflow: 'hidden', backgroundColor: colors.white},
   // The image gives way where the details need more room.
   image: {height: ITEM_WIDTH - 2 * GAP, flexShrink: 1},
   details: {minHeight: '55%', flexGrow: 1, gap: 4, padding: 14},

@@ -2,16 +2,15 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {useWindowWidth} from '@/app/useWindowWidth';
 import {snapInset} from '@/platform/scrollSnap';
 import type {Promotion} from '@/store/offer/types';
 import {offerTypes} from '@/utils/products';
 
 import {Pagination} from './Pagination';
 import {type PromotionActions, PromotionCard} from './PromotionCard';
-import {ITEM_WIDTH, SLIDER_WIDTH} from './layout';
+import {ITEM_WIDTH} from './layout';
 import {useMenuAnalytics} from './useMenuAnalytics';
-
-const INSET = (SLIDER_WIDTH - ITEM_WIDTH) / 2;
 
 /** Browsers don't report the end of a scroll, so a pause this long counts as one. */
 const REST_MS = 100;
@@ -26,6 +25,7 @@ export const PromotionsCarousel = ({promotions, ...actions}: Props) => {
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [restsAt, setRestsAt] = useState(0);
   const isReducedMotion = useReducedMotion();
+  const inset = (useWindowWidth() - ITEM_WIDTH) / 2;
   const {activeItemEvent} = useMenuAnalytics();
 
   // Another store may have fewer promotions.
@@ -55,14 +55,14 @@ export const PromotionsCarousel = ({promotions, ...actions}: Props) => {
     <View style={styles.screen}>
       <ScrollView
         ref={slider}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, {paddingHorizontal: inset}]}
         decelerationRate="fast"
         horizontal
         pagingEnabled
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         snapToInterval={ITEM_WIDTH}
-        style={snapInset(INSET)}
+        style={snapInset(inset)}
         onScroll={handleScroll}
       >
         {promotions.map((item, index) => (
@@ -76,5 +76,5 @@ export const PromotionsCarousel = ({promotions, ...actions}: Props) => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  cards: {alignItems: 'center', paddingHorizontal: INSET},
+  cards: {alignItems: 'center'},
 });

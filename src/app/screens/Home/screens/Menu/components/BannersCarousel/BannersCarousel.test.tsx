@@ -1,4 +1,5 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Dimensions, ScrollView} from 'react-native';
 
 import store from '@/store';
 import menu from '@/store/menu/actions';
@@ -54,4 +55,18 @@ it('makes only those banners buttons that open something here and now', () => {
   openScreen('Menu', Banners, {});
 
   expect(screen.getAllByRole('button').map(({props}) => props.accessibilityLabel)).toEqual(['Agua', 'Promo 3']);
+});
+
+it('still shows one whole banner when a foldable phone opens', () => {
+  const window = Dimensions.get('window');
+  const banners = [1, 2, 3].map(id => ({id, bannerableType: 'Complement', bannerableId: id}) as Banner);
+  openScreen('Menu', () => <BannersCarousel data={banners} onBannerPress={jest.fn()} />, {});
+  fireEvent.scroll(screen.getByTestId('banners'), {nativeEvent: {contentOffset: {x: 2 * window.width, y: 0}}});
+  const {scrollTo} = screen.UNSAFE_getByType(ScrollView).instance as ScrollView;
+
+  act(() => Dimensions.set({window: {...window, width: 2 * window.width}}));
+  expect(scrollTo).toHaveBeenLastCalledWith({x: 4 * window.width, animated: false});
+
+  act(() => Dimensions.set({window}));
+  expect(scrollTo).toHaveBeenLastCalledWith({x: 2 * window.width, animated: false});
 });

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView} from 'react-native';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
@@ -42,6 +42,10 @@ export const BannersCarousel = ({data, onBannerPress}: Props) => {
     );
     return () => clearInterval(timer);
   }, [currentIndex, data, isFocused, isReducedMotion, width]);
+
+  // The offset stays when a foldable phone opens, and would show two halves.
+  const realign = useEffectEvent(() => pager.current?.scrollTo({x: currentIndex * width, animated: false}));
+  useEffect(() => realign(), [width]);
 
   const handleScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     setScrolledTo(Math.round(nativeEvent.contentOffset.x / width));

@@ -61,16 +61,19 @@ export const startPayment = (
   return payment;
 };
 
+/** When a slow bank charges, if the sandbox plays one. */
+export const getSlowCharge = ({options: {charge_seconds: seconds}}: Country): Payment['due'] =>
+  seconds ? {at: Date.now() + seconds * 1000, polls: Infinity} : undefined;
+
 /**
  * A payment settles once, and a charge only when the bank has made it. Like a real gateway, this doesn't know of the order's other payments: two that were started
  * side by side can both be taken.
  */
 export const settle = (country: Country, payment: Payment, wanted: Outcome) => {
   if (payment.status !== 'created') return;
-  const {charge_seconds: seconds} = country.options;
-  if (wanted === PAID && seconds && !payment.due) {
-    payment.due = {at: Date.now() + seconds * 1000, polls: Infinity};
-    return;
+  if (wanted === PAID && !payment.due) {
+    payment.due = getSlowCharge(country);
+    if (payment.due) return;
   }
   const {status, error = null} = wanted === PAID && isDeclined(payment.card ?? '') ? NO_FUNDS : wanted;
   payment.status = status;

@@ -7,7 +7,7 @@ import {readRecord, toRecord} from '../input';
 import {gatewayOriginOf, originOf} from '../origins';
 import {digitsOf, isValidCard, needsSecureValidation} from '../payments/cards';
 import {renderRedirect} from '../payments/pages';
-import {NO_FUNDS, PAID, settle, startPayment, type Outcome, type Payment} from '../payments/payments';
+import {getSlowCharge, NO_FUNDS, PAID, settle, startPayment, type Outcome, type Payment} from '../payments/payments';
 
 type Details = Parameters<typeof startPayment>[2];
 
@@ -116,7 +116,7 @@ export const paymentRoutes =
         const payment = start(request, {method: 'ingenico', card, links: ingenicoLinks(request)});
         return {status: 'secure_validation', html_answer: renderRedirect(pageUrl(request, payment), payment)};
       }
-      const due = {at: Date.now() + SAVED_CARD_DELAY_MS, polls: country.options.job_pending};
+      const due = getSlowCharge(country) ?? {at: Date.now() + SAVED_CARD_DELAY_MS, polls: country.options.job_pending};
       start(request, {method: 'ingenico', card, due});
       return {status: 'created'};
     });

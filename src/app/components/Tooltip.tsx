@@ -29,12 +29,16 @@ const GAP = 18;
 const ROOM_ABOVE = 130;
 
 /** A panel that points at an element, and closes on a press outside it. */
-export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, width = 0, children}: Props) => {
+export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, width, children}: Props) => {
   const {layer, measure, frame} = useAnchorFrame(anchor);
+  const bubbleWidth = width ?? (frame ? frame.layer.width - 2 * MARGIN : 0);
   const place = frame && {
     top: frame.y + frame.height,
     bottom: frame.layer.height - frame.y + (dark ? 0 : GAP),
-    left: Math.max(MARGIN, Math.min(frame.x + (frame.width - width) / 2, frame.layer.width - MARGIN - width)),
+    left: Math.max(
+      MARGIN,
+      Math.min(frame.x + (frame.width - bubbleWidth) / 2, frame.layer.width - MARGIN - bubbleWidth),
+    ),
     arrow: frame.x + (frame.width - ARROW_WIDTH) / 2,
   };
   const isBelow = !!place && place.top < ROOM_ABOVE;
@@ -59,7 +63,7 @@ export const Tooltip = ({anchor, accessibilityLabel, visible, onClose, dark, wid
               <Touchable
                 activeOpacity={1}
                 onPress={onClose}
-                style={[styles.bubble, {width, marginLeft: place.left, backgroundColor: color}]}
+                style={[styles.bubble, {width: bubbleWidth, marginLeft: place.left, backgroundColor: color}]}
               >
                 {children}
               </Touchable>

@@ -36,8 +36,10 @@ export const saveCart =
 /** Sets when the order is wanted; without a slot, as soon as possible. */
 export const schedule =
   (slot?: ScheduledDelivery | null): Thunk =>
-  dispatch => {
+  (dispatch, _getState, {delivery}) => {
     dispatch(set(actions.SET_SLOT, hasValidScheduledTime(slot) ? slot : null));
+    // An address screen that opens next begins with it.
+    dispatch(delivery.setSlot(slot));
     dispatch(saveCart(true));
   };
 

@@ -2,11 +2,11 @@ import {createSelector} from 'reselect';
 
 import {getTotalTaxes} from '@/utils/prices';
 
-import {getExternalDelivery, isDelivery, isHotspot} from '../delivery/methods';
+import {isDelivery, isHotspot} from '../delivery/methods';
 import {orderMethodSelector} from '../delivery/selectors';
 import {MIN_PRICE_TYPE} from '../order/status';
 import {isOnlineMethod} from '../payment/methods';
-import {selectedMethodKeySelector} from '../payment/selection';
+import {courierSelector, selectedMethodKeySelector} from '../payment/selection';
 import type {RootState} from '../types';
 
 import {hasTotalDiscount} from './hasTotalDiscount';
@@ -22,7 +22,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
     isOnlineMethod(selectedMethodKeySelector(state)) &&
     isDelivery(method) &&
     !hasTotalDiscount({covered: giftCard?.amount, discount, total, delivery}) &&
-    !getExternalDelivery(method, state.delivery.deliveryStore).isLastMille
+    !courierSelector(state).isLastMille
   );
 };
 

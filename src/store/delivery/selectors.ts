@@ -6,6 +6,7 @@ import {distanceBetweenLocations} from '@/utils/maps';
 
 import {getItems, isDigitalDispatch, isDigitalDispatchSelector} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
+import {isOnlineMethod} from '../payment/methods';
 import type {RootState} from '../types';
 
 import {
@@ -50,13 +51,23 @@ export const storeChoiceSelector = ({delivery}: RootState): StoreChoice => ({
   dispatchMethod: delivery.deliveryType,
 });
 
-/** A store that gift cards can be ordered from: the customer's own if orders are picked up there, or else the nearest. */
+/**
+ * A store that gift cards, which are paid online, can be ordered from: the customer's own if orders are picked up there, or
+ * else the nearest.
+ */
 export const counterSelector = (state: RootState): Store | undefined => {
   const {deliveryType, selectedStore} = state.delivery;
   const {pickupStores} = pickUpPlacesSelector(state);
   const hasCounter = isPickUp(deliveryType) || pickupStores.some(({id}) => id === selectedStore?.id);
-  return (hasCounter && selectedStore) || pickupStores[0];
+  const stores = selectedStore && hasCounter ? [selectedStore, ...pickupStores] : pickupStores;
+  return stores.find(({paymentMethods}) => paymentMethods.some(isOnlineMethod)) ?? stores[0];
 };
+
+const getOrderStore = (state: RootState, lines: readonly CartItem[]): Store | null =>
+  (isDigitalDispatch(lines) && counterSelector(state)) || state.delivery.selectedStore;
+
+/** The store that the cart is ordered from. */
+export const orderStoreSelector = (state: RootState): Store | null => getOrderStore(state, getItems(state));
 
 /**
  * Where and how these lines are ordered. Gift cards, which go by e-mail, count as a pick-up, whatever the customer has
@@ -64,7 +75,7 @@ export const counterSelector = (state: RootState): Store | undefined => {
  */
 export const getOrderChoice = (state: RootState, lines: readonly CartItem[]): StoreChoice =>
   isDigitalDispatch(lines)
-    ? {storeId: (counterSelector(state) ?? state.delivery.selectedStore)?.id, dispatchMethod: 'in_store'}
+    ? {storeId: getOrderStore(state, lines)?.id, dispatchMethod: 'in_store'}
     : storeChoiceSelector(state);
 
 /** How the cart is ordered. Whatever concerns the order asks this; the menu goes by the customer's choice. */

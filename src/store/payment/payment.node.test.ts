@@ -874,4 +874,5 @@ it.each([
 
   expect(state().dialog.dialogs[0]?.dialogType).toBe('orderCreated');
   expect(state().cart.slot).toEqual(expected);
+  expect(state().delivery.scheduledDelivery).toEqual(expected ?? {});
 });

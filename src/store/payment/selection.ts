@@ -5,7 +5,7 @@ import {isIos} from '@/config/device';
 
 import {isLoggedUserSelector} from '../auth/selectors';
 import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../delivery/methods';
-import {orderMethodSelector, orderSlotSelector} from '../delivery/selectors';
+import {orderMethodSelector, orderSlotSelector, orderStoreSelector} from '../delivery/selectors';
 import type {RootState} from '../types';
 
 import {
@@ -23,9 +23,12 @@ const NO_METHODS: readonly string[] = [];
 /** A ceiling of 0, or none, sets no limit. */
 const exceeds = (total: number, ceiling = 0) => ceiling > 0 && total > ceiling;
 
-/** The third-party courier that brings the order, if any. */
-export const courierSelector = (state: RootState) =>
-  getExternalDelivery(orderMethodSelector(state), state.delivery.deliveryStore);
+/** The third-party courier that brings the order, if any. The last search may have been for an address that wasn't chosen. */
+export const courierSelector = (state: RootState) => {
+  const {deliveryStore, selectedStore} = state.delivery;
+  const store = deliveryStore?.id === selectedStore?.id ? deliveryStore : selectedStore;
+  return getExternalDelivery(orderMethodSelector(state), store);
+};
 
 /** Whether a third-party courier brings the order, and its total is more than they collect in cash. */
 export const getExternalDeliveryCashLimit = (state: RootState): boolean => {
@@ -56,8 +59,8 @@ export const selectedMethodKeySelector = (state: RootState): string | null => {
   return isMethod || findSavedCard(state.auth.cards, key) ? key : null;
 };
 
-export const acceptedMethodsSelector = ({delivery}: RootState): readonly string[] =>
-  delivery.selectedStore?.paymentMethods ?? NO_METHODS;
+export const acceptedMethodsSelector = (state: RootState): readonly string[] =>
+  orderStoreSelector(state)?.paymentMethods ?? NO_METHODS;
 
 /** The method that the cart's coupon requires, if any. */
 export const couponMethodSelector = ({cart}: RootState): string | null => {

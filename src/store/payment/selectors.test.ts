@@ -10,6 +10,10 @@ interface Situation {
   accepted?: string[];
   deliveryType?: string;
   courier?: string;
+  /** The store of the last search, if it isn't the selected one. */
+  searchedId?: number;
+  /** What another store nearby accepts, with only gift cards in the cart. */
+  nearby?: string[];
   total?: number;
   uberLimit?: number;
   coupon?: string;
@@ -33,12 +37,17 @@ const stateOf = ({accepted = ['cash', 'credit', 'webpay'], deliveryType = 'qz_de
     delivery: {
       deliveryType,
       selectedStore: {...ALWAYS, paymentMethods: accepted},
-      deliveryStore: {externalDelivery: true, externalDeliveryCompany: rest.courier},
+      pointDeliveryStores: {pickupStores: [{id: 2, paymentMethods: rest.nearby}]},
+      deliveryStore: {id: rest.searchedId, externalDelivery: true, externalDeliveryCompany: rest.courier},
     },
     settings: {settings: {uberDirectCashMaxAmount: rest.uberLimit}},
     cart: {
       slot: rest.slot,
-      prices: {items: [], total: rest.total ?? 100, appliedPromos: [{appliedCoupon: {paymentMethod: rest.coupon}}]},
+      prices: {
+        items: rest.nearby ? [{isGiftCard: true}] : [],
+        total: rest.total ?? 100,
+        appliedPromos: [{appliedCoupon: {paymentMethod: rest.coupon}}],
+      },
     },
     nav: {index: 0, routes: [{name: rest.route ?? 'ModalPaymentMethods'}]},
   }) as unknown as RootState;
@@ -54,6 +63,8 @@ it.each<[string, Situation, string]>([
   ['known methods only', {accepted: ['webpay', 'cheque', 'cash']}, 'webpay cash'],
   ['PedidosYa at its cash limit', {courier: 'pedidos_ya', total: 30000}, 'cash webpay'],
   ['PedidosYa above it', {courier: 'pedidos_ya', total: 30001}, 'webpay'],
+  ['a look at an address that PedidosYa serves', {searchedId: 2, courier: 'pedidos_ya'}, 'cash credit webpay'],
+  ['gift cards, in a store without', {deliveryType: 'in_store', accepted: ['cash'], nearby: ['webpay']}, 'webpay'],
   ['PedidosYa outside Chile', {country: 'pa', courier: 'pedidos_ya', total: 30001}, 'cash webpay'],
   ['Uber Direct without a limit', {courier: 'uber_direct'}, 'cash webpay'],
   ['Uber Direct above its limit', {courier: 'uber_direct', uberLimit: 99}, 'webpay'],

@@ -50,6 +50,18 @@ it('opens the menu at the first start', async () => {
   expect(await calls('/users/me')).toHaveLength(0);
 });
 
+it('orders from the store that delivers by now, also for somebody without a session', async () => {
+  await auth.authService.setActiveAddress({...home, servedBy: 12});
+  await app.device.multiSet([
+    ['@Delivery:qz_store', '12'],
+    ['@Delivery:qz_delivery_type', '"qz_delivery"'],
+  ]);
+  await initialLoading();
+
+  await until(() => store.getState().auth.activeAddress.servedBy === 11);
+  expect(store.getState().delivery.selectedStore?.id).toBe(11);
+});
+
 it('does not navigate when asked not to', async () => {
   await initialLoading(false);
   expect(open()).toEqual([LOADING]);

@@ -1,5 +1,5 @@
 import {setAuthHeader} from '@/platform/api';
-import {hasValidAddress, isSameAddress} from '@/utils/addresses';
+import {hasValidAddress, isOwnAddress, isSameAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 import {LATE, within} from '@/utils/within';
 
@@ -116,6 +116,15 @@ const openFirstScreen =
     }
   };
 
+/** Another store may deliver to a visitor's address by now. */
+const checkAddress =
+  (): Thunk =>
+  (dispatch, getState, {delivery}) => {
+    const {activeAddress} = getState().auth;
+    if (hasValidAddress(activeAddress) && isOwnAddress(activeAddress))
+      void dispatch(delivery.checkStores(activeAddress));
+  };
+
 const openProfileForm =
   (user: User): Thunk =>
   (dispatch, getState, {nav}) => {
@@ -206,6 +215,7 @@ const navigateForUser =
     } else if (redirect && user) {
       await dispatch(openFirstScreen(user));
     } else if (redirect) {
+      dispatch(checkAddress());
       // The menu goes underneath, for a customer who can't sign in now and orders as a guest.
       dispatch(openHome());
       if (isRefused(response)) dispatch(nav.navigate('Login', {hasSessionEnded: true}));
@@ -240,6 +250,7 @@ const setUp =
     const isWaiting = () => isAt(getState(), 'InitialLoading');
 
     if (!userLoaded) {
+      dispatch(checkAddress());
       if (redirect && isWaiting()) dispatch(openHome());
       dispatch(setAppReady());
       return;

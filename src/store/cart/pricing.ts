@@ -81,11 +81,8 @@ export const getPriceRequest = (
   return {...getOrderChoice(state, lines), ...getCodeToSend(code, items), externalId, items};
 };
 
-/** The price rises with another store, which codes aren't taken along to, and the customer has to know why. */
-const getLostCode = ({pricedFor, lostCode}: Prices, {code, customer, storeId}: PricingTerms): string | undefined => {
-  if (code || pricedFor?.customer !== customer) return undefined;
-  return pricedFor?.code && pricedFor.storeId !== storeId ? pricedFor.code : lostCode;
-};
+const getLostCode = ({pricedFor, lostCode}: Prices, {code, customer}: PricingTerms): string | undefined =>
+  code || pricedFor?.customer !== customer ? undefined : lostCode;
 
 /** A line that the edit hasn't changed stays the same object, so that its row doesn't re-render. */
 const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>

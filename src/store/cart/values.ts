@@ -9,8 +9,11 @@ export const {fetching, merge, set, update} = actionsOf<RootState['cart']>();
 
 export const setCoupon = (code: string | null): PlainAction => set(actions.SET_COUPON, code);
 
-/** Drops the code without pricing the cart again. */
-const clearRedeemCoupon = () => setCoupon(null);
+/** Another store doesn't take the code over. The price rises, and the customer has to know why. */
+const clearRedeemCoupon = (): Thunk => (dispatch, getState) => {
+  const {coupon, prices} = getState().cart;
+  if (coupon) dispatch(merge(actions.GET_STORED_CART, {coupon: null, prices: {...prices, lostCode: coupon}}));
+};
 
 export const clearCouponError = (): PlainAction => update(actions.CLEAR_COUPON_ERROR);
 

@@ -132,6 +132,16 @@ it('keeps the discounts that the customer has accepted', async () => {
   expect(store.getState().cart.prices).toMatchObject({items, pricedFor: {dispatchMethod: 'in_store'}});
 });
 
+it('asks about what the store of an address that has moved lacks', async () => {
+  await addToCart(BROWNIE_ID);
+  await app.control.change('products', BROWNIE_ID, {not_in_stores: [ORIENTE]});
+  await store.dispatch(creators.auth.setActiveAddress(EAST));
+  await store.dispatch(creators.delivery.checkStores(EAST));
+
+  await until(dialog);
+  expect(store.getState().dialog.dialogs[0]!.dialogType).toBe('blockedItems');
+});
+
 it('remembers the code that the new store has cost the cart, until another is applied', async () => {
   await addToCart(BROWNIE_ID);
   await store.dispatch(creators.cart.redeemCoupon('PIZZA10'));

@@ -144,7 +144,7 @@ const setStore =
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
   };
 
-/** Asks about what the link's store doesn't sell, or the back end would refuse every edit of the cart. */
+/** Asks about what a store that the customer hasn't chosen from the menu doesn't sell, or the back end would refuse every edit of the cart. */
 const checkCart =
   (store: Store): Thunk<Promise<void>> =>
   async (dispatch, getState, {dialog, order}) => {
@@ -281,6 +281,7 @@ export default {
   discardChoice,
   endChoice,
   reviseChoice,
+  checkCart,
   confirmOpenStore,
   updateStorePayments,
 };

@@ -45,7 +45,7 @@ const dropStore =
 /** With home delivery, the store that delivers to the address is the selected one. */
 const selectDeliveryStore =
   (validate: boolean): Thunk =>
-  (dispatch, getState, {analytics, auth, menu}) => {
+  (dispatch, getState, {analytics, auth, delivery, menu}) => {
     const {activeAddress} = getState().auth;
     const {deliveryStore: found, selectedStore, deliveryType, formerChoice} = getState().delivery;
     // Without a store to go back to, one for an unconfirmed address would stay selected.
@@ -54,7 +54,10 @@ const selectDeliveryStore =
     if (!isSame) dispatch(analytics.logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
     if (!isSame || !compareTwoObjects(found.paymentMethods, selectedStore.paymentMethods)) dispatch(selectStore(found));
     if (!validate) return;
-    if (!isSame) dispatch(menu.reloadMenu());
+    if (!isSame) {
+      dispatch(menu.reloadMenu());
+      void dispatch(delivery.checkCart(found));
+    }
     if (!isSame || activeAddress.servedBy !== found.id)
       void dispatch(auth.setActiveAddress({...activeAddress, servedBy: found.id}));
   };

@@ -1,5 +1,5 @@
 import {PASSWORD} from '../../sandbox/seed/accounts';
-import {pizza, product} from '../../test/cartLines';
+import {giftCard, pizza, product} from '../../test/cartLines';
 import {PRICES} from '../../test/priceRequests';
 import {until} from '../../test/until';
 import {type Shop, withCart} from '../../test/withCart';
@@ -8,7 +8,7 @@ import {findRouteByName, getCurrentRouteName} from './nav/model';
 
 let shop: Shop;
 let getCompanies: typeof import('./auth/companies').getCompanies;
-withCart(
+const restart = withCart(
   opened => (shop = opened),
   () => ({getCompanies} = require('./auth/companies')),
 );
@@ -58,6 +58,62 @@ it("takes a member's rewards and code off the cart with them, and leaves the nex
   expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
 });
 
+describe('a gift card and a tax number, typed but not paid,', () => {
+  const type = async () => {
+    shop.dispatch(shop.cart.setElectronicBillInput('123456789'));
+    await shop.fill(PEPPERONI, giftCard(1));
+  };
+  const left = () => [shop.contents(), state().cart.electronicBillInput];
+  const all: unknown[] = [['1x1103', '1xgift'], '123456789'];
+  const food: unknown[] = [['1x1103'], null];
+
+  it.each<[string, unknown[], () => unknown]>([
+    ['leave with the member who signs out', food, () => shop.dispatch(shop.creators.auth.logout())],
+    [
+      'leave when another member signs in after the session has ended',
+      food,
+      async () => {
+        shop.dispatch(shop.creators.auth.signInAgain());
+        await shop.dispatch(shop.creators.auth.login({email: 'bea@sandbox.test', password: PASSWORD}));
+      },
+    ],
+    [
+      'stay for the same member, who has to sign in again',
+      all,
+      async () => {
+        shop.dispatch(shop.creators.auth.signInAgain());
+        await signIn('ana');
+      },
+    ],
+  ])('%s', async (_name, expected, change) => {
+    await signIn('ana');
+    await type();
+    await shop.control.force({path: PRICES, status: 500, times: 2});
+    await change();
+    expect(left()).toEqual(expected);
+  });
+
+  it('stay for a guest who signs in', async () => {
+    await shop.signIn('guest');
+    await type();
+    await signIn('ana');
+    expect(left()).toEqual(all);
+  });
+
+  it('leave when the app starts again, the session is refused and somebody goes on as a guest', async () => {
+    await signIn('ana');
+    await type();
+    await restart();
+    await shop.control.force({path: '/users/me', status: 401, times: 9});
+    await shop.dispatch(shop.creators.auth.setUp());
+    await shop.dispatch(shop.cart.getStoredCart());
+    expect(left()).toEqual(all);
+    shop.dispatch(shop.creators.auth.continueAsGuest(true));
+    await until(() => shop.contents().length === 1);
+    expect(left()).toEqual(food);
+  });
+});
+
 it.each<[string, object]>([
   [PRICES, {status: 500}],
   [PRICES, {body: ''}],
@@ -73,8 +129,9 @@ it.each<[string, object]>([
   await shop.dispatch(shop.creators.auth.logout());
   await until(async () => {
     await shop.dispatch(shop.creators.settings.getOrderSettings());
-    return shop.contents().length === 1;
+    return hasSettled();
   });
+  expect(shop.contents()).toEqual(['1x1103']);
   expect(state().cart.prices.total).toBeGreaterThan(reduced);
 });
 

@@ -4,10 +4,11 @@ import {setEmailHeader} from '@/platform/api';
 
 import {updateAdvertisingId} from './analytics/advertising';
 import {retryLater} from './apiSetup';
+import {actions as authActions} from './auth/actionTypes';
 import {isLoggedUserSelector} from './auth/selectors';
 import {getItems} from './cart/selectors';
 import {shouldShowLoyalty} from './settings/flags';
-import type {Dispatch, RootState, Thunk} from './types';
+import type {Dispatch, PlainAction, RootState, Thunk} from './types';
 
 const customerSelector = ({auth}: RootState) => auth.currentUser?.externalId;
 
@@ -17,6 +18,7 @@ const followCustomer =
   (dispatch, getState, {auth, cart, loyalties, order, payment, pushNotifications}) => {
     const {currentUser} = getState().auth;
     dispatch(order.forgetOrders());
+    dispatch(cart.forgetFormerCustomer());
     dispatch(loyalties.reestablishUnconfirmedPoints());
     if (!currentUser) return;
 
@@ -38,7 +40,7 @@ const followCustomer =
     if (shouldShowLoyalty()) void dispatch(loyalties.getLoyaltyLevels());
   };
 
-/** The former customer's prices and rewards stay in the cart until it has been priced for the new one. */
+/** The former customer's prices stay in the cart until it has been priced for the new one. */
 const priceCart =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart}) => {
@@ -55,9 +57,11 @@ export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispa
   return ({dispatch, getState}) =>
     next =>
     action => {
+      const {type} = action as PlainAction;
       const before = getState();
       const result = next(action);
-      if (customerSelector(before) !== customerSelector(getState())) {
+      // A session can also end whose user never loaded.
+      if (customerSelector(before) !== customerSelector(getState()) || type === authActions.LOGOUT) {
         awaitsPrices = true;
         dispatch(followCustomer());
       }

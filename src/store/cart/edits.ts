@@ -11,7 +11,7 @@ import {actions} from './actionTypes';
 import {menuItemToCartItem} from './conversions';
 import {arePricesRecent} from './expiry';
 import {isAddedFromCrossSelling} from './helpers';
-import {type EditOptions, getPricingTerms, hasLostCustomer, isCartLocked} from './pricing';
+import {type EditOptions, getPricingTerms, isCartLocked} from './pricing';
 import {reopenReview} from './reopenReview';
 import {getItems} from './selectors';
 import {addPromotedProduct} from './suggestions';
@@ -100,12 +100,11 @@ interface RefreshOptions extends Pick<EditOptions, 'isQuiet'> {
 
 /**
  * Prices the cart again if it was restored from the device, has been left for a while or was priced for something else:
- * an order is charged at the back end's current prices. What only a former customer could have leaves the cart. Resolves
+ * an order is charged at the back end's current prices. Resolves
  * to whether the cart now has current prices.
  */
 const refreshPrices = ({always = false, isQuiet}: RefreshOptions = {}): CartUpdate =>
   queueEdit(async (dispatch, getState) => {
-    if (hasLostCustomer(getState())) dispatch(setCoupon(null));
     const state = getState();
     const lines = getItems(state);
     const isPayable = isPayableWith(state, couponMethodSelector(state));

@@ -7,6 +7,8 @@ import type {RootState, Thunk} from '../types';
 import {actions} from './actionTypes';
 import {hasScheduleClearCart} from './expiry';
 import {countUnits} from './helpers';
+import {hasLostCustomer} from './pricing';
+import {getItems} from './selectors';
 import {getCart} from './service';
 import type {CartItem, CartValues, Prices} from './types';
 import {saveCart} from './updateCart';
@@ -56,6 +58,44 @@ const readStoredCart = (stored: unknown): StoredCart | null => {
 const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: Partial<CartValues>) =>
   pricesLoading || (updatedAt !== null && new Date(updatedAt) > new Date(stored.updatedAt ?? 0));
 
+interface LinesOrigin extends Pick<Prices, 'pricedFor'> {
+  code?: string | null;
+}
+
+/** The lines cost what they did before until the back end has priced them, at the latest when the cart is opened. */
+const putLines =
+  (items: CartItem[], {pricedFor, code = null}: LinesOrigin): Thunk =>
+  (dispatch, getState, {loyalties}) => {
+    const sum = (key: 'total' | 'subtotal' | 'discount' | 'pointsSpent') =>
+      items.reduce((total, line) => total + (line[key] ?? 0), 0);
+    const prices: Prices = {
+      items,
+      appliedPromos: [],
+      currency: getState().cart.prices.currency,
+      quantity: countUnits(items),
+      pointsSpent: sum('pointsSpent'),
+      subtotal: sum('subtotal'),
+      discount: sum('discount'),
+      total: sum('total'),
+      pricedFor,
+    };
+    dispatch(merge(actions.GET_STORED_CART, {prices, coupon: code, updatedAt: new Date(), pricedAt: null}));
+    dispatch(saveCart());
+    dispatch(loyalties.reestablishUnconfirmedPoints());
+  };
+
+/**
+ * What only a former customer may read or use leaves the cart: gift cards with their messages, rewards, the code and the tax
+ * number. The next one finds the food.
+ */
+const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  if (!hasLostCustomer(state)) return;
+  const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
+  dispatch(set(actions.SET_ELECTRONIC_BILL_INPUT, null));
+  dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
+};
+
 /**
  * Restores the cart saved on the device, without its tip. An expired one is cleared instead. The time that it is wanted at
  * comes back in any case while it is ahead, and once it has passed only with its lines: then the customer is told.
@@ -76,6 +116,7 @@ const restoreCart =
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
     dispatch(merge(actions.GET_STORED_CART, {...stored, slot, tip, tipValue, pricedAt: null}));
     dispatch(loyalties.reestablishUnconfirmedPoints());
+    dispatch(forgetFormerCustomer());
   };
 
 /** Restores the cart, and goes on with the payments that the app was closed during. */
@@ -91,33 +132,11 @@ const getStoredCart =
     );
   };
 
-interface LinesOrigin extends Pick<Prices, 'pricedFor'> {
-  code?: string | null;
-}
-
-/**
- * Replaces the cart's lines without waiting for the back end, whose failure would lose them. They cost what they did before
- * until it has priced them, at the latest when the cart is opened.
- */
+/** Replaces the cart's lines without waiting for the back end, whose failure would lose them. */
 const setLines =
-  (items: CartItem[], {pricedFor, code = null}: LinesOrigin): Thunk =>
-  (dispatch, getState, {cart, loyalties}) => {
-    const sum = (key: 'total' | 'subtotal' | 'discount' | 'pointsSpent') =>
-      items.reduce((total, line) => total + (line[key] ?? 0), 0);
-    const prices: Prices = {
-      items,
-      appliedPromos: [],
-      currency: getState().cart.prices.currency,
-      quantity: countUnits(items),
-      pointsSpent: sum('pointsSpent'),
-      subtotal: sum('subtotal'),
-      discount: sum('discount'),
-      total: sum('total'),
-      pricedFor,
-    };
-    dispatch(merge(actions.GET_STORED_CART, {prices, coupon: code, updatedAt: new Date(), pricedAt: null}));
-    dispatch(saveCart());
-    dispatch(loyalties.reestablishUnconfirmedPoints());
+  (items: CartItem[], origin: LinesOrigin): Thunk =>
+  (dispatch, _getState, {cart}) => {
+    dispatch(putLines(items, origin));
     void dispatch(cart.refreshPrices({isQuiet: true}));
   };
 
@@ -125,4 +144,4 @@ const setUp = (): Thunk => (dispatch, getState) => {
   if (hasScheduleClearCart(getState().cart.updatedAt)) dispatch(clearCart());
 };
 
-export default {getStoredCart, setLines, setUp};
+export default {getStoredCart, setLines, forgetFormerCustomer, setUp};

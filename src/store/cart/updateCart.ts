@@ -13,7 +13,7 @@ import {actions} from './actionTypes';
 import {itemsToCartItems} from './conversions';
 import {getCartItem} from './identity';
 import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
-import {type EditOptions, hasLostCustomer, isCartLocked, priceLines} from './pricing';
+import {type EditOptions, isCartLocked, priceLines} from './pricing';
 import {getItems} from './selectors';
 import {setCart} from './service';
 import type {CartItem, Prices} from './types';
@@ -123,9 +123,7 @@ const makeEdit =
     const state = getState();
     // The refusal of a code was for the cart as it was.
     dispatch(clearCouponError());
-    const edited = applyEdit(edit, itemsToCartItems(getItems(state), false));
-    // Whoever has bought something with points takes it along.
-    const lines = hasLostCustomer(state) ? edited.filter(line => !line.withLoyalty) : edited;
+    const lines = applyEdit(edit, itemsToCartItems(getItems(state), false));
     const response = await dispatch(priceLines(lines, options));
     if (isStaleResponse(response)) return false;
     if (!response.ok) return dispatch(handleFailure(response, edit, options));

@@ -37,6 +37,8 @@ export const actions = createActionTypes(
     SET_OPTIMIZED_CART: null,
     SET_UPDATED_AT: 'updatedAt',
     SET_PRICED_AT: 'pricedAt',
+    SET_ELECTRONIC_BILL_REQUIRED: 'electronicBillRequired',
     SET_ELECTRONIC_BILL_INPUT: 'electronicBillInput',
+    SET_FREE_GARLIC_SAUCES: 'freeGarlicSauces',
   },
 );

@@ -32,10 +32,20 @@ const values: CartValues = {
   suggestivePromo: [],
   updatedAt: null,
   pricedAt: null,
+  electronicBillRequired: false,
   electronicBillInput: null,
+  freeGarlicSauces: true,
 };
 
-const initialState = withRequests(values, ['slot', 'hasCouponToRead', 'loadingOrder', 'updatedAt', 'pricedAt']);
+const initialState = withRequests(values, [
+  'slot',
+  'hasCouponToRead',
+  'loadingOrder',
+  'updatedAt',
+  'pricedAt',
+  'electronicBillRequired',
+  'freeGarlicSauces',
+]);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {

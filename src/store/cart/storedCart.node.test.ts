@@ -127,6 +127,15 @@ it('still knows the order that was being paid after a visit without a connection
   expect(await shop.device.getItem('@Payment:open')).toContain('"orderId":7');
 });
 
+it.each([
+  ['with its tax number', {electronicBillRequired: true}],
+  ['by a version that kept only the number', {electronicBillRequired: undefined}],
+])('still knows the invoice that was asked for, saved %s', async (_how, changes) => {
+  await comeBack({electronicBillInput: '123456789', ...changes});
+  await restore();
+  expect(state()).toMatchObject({electronicBillRequired: true, electronicBillInput: '123456789'});
+});
+
 it("clears yesterday's cart", async () => {
   await comeBack({updatedAt: new Date(Date.now() - 2 * DAY)});
   await restore();

@@ -17,6 +17,7 @@ import {clearCart, merge, set} from './values';
 type StoredCart = Partial<CartValues> & Pick<CartValues, 'prices' | 'slot'>;
 
 const isString = (value: unknown) => typeof value === 'string';
+const isBoolean = (value: unknown) => typeof value === 'boolean';
 const isList = (value: unknown, isElement: (element: unknown) => boolean = isRecord) =>
   Array.isArray(value) && value.every(isElement);
 const isOptionalList = (value: unknown) => value === undefined || value === null || isList(value);
@@ -37,7 +38,9 @@ const isPrices = (prices: unknown) =>
 const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> = {
   prices: isPrices,
   coupon: isString,
+  electronicBillRequired: isBoolean,
   electronicBillInput: isString,
+  freeGarlicSauces: isBoolean,
   updatedAt: isString,
   suggestions: isList,
   promotedProducts: isList,
@@ -92,7 +95,7 @@ const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (!hasLostCustomer(state)) return;
   const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-  dispatch(set(actions.SET_ELECTRONIC_BILL_INPUT, null));
+  dispatch(merge(actions.GET_STORED_CART, {electronicBillRequired: false, electronicBillInput: null}));
   dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
 };
 
@@ -114,7 +117,10 @@ const restoreCart =
       return;
     }
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
-    dispatch(merge(actions.GET_STORED_CART, {...stored, slot, tip, tipValue, pricedAt: null}));
+    // A cart saved by an older version has only the number of the bill that was asked for.
+    const {electronicBillRequired = Boolean(stored.electronicBillInput)} = stored;
+    const values = {...stored, electronicBillRequired, slot, tip, tipValue, pricedAt: null};
+    dispatch(merge(actions.GET_STORED_CART, values));
     dispatch(loyalties.reestablishUnconfirmedPoints());
     dispatch(forgetFormerCustomer());
   };

@@ -236,6 +236,9 @@ export interface CartValues {
   updatedAt: Date | string | null;
   /** When the back end last priced the cart, in milliseconds since the epoch; null when restored from the device. */
   pricedAt: number | null;
+  /** The customer wants an electronic bill. The order carries their company's id or tax number, not this flag. */
+  electronicBillRequired: boolean;
   /** The tax number for the invoice, in Portugal. */
   electronicBillInput: string | null;
+  freeGarlicSauces: boolean;
 }

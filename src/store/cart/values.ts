@@ -24,8 +24,25 @@ const disableReadCoupon = () => toggleCoupon(false);
 const setTip = (tip: CartValues['tip']): PlainAction => set(actions.SET_TIP, tip);
 const setTipValue = (value: CartValues['tipValue']): PlainAction => set(actions.SET_TIP_VALUE, value);
 
-const setElectronicBillInput = (taxNumber: string | null): PlainAction =>
-  set(actions.SET_ELECTRONIC_BILL_INPUT, taxNumber);
+/** What the customer has decided at the checkout stays with the cart until the order is paid, also if the app is closed. */
+const decide =
+  (...decisions: PlainAction[]): Thunk =>
+  (dispatch, _getState, {cart}) => {
+    decisions.forEach(dispatch);
+    dispatch(cart.saveCart(true));
+  };
+
+const setElectronicBillInput = (taxNumber: string | null): Thunk =>
+  decide(set(actions.SET_ELECTRONIC_BILL_INPUT, taxNumber));
+
+/** Without an electronic bill, the order carries no tax number. */
+const setElectronicBillRequired = (isRequired: boolean): Thunk =>
+  decide(
+    set(actions.SET_ELECTRONIC_BILL_REQUIRED, isRequired),
+    ...(isRequired ? [] : [set(actions.SET_ELECTRONIC_BILL_INPUT, '')]),
+  );
+
+const setFreeGarlicSauces = (areWanted: boolean): Thunk => decide(set(actions.SET_FREE_GARLIC_SAUCES, areWanted));
 
 const setLoadingOrder = (isLoading: boolean): PlainAction => set(actions.SET_LOADING_ORDER, isLoading);
 
@@ -55,6 +72,8 @@ export default {
   setTip,
   setTipValue,
   setElectronicBillInput,
+  setElectronicBillRequired,
+  setFreeGarlicSauces,
   orderLoading,
   orderLoaded,
   clearCart,

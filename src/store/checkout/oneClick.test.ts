@@ -16,17 +16,25 @@ interface Situation {
   auth?: object;
   shop?: object;
   prices?: object;
+  cart?: object;
   activeOrders?: object[];
 }
 
-const stateOf = ({user, auth, shop, prices, activeOrders = []}: Situation) => {
+const stateOf = ({user, auth, shop, prices, cart, activeOrders = []}: Situation) => {
   const initial = store.getState();
   return {
     ...initial,
     auth: {currentUser: {...ANA, ...user}, cards: CARDS, activeAddress: {textAddress: 'Central 742'}, ...auth},
     delivery: {deliveryType: 'qz_delivery', selectedStore: {open: true, paymentMethods: ['cash', 'oneclick'], ...shop}},
-    cart: {prices: {...initial.cart.prices, subtotal: 9000, minimumPriceForDelivery: 8000, ...prices}},
+    cart: {
+      prices: {...initial.cart.prices, items: [{}], subtotal: 9000, minimumPriceForDelivery: 8000, ...prices},
+      ...cart,
+    },
     order: {activeOrders},
+    settings: {
+      ...initial.settings,
+      remoteConfigValues: {...initial.settings.remoteConfigValues, showElectronicbill: true},
+    },
   } as RootState;
 };
 
@@ -46,6 +54,7 @@ it.each<[string, Situation, boolean]>([
   ['an order on its way', {activeOrders: [{id: 1}]}, false],
   ['a cart under the minimum', {prices: {subtotal: 7999}}, false],
   ['a coupon', {prices: {appliedPromos: [{appliedCoupon: {code: 'PIZZA10'}}]}}, false],
+  ['an invoice asked for at the checkout', {cart: {electronicBillRequired: true}}, false],
 ])('offers one-click buy or not: %s', (_name, situation, isOffered) => {
   expect(isAvailableForBuyWithOneClick(stateOf(situation))).toBe(isOffered);
 });

@@ -6,7 +6,7 @@ import {PAYMENT_METHODS} from '../payment/methods';
 import {availableCardsSelector, availableStorePaymentMethodSelector} from '../payment/selectors';
 import type {RootState} from '../types';
 
-import {shouldShowMinPriceRequired} from './selectors';
+import {shouldShowMinPriceRequired, wantsElectronicBillSelector} from './selectors';
 
 export interface PaymentOption {
   /** The method's key. */
@@ -45,6 +45,7 @@ export const isAvailableForBuyWithOneClick = (state: RootState): boolean => {
     hasAcceptPrivacyPoliciesSelector(state) &&
     order.activeOrders.length === 0 &&
     !shouldShowMinPriceRequired(state).showMinPriceRequired &&
-    !cart.prices.appliedPromos[0]?.appliedCoupon?.code,
+    !cart.prices.appliedPromos[0]?.appliedCoupon?.code &&
+    !wantsElectronicBillSelector(state),
   );
 };

@@ -1,7 +1,9 @@
 import {createSelector} from 'reselect';
 
+import {isPortugal} from '@/config/country';
 import {getTotalTaxes} from '@/utils/prices';
 
+import {hasCurrentUserSelector} from '../auth/selectors';
 import {isDelivery, isHotspot} from '../delivery/methods';
 import {orderMethodSelector} from '../delivery/selectors';
 import {MIN_PRICE_TYPE} from '../order/status';
@@ -32,6 +34,16 @@ export const totalPriceSelector = (state: RootState): number => {
   const tip = shouldUseTipSelector(state) ? state.cart.tip : 0;
   return total + tip - (items.every(line => line.isGiftCard) ? getTotalTaxes(appliedTaxes) : 0);
 };
+
+/** Whether the checkout offers an electronic bill for a company. */
+export const offersCompanyBillSelector = (state: RootState): boolean =>
+  Boolean(state.settings.remoteConfigValues.showElectronicbill) &&
+  hasCurrentUserSelector(state) &&
+  !getPrices(state).items.every(line => line.isGiftCard);
+
+/** Whether the order gets an electronic bill. Portugal's has a tax number and needs no company. */
+export const wantsElectronicBillSelector = (state: RootState): boolean =>
+  state.cart.electronicBillRequired && (isPortugal || offersCompanyBillSelector(state));
 
 /** Whether the price summary has a line for the cost of delivery. */
 export const shouldUsePinnedDeliverySelector = (state: RootState): boolean => {

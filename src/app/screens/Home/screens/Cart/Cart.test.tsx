@@ -61,6 +61,7 @@ const setCart = (items: object[], subtotal = 9000) => {
   });
 };
 
+const emptyCart = () => act(() => store.dispatch(cart.clearCart()));
 const go = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 
 const open = (method: string | null = 'cash') => {
@@ -97,6 +98,7 @@ beforeEach(() => {
   setUser(MEMBER);
   setStore(STORE);
   setAddress(ADDRESS);
+  emptyCart();
   put('@@CART/SET_SLOT', 'slot', null);
   setCart([LINE]);
   put('@@DELIVERY/SET_STORE', 'deliveryType', 'qz_delivery');
@@ -229,6 +231,25 @@ it.each([
 
   await press('Añadir factura', 'checkbox');
   expect(store.getState().cart.electronicBillInput).toBe('');
+});
+
+it('keeps the request for an invoice and the declined sauces for the next visit, until the order is paid', async () => {
+  put('@@CART/SET_TIP', 'prices', {...store.getState().cart.prices, maxQuantityFreeSauces: 2});
+  store.dispatch(settings.setRemoteConfigValues({show_checkout_sauces: true}));
+  open();
+  await press('Añadir factura', 'checkbox');
+  await type('NIF', '123');
+  await press('¡Las quiero!', 'checkbox');
+  screen.unmount();
+
+  open();
+  expect(screen.getByLabelText('NIF')).toHaveProp('value', '123');
+  fireEvent.press(confirmButton());
+  expect(submitted()).toEqual([{...ORDER, freeGarlicSauces: false}]);
+
+  emptyCart();
+  setCart([LINE]);
+  expect(screen.getByRole('checkbox', {name: 'Añadir factura'})).not.toBeChecked();
 });
 
 it.each([

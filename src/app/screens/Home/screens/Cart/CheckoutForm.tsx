@@ -3,6 +3,8 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {colors, spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {offersCompanyBillSelector} from '@/store/checkout/selectors';
 
 import {ConfirmButton} from './ConfirmButton';
 import {CouponCard} from './components/CouponCard';
@@ -12,11 +14,10 @@ import {ExtraSauces} from './components/ExtraSauces';
 import {PaymentMethodCard} from './components/PaymentMethodCard';
 import {SummaryCard} from './components/SummaryCard';
 import {YourProductsCard} from './components/YourProductsCard';
-import {useWithElectronicBill} from './useWithElectronicBill';
 
-/** The checkout's cards. Each reads the store and `useCheckoutValue` itself, so none re-renders for another. */
+/** The checkout's cards. Each reads the store itself, so none re-renders for another. */
 export const CheckoutForm = memo(function CheckoutForm() {
-  const withElectronicBill = useWithElectronicBill();
+  const withElectronicBill = useSelector(offersCompanyBillSelector);
   const minPriceWarningRef = useRef<() => void>(null);
   const scrollRef = useRef<ScrollView>(null);
   const cardsRef = useRef<View>(null);

@@ -11,9 +11,8 @@ import type {Thunk} from '@/store/types';
 import {hasValidAddress} from '@/utils/addresses';
 
 import {CheckoutForm} from './CheckoutForm';
-import {FormStateContext} from './formState';
+import {ConsentContext, useRecordedConsent} from './consent';
 import {useBetterPrices} from './useBetterPrices';
-import {useCheckoutForm} from './useCheckoutForm';
 
 const openCheckout =
   (): Thunk =>
@@ -31,7 +30,7 @@ const Cart = ({navigation}: ScreenProps<'Cart'>) => {
   const isFocused = useIsFocused();
   const hasLines = useSelector(state => getItems(state).length > 0);
   const hadLines = useRef(false);
-  const form = useCheckoutForm();
+  const consent = useRecordedConsent();
 
   useEffect(() => {
     OrderCreatingDialog.preload();
@@ -51,9 +50,9 @@ const Cart = ({navigation}: ScreenProps<'Cart'>) => {
   }, [hasLines, isFocused, navigation]);
 
   return (
-    <FormStateContext value={form}>
+    <ConsentContext value={consent}>
       <CheckoutForm />
-    </FormStateContext>
+    </ConsentContext>
   );
 };
 

@@ -6,12 +6,12 @@ import {usePaymentMethodValid} from '@/app/usePaymentMethodValid';
 import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import {isPortugal} from '@/config/country';
-import {shouldShowMinPriceRequired} from '@/store/checkout/selectors';
+import {shouldShowMinPriceRequired, wantsElectronicBillSelector} from '@/store/checkout/selectors';
 import order from '@/store/order/actions';
 import {paymentMethodSelector} from '@/store/payment/selectors';
 import type {RootState} from '@/store/types';
 
-import {useCheckoutValue, useFormState} from './formState';
+import {useConsent} from './consent';
 
 export interface Reveal {
   /** These scroll to what stops the order. */
@@ -27,18 +27,17 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
   const dispatch = useDispatch();
   const {getState} = useStore<RootState>();
   const navigation = useScreenNavigation();
-  const form = useFormState();
-  const [electronicBillRequired] = useCheckoutValue('electronicBillRequired');
+  const [privacyPolicies] = useConsent();
   const method = useSelector(paymentMethodSelector);
   const {paymentMethodValid} = usePaymentMethodValid(method);
   const loading = useSelector(state => state.cart.loadingOrder);
   const isEmpty = useSelector(({cart}) => !cart.prices.quantity);
-  const lacksBillDetails = useSelector(state => electronicBillRequired && !hasBillDetails(state));
+  const lacksBillDetails = useSelector(state => wantsElectronicBillSelector(state) && !hasBillDetails(state));
 
   /** Scrolls or navigates to whatever blocks the order. Returns false if nothing does. */
   const showObstacle = (): boolean => {
     const state = getState();
-    if (!form.getValues().privacyPolicies) showConsent();
+    if (!privacyPolicies) showConsent();
     else if (shouldShowMinPriceRequired(state).showMinPriceRequired) showMinPriceWarning();
     else if (!state.delivery.selectedStore) navigation.navigate('EditAddress', {goToCart: true});
     else return false;
@@ -48,10 +47,10 @@ export const useCart = ({showConsent, showMinPriceWarning}: Reveal) => {
   const handlePressPriceButton = useStableCallback(() => {
     const state = getState();
     if (state.cart.pricesLoading || showObstacle()) return;
-    const {electronicBillRequired: wantsBill, ...values} = form.getValues();
+    const {freeGarlicSauces} = state.cart;
     // In Portugal a bill needs only a tax number, so there may be no company.
-    const company = wantsBill ? state.auth.currentUser?.company : undefined;
-    void dispatch(order.validateOrder({...values, ...(company && {companyId: company.id})}));
+    const company = wantsElectronicBillSelector(state) ? state.auth.currentUser?.company : undefined;
+    void dispatch(order.validateOrder({privacyPolicies, freeGarlicSauces, ...(company && {companyId: company.id})}));
   });
 
   return {

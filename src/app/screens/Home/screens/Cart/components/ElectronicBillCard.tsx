@@ -9,9 +9,10 @@ import {lazyComponent} from '@/app/components/lazyComponent';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {getCompanyInfo} from '@/app/screens/Home/screens/Profile/screens/MyCompanies/companyInfo';
 import {colors, spacingTokens} from '@/app/styles';
+import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import cart from '@/store/cart/actions';
 
-import {useCheckoutValue} from '../formState';
 import {strings} from '../texts';
 
 import {CheckoutCard} from './CheckoutCard';
@@ -21,7 +22,8 @@ const MyCompanies = lazyComponent(() => import('@/app/screens/Home/screens/Profi
 /** Where the customer asks for an electronic bill, and sees which company it goes to. */
 export const ElectronicBillCard = memo(function ElectronicBillCard() {
   const navigation = useScreenNavigation();
-  const [isRequired, setRequired] = useCheckoutValue('electronicBillRequired');
+  const dispatch = useDispatch();
+  const isRequired = useSelector(state => state.cart.electronicBillRequired);
   const companyInfo = useSelector(state => getCompanyInfo(state.auth.currentUser?.company));
 
   const openCompanies = () =>
@@ -32,7 +34,7 @@ export const ElectronicBillCard = memo(function ElectronicBillCard() {
 
   return (
     <CheckoutCard style={styles.card}>
-      <SquareCheckbox isSelected={isRequired} onPress={() => setRequired(!isRequired)}>
+      <SquareCheckbox isSelected={isRequired} onPress={() => dispatch(cart.setElectronicBillRequired(!isRequired))}>
         <Text xsBodyBold>{strings.ELECTRONIC_BILL()}</Text>
       </SquareCheckbox>
       <Touchable disabled={!isRequired} onPress={openCompanies} style={[styles.row, !isRequired && styles.disabled]}>

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {SquareCheckbox} from '@/app/components/SquareCheckbox';
@@ -10,8 +10,6 @@ import {useSelector} from '@/app/useSelector';
 import cart from '@/store/cart/actions';
 import {onlyNumbers} from '@/utils/format';
 import {ID_NUMBER_VALIDATION} from '@/utils/validation';
-
-import {useCheckoutValue} from '../../formState';
 
 import {strings} from './texts';
 
@@ -51,11 +49,7 @@ const TaxNumberField = () => {
 /** Portugal's request for an invoice, with the tax number that goes on it. */
 export const ElectronicBillInput = () => {
   const dispatch = useDispatch();
-  const [isRequired, setRequired] = useCheckoutValue('electronicBillRequired');
-
-  useEffect(() => {
-    if (!isRequired) dispatch(cart.setElectronicBillInput(''));
-  }, [dispatch, isRequired]);
+  const isRequired = useSelector(state => state.cart.electronicBillRequired);
 
   return (
     <>
@@ -63,7 +57,11 @@ export const ElectronicBillInput = () => {
         {strings.PAYMENT_INFO_NOTICE()}
       </Text>
       <View style={styles.box}>
-        <SquareCheckbox isSelected={isRequired} onPress={() => setRequired(!isRequired)} style={styles.row}>
+        <SquareCheckbox
+          isSelected={isRequired}
+          onPress={() => dispatch(cart.setElectronicBillRequired(!isRequired))}
+          style={styles.row}
+        >
           <Text xsBody>{strings.ADD_BILL()}</Text>
         </SquareCheckbox>
         {isRequired && <TaxNumberField />}

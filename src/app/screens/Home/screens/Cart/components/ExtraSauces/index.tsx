@@ -16,7 +16,6 @@ import {shouldShowCheckoutSauces} from '@/store/settings/flags';
 import {formatMoney} from '@/utils/format';
 import SauceGarlic from '@drawings/sauce_garlic.svg';
 
-import {useCheckoutValue} from '../../formState';
 import {CheckoutCard} from '../CheckoutCard';
 
 import {strings} from './texts';
@@ -48,7 +47,8 @@ const PaidSauces = () => {
 
 /** Lets the customer decline the order's free garlic sauces, or buy more. */
 export const ExtraSauces = memo(function ExtraSauces() {
-  const [freeGarlicSauces, setFreeGarlicSauces] = useCheckoutValue('freeGarlicSauces');
+  const dispatch = useDispatch();
+  const freeGarlicSauces = useSelector(state => state.cart.freeGarlicSauces);
   const isEnabled = useFlag(shouldShowCheckoutSauces);
   const maxFreeSauces = useSelector(state => state.cart.prices.maxQuantityFreeSauces ?? 0);
   if (!isEnabled || maxFreeSauces <= 0) return null;
@@ -66,7 +66,7 @@ export const ExtraSauces = memo(function ExtraSauces() {
             <SquareCheckbox
               accessibilityLabel={strings.WANT_SAUCES()}
               isSelected={freeGarlicSauces}
-              onPress={() => setFreeGarlicSauces(!freeGarlicSauces)}
+              onPress={() => dispatch(cart.setFreeGarlicSauces(!freeGarlicSauces))}
               style={styles.checkbox}
             >
               <Text xsBody>{strings.WANT_SAUCES()}</Text>

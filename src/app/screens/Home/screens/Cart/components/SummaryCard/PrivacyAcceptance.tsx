@@ -8,12 +8,12 @@ import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {hasAcceptPrivacyPoliciesSelector} from '@/store/auth/selectors';
 
-import {useCheckoutValue} from '../../formState';
+import {useConsent} from '../../consent';
 import {strings} from '../../texts';
 
 /** The consent sentence, with a switch unless the customer has consented before. */
 export const PrivacyAcceptance = () => {
-  const [privacyPolicies, setPrivacyPolicies] = useCheckoutValue('privacyPolicies');
+  const [privacyPolicies, setPrivacyPolicies] = useConsent();
   const navigation = useScreenNavigation();
   const hasAcceptedBefore = useSelector(hasAcceptPrivacyPoliciesSelector);
 

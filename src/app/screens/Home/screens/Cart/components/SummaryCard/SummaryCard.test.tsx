@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 
 import store from '@/store';
 import {actions} from '@/store/cart/actionTypes';
@@ -9,7 +10,7 @@ import payment from '@/store/payment/actions';
 
 import {giftCard, product} from '../../../../../../../../test/cartLines';
 import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
-import {createFormState, FormStateContext} from '../../formState';
+import {ConsentContext} from '../../consent';
 
 import {SummaryCard} from '.';
 
@@ -26,18 +27,22 @@ const appliedPromos: Prices['appliedPromos'] = [
   {id: 2, type: 'Coupon', appliedCoupon: {id: 2, code: 'PIZZA10', value: 900}},
 ];
 
+let consent: [isGiven: boolean, setGiven: (isGiven: boolean) => void];
+
 const open = (changes?: Partial<Prices>) => {
   const prices = {...store.getState().cart.prices, items: [product(221)], subtotal: 15_000, total: 15_000, ...changes};
   store.dispatch({type: actions.GET_STORED_CART, payload: {prices}});
-  const form = createFormState({privacyPolicies: true});
-  const Checkout = () => (
-    <FormStateContext value={form}>
-      <SummaryCard />
-    </FormStateContext>
-  );
+  const Checkout = () => {
+    consent = useState(true);
+    return (
+      <ConsentContext value={consent}>
+        <SummaryCard />
+      </ConsentContext>
+    );
+  };
   openScreen('Cart', Checkout, {});
-  return form;
 };
+const withdrawConsent = () => act(() => consent[1](false));
 
 const amounts = () => screen.getAllByText(/\$ |Gratis/).map(text => text.props.children);
 
@@ -80,13 +85,13 @@ it('offers and lists a tip only while the order is paid online', () => {
 });
 
 it('shows the consent that counts, whoever changed it, and links to the terms', () => {
-  const form = open();
-  act(() => form.setValue('privacyPolicies', false));
+  open();
+  withdrawConsent();
   expect(screen.getByRole('switch').props.value).toBe(false);
   expect(screen.getByText(REQUIRED)).toBeOnTheScreen();
 
   fireEvent(screen.getByRole('switch'), 'valueChange', true);
-  expect([form.getValues().privacyPolicies, screen.queryByText(REQUIRED)]).toEqual([true, null]);
+  expect([consent[0], screen.queryByText(REQUIRED)]).toEqual([true, null]);
 
   fireEvent.press(screen.getByRole('link', {name: 'condiciones generales de venta.'}));
   expect(getShownRoute()?.name).toBe('TermsAndConditions');
@@ -94,10 +99,10 @@ it('shows the consent that counts, whoever changed it, and links to the terms', 
 
 it('gives a member a switch only if their consent is missing, and keeps it once it is on', () => {
   mockHasAccepted = true;
-  const form = open();
+  open();
   expect(screen.queryByRole('switch')).toBeNull();
 
-  act(() => form.setValue('privacyPolicies', false));
+  withdrawConsent();
   fireEvent(screen.getByRole('switch'), 'valueChange', true);
   expect(screen.getByRole('switch').props.value).toBe(true);
 });

@@ -9,6 +9,8 @@ import {SelectorField} from './SelectorField';
 interface Props<Item> {
   items: readonly Item[];
   selectedId?: Result['id'];
+  /** The field's value while no item is selected. */
+  unlisted?: string;
   /** The field's label, and the list's accessible name. */
   placeholder: string;
   /** Shown before the caret. */
@@ -22,6 +24,7 @@ interface Props<Item> {
 export const OptionsDropdown = <Item extends Result>({
   items,
   selectedId,
+  unlisted,
   placeholder,
   icon,
   error,
@@ -44,7 +47,7 @@ export const OptionsDropdown = <Item extends Result>({
         icon={icon}
         onPress={() => setOpen(true)}
         placeholder={placeholder}
-        value={items.find(({id}) => id === selectedId)}
+        value={items.find(({id}) => id === selectedId) ?? unlisted}
       />
       <BaseModal
         accessibilityLabel={placeholder}

@@ -28,12 +28,15 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   );
 };
 
-/** What the customer pays. A cart of nothing but gift cards carries no taxes. */
-export const totalPriceSelector = (state: RootState): number => {
+/** What the cart costs, without the tip. One of nothing but gift cards carries no taxes. */
+export const cartPriceSelector = (state: RootState): number => {
   const {total, items, appliedTaxes} = getPrices(state);
-  const tip = shouldUseTipSelector(state) ? state.cart.tip : 0;
-  return total + tip - (items.every(line => line.isGiftCard) ? getTotalTaxes(appliedTaxes) : 0);
+  return total - (items.every(line => line.isGiftCard) ? getTotalTaxes(appliedTaxes) : 0);
 };
+
+/** What the customer pays. Only a screen that shows the tip shows this. */
+export const totalPriceSelector = (state: RootState): number =>
+  cartPriceSelector(state) + (shouldUseTipSelector(state) ? state.cart.tip : 0);
 
 /** Whether the checkout offers an electronic bill for a company. */
 export const offersCompanyBillSelector = (state: RootState): boolean =>

@@ -10,11 +10,8 @@ import {filterTipByType, findTipValueIndex, getTipValues, type PresetTip} from '
 
 const {tipRanges, breakPointPrice, initialTipValue} = TIP_CONFIG_BY_COUNTRY;
 
-/**
- * The tip's choices for this cart. Keeps `cart.tip` at the amount of the chosen preset. A screen that doesn't show the
- * choices passes `isHidden`: it updates a tip, but never adds one.
- */
-export const useTip = ({isHidden = false} = {}) => {
+/** The tip's choices for this cart. Keeps `cart.tip` at the amount of the chosen preset. */
+export const useTip = () => {
   const dispatch = useDispatch();
   const subtotal = useSelector(state => state.cart.prices.subtotal);
   const tipValue = useSelector(state => state.cart.tipValue);
@@ -30,8 +27,7 @@ export const useTip = ({isHidden = false} = {}) => {
 
   // An emptied cart keeps no tip, or the next cart would start with it.
   const isOutdated = useSelector(
-    ({cart: {prices, tip}}) =>
-      prices.items.length > 0 && tip !== amount && amount !== undefined && (tip > 0 || !isHidden),
+    ({cart: {prices, tip}}) => prices.items.length > 0 && tip !== amount && amount !== undefined,
   );
   useEffect(() => {
     if (isOutdated && amount !== undefined) dispatch(cart.setTip(amount));

@@ -9,7 +9,6 @@ import {EVENTS} from '../../analytics/events';
 import type {User} from '../../auth/types';
 import {redirectToEspecificTab} from '../../auth/userFlowHelpers';
 import {type BetterPrice, type BetterPriceTexts, getDynamicPricesModalData} from '../../cart/dynamicPrices';
-import {shouldUseTipSelector} from '../../checkout/selectors';
 import {findRouteByName} from '../../nav/model';
 import {timers} from '../../order/timers';
 import type {Order, OrderItem, OrderValues} from '../../order/types';
@@ -39,31 +38,19 @@ export type BuyWithOneClickContent = {
 
 export const buyWithOneClick =
   () =>
-  (onCloseDialog?: () => void): DialogDescriptor<BuyWithOneClickContent> => {
-    const before = store.getState();
-    const tip = shouldUseTipSelector(before) ? before.cart.tip : 0;
-    return {
-      dialogType: dialogTypes.BUY_WITH_ONE_CLICK,
-      dialogContent: {
-        acceptText: home.BUY_WITH_ONE_CLICK_ACCEPT(),
-        leftIconName: 'flash',
-        onAcceptDialog: () =>
-          void store.dispatch((dispatch, _getState, {order}) => dispatch(order.validateOrder({}, true))),
-        updatePaymentMethod: key =>
-          void store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.updatePaymentMethod(key))),
-        onRejectDialog: () => store.dispatch((dispatch, _getState, {order}) => dispatch(order.cancelOrder())),
-      },
-      onCloseDialog,
-      // The dialog's tip is for the order made in it. The cart review, which has no line for a tip, would add it.
-      onRemoved: () =>
-        store.dispatch((dispatch, getState, {cart}) => {
-          const {loadingOrder, prices} = getState().cart;
-          if (loadingOrder || prices.items.length === 0) return;
-          dispatch(cart.setTipValue(before.cart.tipValue));
-          dispatch(cart.setTip(tip));
-        }),
-    };
-  };
+  (onCloseDialog?: () => void): DialogDescriptor<BuyWithOneClickContent> => ({
+    dialogType: dialogTypes.BUY_WITH_ONE_CLICK,
+    dialogContent: {
+      acceptText: home.BUY_WITH_ONE_CLICK_ACCEPT(),
+      leftIconName: 'flash',
+      onAcceptDialog: () =>
+        void store.dispatch((dispatch, _getState, {order}) => dispatch(order.validateOrder({}, true))),
+      updatePaymentMethod: key =>
+        void store.dispatch((dispatch, _getState, {payment}) => dispatch(payment.updatePaymentMethod(key))),
+      onRejectDialog: () => store.dispatch((dispatch, _getState, {order}) => dispatch(order.cancelOrder())),
+    },
+    onCloseDialog,
+  });
 
 export type CreatingOrderErrorContent = Pick<SimpleDialogContent, 'title' | 'message' | 'acceptText' | 'denyText'> & {
   acceptIconName?: IconName;

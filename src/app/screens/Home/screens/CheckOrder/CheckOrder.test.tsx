@@ -6,8 +6,11 @@ import {actions as authActions} from '@/store/auth/actionTypes';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
 import type {CartItem, Prices} from '@/store/cart/types';
+import {totalPriceSelector} from '@/store/checkout/selectors';
+import delivery from '@/store/delivery/actions';
 import loyalties from '@/store/loyalties/actions';
 import type {ParamsOf} from '@/store/nav/params';
+import payment from '@/store/payment/actions';
 import settings from '@/store/settings/actions';
 import type {RootState} from '@/store/types';
 
@@ -103,14 +106,15 @@ it('gives each of two lines with the same key a row that goes with it', async ()
   expect(screen.queryByText('Agua')).toBeNull();
 });
 
-it.each<[string, Partial<RootState['cart']>, number]>([
-  ['a percentage follows the subtotal', {tipValue: 10, tip: 5000}, 200],
-  ['an amount that was typed stays', {tipValue: null, tip: 5000}, 5000],
-  ["the default isn't added before the checkout has shown it", {}, 0],
-])('keeps the tip in its total right: %s', async (_name, chosen, tip) => {
-  setCart([water], {}, chosen);
+it('asks for no tip, which only the checkout shows, and keeps the one that was typed there', async () => {
+  store.dispatch(settings.setRemoteConfigValues({show_tip: 'true'}));
+  store.dispatch(payment.updatePaymentMethod('webpay'));
+  await store.dispatch(delivery.setDeliveryType('qz_delivery'));
+  setCart([water], {total: 2000}, {tipValue: null, tip: 5000});
   await open();
-  expect(store.getState().cart.tip).toBe(tip);
+  expect(totalPriceSelector(store.getState())).toBe(7000);
+  expect(screen.getByRole('button', {name: /Continuar al pago/})).toHaveTextContent(/\$ ?2\.000$/);
+  expect(store.getState().cart.tip).toBe(5000);
 });
 
 it('opened from the checkout, shows quantities as text and empties the cart without asking, freeing its points', async () => {

@@ -2,14 +2,13 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
-import {useTip} from '@/app/components/tips/useTip';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {isPortugal} from '@/config/country';
 import {IS_NARROW} from '@/config/device';
-import {shouldShowMinPriceRequired, totalPriceSelector} from '@/store/checkout/selectors';
+import {cartPriceSelector, shouldShowMinPriceRequired} from '@/store/checkout/selectors';
 import delivery from '@/store/delivery/actions';
 import order from '@/store/order/actions';
 
@@ -17,9 +16,7 @@ import {strings} from './texts';
 
 export const ContinueButton = () => {
   const dispatch = useDispatch();
-  // The total includes a tip chosen at the checkout, and a percentage has to follow the edits made here.
-  useTip({isHidden: true});
-  const total = useSelector(totalPriceSelector);
+  const total = useSelector(cartPriceSelector);
   const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
   const {showMinPriceRequired} = useSelector(shouldShowMinPriceRequired);
   const [isCheckingStore, setCheckingStore] = useState(false);

@@ -81,7 +81,7 @@ it('takes another amount, which a change to the cart leaves alone and entering t
   expect([field().props.value, tip()]).toEqual(['', 0]);
 });
 
-it('keeps a typed amount in the dropdown until a preset is picked', () => {
+it('shows a typed amount in the dropdown until a preset is picked', () => {
   store.dispatch(cart.setTipValue(null));
   store.dispatch(cart.setTip(700));
   openScreen('Cart', () => <TipDropdown />, {});
@@ -89,6 +89,7 @@ it('keeps a typed amount in the dropdown until a preset is picked', () => {
 
   fireEvent.press(screen.getByRole('button', {name: /Añade un extra/}));
   expect(screen.getAllByText(/Por ahora no|\$/).map(text => text.props.children)).toEqual([
+    '$700',
     'Por ahora no',
     '$1000',
     '10% ($1.500)',
@@ -96,6 +97,6 @@ it('keeps a typed amount in the dropdown until a preset is picked', () => {
   ]);
 
   fireEvent.press(screen.getByText('15% ($2.250)'));
-  expect([tip(), screen.queryByText('Por ahora no')]).toEqual([2250, null]);
+  expect([tip(), screen.queryByText(/Por ahora no|\$700/)]).toEqual([2250, null]);
   expect(screen.getByText('15% ($2.250)')).toBeOnTheScreen();
 });

@@ -6,6 +6,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {strings} from '@/config/texts/app';
 import auth from '@/store/auth/actions';
+import {hasGuestOrderSelector} from '@/store/auth/selectors';
 import AddAddress from '@drawings/ic_add_address.svg';
 
 import {Icon} from './Icon';
@@ -39,10 +40,11 @@ export const CloseHeaderButton = ({onClose}: {onClose?: () => void}) => {
   return <CloseBackButton labelVisible={false} onClose={close} />;
 };
 
-/** Signs the customer out as well; the screen closes without waiting for it. */
+/** Signs the customer out as well; the screen closes without waiting for it. A guest keeps sight of a running order. */
 export const LogoutCloseHeaderButton = () => {
   const dispatch = useDispatch();
-  return <CloseHeaderButton onClose={() => void dispatch(auth.leaveSession())} />;
+  const hasGuestOrder = useSelector(hasGuestOrderSelector);
+  return <CloseHeaderButton onClose={hasGuestOrder ? undefined : () => void dispatch(auth.leaveSession())} />;
 };
 
 /** Adds a saved address, while one of the kinds of address is still free. */

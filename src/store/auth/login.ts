@@ -47,6 +47,7 @@ interface SignIn {
 const signIn =
   ({type, method, service, completeProfile}: SignIn): Thunk<Promise<ApiResponse<RawUser>>> =>
   async (dispatch, getState, {auth}) => {
+    if (!(await dispatch(auth.confirmLosingOrder()))) return STALE_RESPONSE;
     let confirmsAddress = false;
     const signInAndPrepare = async () => {
       const response = await service();

@@ -1,7 +1,9 @@
+import {PASSWORD} from '../../../sandbox/seed/accounts';
 import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import type {SimpleDialogContent} from '../dialog/simple';
 
 const MENU = 'Home > Menu';
 
@@ -113,6 +115,34 @@ describe('a logout', () => {
     await app.control.disconnect();
     await store.dispatch(creators.auth.logout());
     expect(open()).toEqual([MENU, 'Login']);
+  });
+});
+
+describe('a guest with an order on its way', () => {
+  const dialog = () => store.getState().dialog.dialogs[0];
+  const signIn = () => store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+
+  beforeEach(async () => {
+    await startAs(keepGuest);
+    await app.control.placeOrder({email: 'gus@sandbox.test'});
+    await store.dispatch(creators.order.getActiveOrders());
+    store.dispatch(creators.nav.navigate('Login'));
+  });
+
+  it.each([
+    ['signs in only if they go on all the same', true, 'ana@sandbox.test'],
+    ['stays the guest who can follow it otherwise', false, 'gus@sandbox.test'],
+  ])('%s', async (_name, goesOn, expected) => {
+    const signedIn = signIn();
+    await until(dialog);
+    const {acceptText, message, onAcceptDialog} = dialog()!.dialogContent as SimpleDialogContent;
+    expect([acceptText, message]).toEqual(['Confirmar', 'Si continúas, ya no podrás seguir tu pedido en la app.']);
+    store.dispatch(creators.dialog.closeDialog());
+    if (goesOn) onAcceptDialog!();
+    await signedIn;
+    expect(store.getState().auth.currentUser?.email).toBe(expected);
+    expect(open().includes('Login')).toBe(!goesOn);
+    expect(store.getState().order.activeOrders).toHaveLength(goesOn ? 0 : 1);
   });
 });
 

@@ -1,6 +1,7 @@
 import {removeUserHeaders} from '@/platform/api';
 
 import {removeCart} from '../cart/service';
+import {dialogNames, getDialog} from '../dialog/catalogue';
 import {removeStoredPayments} from '../payment/openPayments';
 import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
@@ -8,7 +9,7 @@ import {tryStep} from '../tryStep';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
-import {isLoggedUserSelector} from './selectors';
+import {hasGuestOrderSelector, isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
 
@@ -75,6 +76,15 @@ const clearUserSession =
     dispatch(set(actions.LOGOUT, null));
   };
 
+/** Asks a guest who would lose sight of a running order. Resolves to whether their session may end. */
+const confirmLosingOrder =
+  (): Thunk<Promise<boolean>> =>
+  async (dispatch, getState, {dialog}) =>
+    !hasGuestOrderSelector(getState()) ||
+    new Promise(resolve => {
+      dispatch(dialog.showDialog(getDialog(dialogNames.LOSE_GUEST_ORDER)(resolve)));
+    });
+
 const logout =
   ({toSignUp, userData, redirect, noNavigation}: LogoutOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {nav}) => {
@@ -117,6 +127,7 @@ const loginFromGuest =
 
 export default {
   clearUserSession,
+  confirmLosingOrder,
   logout,
   leaveSession,
   abandonLogin,

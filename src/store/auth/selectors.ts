@@ -17,6 +17,10 @@ export const isLoggedUserSelector = (state: RootState): boolean => {
   return Boolean(user && !isGuest(user.externalId));
 };
 
+/** Whether a guest has an order on its way. It can be followed only in the session that it was made in. */
+export const hasGuestOrderSelector = (state: RootState): boolean =>
+  hasCurrentUserSelector(state) && !isLoggedUserSelector(state) && state.order.activeOrders.length > 0;
+
 const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'SignUp', 'CodeVerification'] as const;
 
 /** Whether a sign-in screen is open, possibly underneath another screen. */

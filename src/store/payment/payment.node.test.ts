@@ -650,7 +650,10 @@ describe("the back end's record of the order decides", () => {
       await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
 
       if (!isGuest) await app.store.dispatch(app.creators.auth.logout());
-      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      const signedIn = app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      // The order on its way, which a guest would lose sight of.
+      if (isGuest) (state().dialog.dialogs[0]!.dialogContent as SimpleDialogContent).onAcceptDialog!();
+      await signedIn;
       await app.store.dispatch(app.creators.auth.setActiveAddress(ADDRESS));
       app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
       await app.store.dispatch(app.creators.order.validateOrder());

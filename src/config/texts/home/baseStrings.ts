@@ -20,6 +20,7 @@ const spanish = {
   requestedTimePassed: 'La hora que elegiste ya pasó. Elige otra, o confirma de nuevo para pedir ahora.',
   requestedTimeGone:
     'La tienda ya no recibe pedidos para la hora que elegiste. Elige otra, o confirma de nuevo para pedir ahora.',
+  loseGuestOrder: 'Si continúas, ya no podrás seguir tu pedido en la app.',
   activeOrderDescription: '¿Estás seguro de confirmar este nuevo pedido?',
   paymentOpen: 'Si llegaste a pagarlo, se te cobrarán los dos. ¿Estás seguro de confirmar este nuevo pedido?',
   orderLate: 'Saliste de la app antes de que enviáramos tu pedido. Revísalo y confírmalo de nuevo.',
@@ -111,6 +112,7 @@ const portuguese = {
   requestedTimePassed: 'A hora que escolheste já passou. Escolhe outra, ou confirma novamente para pedir agora.',
   requestedTimeGone:
     'A loja já não aceita pedidos para a hora que escolheste. Escolhe outra, ou confirma novamente para pedir agora.',
+  loseGuestOrder: 'Se continuares, já não poderás acompanhar o teu pedido na app.',
   activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
   paymentOpen:
     'Se chegaste a pagá-lo, os dois serão cobrados. Tens a certeza de que queres confirmar este novo pedido?',

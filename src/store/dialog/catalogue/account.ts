@@ -47,6 +47,22 @@ export const guestLoginDialog = () => (redirect: Redirect) =>
     secondAction: true,
   });
 
+export const loseGuestOrder =
+  () =>
+  (onAnswer: (goesOn: boolean) => void): DialogDescriptor => ({
+    ...simple({
+      title: home.ACTIVE_ORDER(),
+      message: home.LOSE_GUEST_ORDER(),
+      acceptText: home.LOG_GUEST_ACCEPT(),
+      onAcceptDialog: () => onAnswer(true),
+      denyText: home.LOG_GUEST_DENY(),
+      image: 'warning',
+      secondAction: true,
+    }),
+    // An accepted dialog is removed before its button acts.
+    onRemoved: () => void Promise.resolve().then(() => onAnswer(false)),
+  });
+
 export type FornoPointsGuestContent = Record<'onLogIn' | 'onSignIn' | 'goToMenu', () => void>;
 
 export const fornoPointGuest = (): DialogDescriptor<FornoPointsGuestContent> => ({

@@ -19,6 +19,7 @@ export const dialogNames = {
   LOG_GUEST_USER: 'logGuestUser',
   LOG_GUEST_USER_WITH_CART: 'logGuestUserWithCart',
   GUEST_LOGIN_DIALOG: 'guestLoginDialog',
+  LOSE_GUEST_ORDER: 'loseGuestOrder',
   ON_FAILURE: 'onFailure',
   SESSION_ENDED: 'sessionEnded',
   ONLINE_PAYMENT_ERROR: 'onlinePaymentError',

@@ -25,7 +25,9 @@ const Profile = ({navigation}: ScreenProps<'Profile'>) => {
   const showsCompanies = useFlag(showElectronicbill);
   const showsInvitation = useFlag(shouldShowMemberGetMember);
 
-  const handleLogout = useOneAtATime(() => dispatch(auth.logout()));
+  const handleLogout = useOneAtATime(async () => {
+    if (await dispatch(auth.confirmLosingOrder())) await dispatch(auth.logout());
+  });
 
   // On a slow network it takes seconds until the login replaces the account that was signed out.
   if (!user) return <Loader />;

@@ -5,7 +5,7 @@ import {LATE, within} from '@/utils/within';
 
 import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {closeFailure} from '../failure';
+import {closeFailure, showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
@@ -170,7 +170,7 @@ const isUndecided = (response: ApiResponse<RawUser>) =>
  * ordering isn't disturbed.
  */
 const reportRefusal =
-  (response: ApiResponse<RawUser>): Thunk =>
+  (response: ApiResponse): Thunk =>
   (dispatch, getState, {dialog}) => {
     if (!isRefused(response) || isSignInOpenSelector(getState()) || isOrderingSelector(getState())) return;
     dispatch(dialog.showDialogs([getDialog(dialogNames.SESSION_ENDED)()]));
@@ -189,10 +189,24 @@ const loadUserLater =
     }
   };
 
+const explainMissingUser = (response: ApiResponse): Thunk =>
+  isRefused(response) ? reportRefusal(response) : showFailure(response);
+
 let userRequest: Promise<unknown> | undefined;
 
 /** Resolves once the start has found out who the customer is, which the menu doesn't wait for. */
 const waitForUser = (): Thunk<Promise<void>> => () => tryStep(() => userRequest);
+
+/**
+ * Tries once more to load the record of somebody who is signed in, or they would order as a new guest, who takes the place
+ * of their session. Resolves to the response if it still isn't there.
+ */
+const loadMissingUser = (): Thunk<Promise<ApiResponse | null>> => async (dispatch, getState) => {
+  await dispatch(waitForUser());
+  if (getState().auth.currentUser || !(await dispatch(hasSession()))) return null;
+  const response = await dispatch(loadUser());
+  return getState().auth.currentUser ? null : response;
+};
 
 /** Loads the stored session's user, if necessary long after the start. */
 const restoreUser = (): Thunk<Promise<ApiResponse<RawUser>>> => async dispatch => {
@@ -282,6 +296,8 @@ const abandonedCart = (): Thunk<Promise<ApiResponse>> => (dispatch, getState) =>
 export default {
   initialLoading,
   waitForUser,
+  loadMissingUser,
+  explainMissingUser,
   setUp,
   leaveLoading,
   getUserInfo,

@@ -235,6 +235,24 @@ describe('the checks', () => {
     expect([screen(), state().order.attempt?.phase]).toEqual(['Cart', 'waiting']);
   });
 
+  it.each([
+    [500, /error en el servidor/],
+    [401, /sesión ha terminado/],
+  ])('make no guest of a member whose record gets %i, and go on once it has loaded', async (status, message) => {
+    shop.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', null));
+    await shop.control.force({path: '/users/me', status});
+    await validate();
+    expect([screen(), state().order.attempt, JSON.stringify(shown())]).toEqual([
+      'Cart',
+      null,
+      expect.stringMatching(message),
+    ]);
+
+    close();
+    await validate();
+    expect([screen(), state().order.attempt?.phase]).toEqual(['Cart', 'waiting']);
+  });
+
   it('stop at a product that is no longer sold', async () => {
     await shop.control.change('products', 110, {gone: true});
     await validate();

@@ -264,8 +264,13 @@ const validateOrder =
       return dispatch(refuse(home.ORDER_CHANGED()));
     }
     // A member whose record is late would be asked for a guest's details.
-    await dispatch(auth.waitForUser());
+    const missing = await dispatch(auth.loadMissingUser());
     if (!isCurrent(attempt)) return;
+    if (missing) {
+      dispatch(endAttempt());
+      dispatch(auth.explainMissingUser(missing));
+      return;
+    }
     const [active, checked, guest] = await Promise.all([
       dispatch(findActiveOrder()),
       dispatch(order.reloadMenuAndValidateCart(true)),

@@ -160,7 +160,9 @@ it("sends no member's pizza to the door of the one before", async () => {
   // A visitor who orders there doesn't make it theirs.
   await shop.dispatch(shop.creators.auth.setActiveAddress(state().auth.activeAddress));
   await signIn('bea');
-  expect(state().auth.activeAddress.textAddress).toBeUndefined();
+  expect(state().auth.activeAddress.textAddress).toBeFalsy();
+  expect(state().delivery.selectedStore?.id).not.toBe(door.servedBy);
+  await until(() => state().menu.menuChoice?.storeId === state().delivery.selectedStore?.id);
   await shop.fill(PEPPERONI);
   shop.dispatch(shop.creators.nav.navigate('Cart'));
   await shop.dispatch(shop.creators.order.validateOrder());

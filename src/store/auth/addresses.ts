@@ -7,6 +7,7 @@ import {isStaleResponse} from '../fetching';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
+import {restoreStore} from './logout';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
@@ -67,16 +68,26 @@ const setActiveAddress =
 export const isUsableBy = (address: Address, memberId?: number): boolean =>
   hasValidAddress(address) && (address.memberId === undefined || address.memberId === memberId);
 
+/** Nobody orders to the address that another member has left behind, or looks at the menu of its store. */
+const leaveFormerAddress =
+  (memberId: number): Thunk<Promise<void>> =>
+  async (dispatch, getState, {delivery, menu}) => {
+    const {activeAddress} = getState().auth;
+    if (activeAddress.memberId === undefined || activeAddress.memberId === memberId) return;
+    dispatch(activateAddress({}));
+    void authService.removeActiveAddress();
+    dispatch(delivery.forgetStore());
+    await dispatch(restoreStore());
+    dispatch(menu.reloadMenu());
+  };
+
 /** A member who has signed in keeps the address that was chosen before, unless it was another member's. */
 const claimAddress = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const {activeAddress, currentUser} = state.auth;
   if (!isLoggedUserSelector(state) || activeAddress.memberId === currentUser!.id) return;
   if (isUsableBy(activeAddress, currentUser!.id)) void dispatch(setActiveAddress(activeAddress));
-  else if (activeAddress.memberId !== undefined) {
-    dispatch(activateAddress({}));
-    void authService.removeActiveAddress();
-  }
+  else void dispatch(leaveFormerAddress(currentUser!.id));
 };
 
 const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
@@ -215,6 +226,7 @@ const deleteAddress =
   };
 
 export default {
+  leaveFormerAddress,
   setActiveAddress,
   claimAddress,
   getActiveAddress,

@@ -53,6 +53,7 @@ const signIn =
       const response = await service();
       if (!response.ok || !response.data) return response;
       const hasSessionChanged = watchSession();
+      await dispatch(auth.leaveFormerAddress(response.data.id));
       await dispatch(restoreStore());
       confirmsAddress = await dispatch(auth.prepareAddress(camelKeys(response.data) as User));
       if (method !== 'QZ') await rememberSocialLogin(response.data.id);

@@ -17,7 +17,7 @@ import {choosePaymentMethod, isKnownMethod} from '../payment/methods';
 import {paymentMethodStorage} from '../payment/service';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
-import {actions, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
+import {actions, clearValue, fetching, selectDeliveryType, selectStore, set, setFormerChoice} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery} from './methods';
 import {normalizeStore} from './normalisers';
 import {isServedSelector, isStoreClosedSelector, storeChoiceSelector} from './selectors';
@@ -133,6 +133,9 @@ const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectedStore || !deliveryType) await dispatch(restoreChoice());
   dispatch(getCurrentLocation());
 };
+
+/** Until `setUp` has found the next one. */
+const forgetStore = (): PlainAction => clearValue('selectedStore');
 
 /** Keeps the payment method only if the new store accepts it. */
 const setStore =
@@ -270,6 +273,7 @@ const confirmOpenStore =
   };
 
 export default {
+  forgetStore,
   setUp,
   setStore,
   setDeliveryType: selectDeliveryType,

@@ -39,18 +39,21 @@ export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPaym
 /** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
 export const isCartBeingPaid = (): boolean => attempts.some(({isCharging, isReleased}) => isCharging && !isReleased);
 
-const isAbandoned = ({awaitsPage, isCharging, isReleased}: PaymentAttempt) => !awaitsPage && !isCharging && !isReleased;
-
 /** The payments whose pages this customer has left, with their lines still in the cart. */
 export const getAbandonedPayments = (): PaymentAttempt[] =>
-  attempts.filter(attempt => isAbandoned(attempt) && !attempt.hasSessionChanged());
+  attempts.filter(
+    ({awaitsPage, isCharging, isReleased, hasSessionChanged}) =>
+      !awaitsPage && !isCharging && !isReleased && !hasSessionChanged(),
+  );
 
-/** Whether an order of these lines may be charged beside an earlier one, also if somebody has signed in or out since. */
+/**
+ * Whether an order of these lines may be charged beside an earlier one, also if the customer has put them in the cart anew
+ * or somebody has signed in or out since.
+ */
 export const mayBePaidAlready = (lines: readonly CartItem[]): boolean =>
   getAbandonedPayments().length > 0 ||
   attempts.some(
-    attempt =>
-      isAbandoned(attempt) && attempt.prices.items.some(paid => lines.some(line => isSameCartItem(line, paid))),
+    ({awaitsPage, prices}) => !awaitsPage && prices.items.some(paid => lines.some(line => isSameCartItem(line, paid))),
   );
 
 export const dropPayment = (attempt: PaymentAttempt): void => keep(without(attempt));

@@ -639,6 +639,24 @@ describe("the back end's record of the order decides", () => {
     });
 
     it.each([
+      ['while the bank is charging', 10_000],
+      ['after the app has let go of the cart', 110_000],
+    ])('unasked by whoever empties the cart and fills it again %s', async (_when, patience) => {
+      await checkOut('cl', `oneclick${GOOD_CARD}`);
+      await app.control.options({charge_seconds: 300});
+      void start();
+      await until(isToldToWait);
+      await wait(patience);
+
+      const {cart, order, payment} = app.creators;
+      app.store.dispatch(cart.clearCart());
+      app.store.dispatch(payment.updatePaymentMethod('cash'));
+      await app.store.dispatch(cart.addCartItem(pizza(FAMILY_PIZZA)));
+      await app.store.dispatch(order.validateOrder());
+      expect(state().dialog.dialogs[0]?.dialogContent?.message).toMatch(/se te cobrarán los dos/);
+    });
+
+    it.each([
       ['cl', 'webpay', false],
       ['es', 'ingenico', true],
     ] as const)('unasked by whoever signs in after leaving such a page: %s, %s, as a guest: %s', async (...visit) => {

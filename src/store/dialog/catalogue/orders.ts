@@ -86,7 +86,7 @@ interface Orderer {
   user?: User | null;
   /** The session is a guest's. */
   guest?: boolean;
-  /** They have left a gateway's page, which may still charge them. */
+  /** They may still be charged for an earlier order of the same. */
   isPaymentOpen?: boolean;
 }
 

@@ -99,6 +99,7 @@ const createClock = () => {
 
   return {
     advance,
+    suspend: (milliseconds: number) => void (skipped += milliseconds),
     setRunning: (runs: boolean) => void (isRunning = runs),
     remove: () => {
       plainTimeout = undefined;
@@ -122,6 +123,8 @@ export const withClock = () => {
   return {
     /** Jumps ahead, and fires the timers that are due by then. */
     advance: (milliseconds: number) => clock.advance(milliseconds),
+    /** Jumps ahead like a phone that has suspended the app: no timer runs meanwhile. */
+    suspend: (milliseconds: number) => clock.suspend(milliseconds),
     /** Time flies from now on, except while a request is under way, so that none times out. */
     run: () => clock.setRunning(true),
     /** Back to normal speed. */

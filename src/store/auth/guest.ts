@@ -28,11 +28,17 @@ const subscribeToNewsletter = (guestInfo: GuestInformation) =>
     payload: guestInfo,
   });
 
+interface Submission {
+  /** The form's screen. */
+  screenKey: string;
+  submittedAt: number;
+}
+
 /** Confirms the order and closes the form that was filled in for it. A guest who has closed the form orders nothing. */
 const createGuestOrder =
-  (guestInfo: GuestInformation, screenKey: string): Thunk =>
+  (guestInfo: GuestInformation, {screenKey, submittedAt}: Submission): Thunk =>
   (dispatch, getState, {nav, order}) => {
-    if (!isShown(getState().nav, screenKey)) return;
+    if (!isShown(getState().nav, screenKey) || dispatch(order.refuseForgotten(submittedAt))) return;
     dispatch(order.confirmOrder({...guestInfo, guestUser: guestInfo}));
     dispatch(nav.back({key: screenKey}));
   };
@@ -45,7 +51,7 @@ const askToSignIn =
 
 /** Creates or updates the guest user, then continues with the order. */
 const setGuestUser =
-  (isNew: boolean, {guestInfo, address}: GuestData, screenKey: string): Thunk<Promise<void>> =>
+  (isNew: boolean, {guestInfo, address}: GuestData, submission: Submission): Thunk<Promise<void>> =>
   async dispatch => {
     const guest = denormalizeGuestUser(guestInfo, address);
     const response = await dispatch(
@@ -66,7 +72,7 @@ const setGuestUser =
       ? isNew && !getGuestToken(response)
       : getPhoneTakenError(String(getResponseError(response).message));
     if (isMember) dispatch(askToSignIn());
-    else dispatch(response.ok ? createGuestOrder(guestInfo, screenKey) : showFailure(response));
+    else dispatch(response.ok ? createGuestOrder(guestInfo, submission) : showFailure(response));
   };
 
 /** Submits a guest's contact details at the checkout. */
@@ -77,13 +83,13 @@ export const confirmDataGuestUser =
     const {currentUser} = auth;
     const isNew = currentUser?.email?.toLowerCase() !== guestInfo.email.toLowerCase();
     const hasChanged = currentUser?.name !== guestInfo.name || currentUser.phone !== guestInfo.phone;
-    const screenKey = getScreenKey(nav);
+    const submission = {screenKey: getScreenKey(nav), submittedAt: Date.now()};
 
     setCart(cart);
     dispatch(cartActions.orderLoading());
     dispatch(subscribeToNewsletter(guestInfo));
-    if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, screenKey));
-    else dispatch(createGuestOrder(guestInfo, screenKey));
+    if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, submission));
+    else dispatch(createGuestOrder(guestInfo, submission));
     // Without an order, the customer may correct the details and try again.
     if (!getState().order.attempt) dispatch(cartActions.orderLoaded());
   };

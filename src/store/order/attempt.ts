@@ -9,6 +9,7 @@ import {watchSession} from '../sessionChanges';
 import type {Dispatch, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
+import {getOrderTerms} from './payload';
 import type {OrderAttempt} from './types';
 
 const setAttempt = (attempt: OrderAttempt | null) => set(actions.SET_ATTEMPT, attempt);
@@ -34,9 +35,16 @@ const stopTimer = (): Thunk => (dispatch, getState) => {
 
 /** Takes the place of the attempt so far, whose pending steps then stop. */
 export const beginAttempt =
-  (values: Omit<OrderAttempt, 'hasSessionChanged'>): Thunk<OrderAttempt> =>
-  (dispatch, _getState, {cart}) => {
-    const attempt = {...values, hasSessionChanged: watchSession()};
+  (values: Omit<OrderAttempt, 'terms' | 'confirmedAt' | 'hasSessionChanged'>): Thunk<OrderAttempt> =>
+  (dispatch, getState, {cart}) => {
+    const former = getAttempt();
+    const attempt = {
+      ...values,
+      terms: former?.terms ?? getOrderTerms(getState()),
+      // Whoever answers a question confirms the order anew.
+      confirmedAt: former && former.phase !== 'asking' ? former.confirmedAt : Date.now(),
+      hasSessionChanged: watchSession(),
+    };
     dispatch(setAttempt(attempt));
     dispatch(cart.orderLoading());
     dispatch(stopTimer());

@@ -320,6 +320,18 @@ describe('the checks', () => {
     expect(isShown('creatingOrder')).toBe(true);
   });
 
+  it('lead to nothing that has changed since the press', async () => {
+    await shop.control.force({path: '/orders/active_order', delay_ms: 300});
+    const checks = validate();
+    await shop.fill(PEPPERONI, PEPPERONI);
+    await checks;
+    clock.advance(timers.orderGeneration);
+    await until(shop.message);
+
+    expect(shop.message()).toMatch(/Tu pedido cambió/);
+    await expectNothingSent();
+  });
+
   it('lead to the times of a store that has closed, unless the order is for one of them', async () => {
     const closed = {open: false, delivery_open: false, pick_up_open: false};
     await shop.control.change('stores', 11, closed);
@@ -458,14 +470,6 @@ describe('the grace period', () => {
     expect(await posts()).toHaveLength(1);
   });
 
-  it('orders nothing that the customer has long forgotten', async () => {
-    await validate();
-    clock.advance(600_000);
-    await until(shop.message);
-    expect(shop.message()).toMatch(/Saliste de la app/);
-    await expectNothingSent();
-  });
-
   it('of a one-click order starts anew after a cancel during the checks', async () => {
     showOtherDialog();
     const oneClick = shown();
@@ -544,6 +548,73 @@ describe('the grace period', () => {
     await order();
     expect(await sentBody()).not.toHaveProperty('requested_time');
     expect(isShown('orderCreated')).toBe(true);
+  });
+});
+
+describe('an order that the customer has long forgotten, because their phone suspended the app', () => {
+  /** The customer locks the phone during this request, and comes back after ten minutes. */
+  const suspendDuring = async (path: string, method = 'GET') => {
+    await shop.control.force({method, path, delay_ms: 300});
+    return async () => {
+      await until(async () => (await shop.control.received({method, path})).length);
+      clock.suspend(600_000);
+    };
+  };
+
+  it.each<[string, () => Promise<unknown>]>([
+    [
+      'the checks',
+      async () => {
+        const suspend = await suspendDuring('/orders/active_order');
+        void validate();
+        await suspend();
+      },
+    ],
+    [
+      'the grace period',
+      async () => {
+        await validate();
+        clock.advance(600_000);
+      },
+    ],
+    [
+      'the last check',
+      async () => {
+        await validate();
+        await shop.control.forgetReceived();
+        const suspend = await suspendDuring('/shopping_carts/prices', 'POST');
+        clock.advance(timers.orderGeneration);
+        await suspend();
+      },
+    ],
+    [
+      "a guest's sign-up",
+      async () => {
+        await shop.dispatch(shop.creators.auth.logout({noNavigation: true}));
+        await openCheckout();
+        await validate();
+        const suspend = await suspendDuring('/users', 'POST');
+        const guestInfo = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
+        void shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo, address: ADDRESS}));
+        await suspend();
+      },
+    ],
+  ])('is not sent: %s', async (_when, forget) => {
+    await forget();
+    await until(shop.message);
+    expect(shop.message()).toMatch(/Saliste de la app/);
+    await expectNothingSent();
+  });
+
+  it('is not sent again: between two tries', async () => {
+    await shop.control.force({method: 'POST', path: '/orders', error: 1010});
+    await validate();
+    clock.advance(timers.orderGeneration);
+    await until(async () => (await posts()).length);
+    clock.suspend(600_000);
+    await finish();
+    expect(await posts()).toHaveLength(1);
+    expect(shop.message()).toBeTruthy();
   });
 });
 

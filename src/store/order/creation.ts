@@ -23,7 +23,7 @@ import {actions, fetching} from './actionTypes';
 import {beginAttempt, endAttempt, getAttempt, isCurrent, isSent, setOrderTimeoutRef} from './attempt';
 import {isKnownUser} from './isKnownUser';
 import {normalizeOrder} from './normalisers';
-import {getOrderPayload, getOrderTerms, getPaymentExtra, type OrderTerms} from './payload';
+import {getOrderPayload, getOrderTerms, getPaymentExtra} from './payload';
 import {getPaymentQuestion, type PaymentQuestion} from './paymentQuestion';
 import * as ordersService from './service';
 import {timers} from './timers';
@@ -37,6 +37,9 @@ const reloadStore =
   (): Thunk<Promise<unknown>> =>
   (dispatch, _getState, {delivery}) =>
     within(CHECK_MS, () => dispatch(delivery.updateStorePayments()));
+
+/** A phone suspends the apps that have been left, in the middle of any request, and goes on with them hours later. */
+const isForgotten = (confirmedAt: number): boolean => Date.now() > confirmedAt + timers.lateness;
 
 const explainError = (error: ApiError, {cart, delivery}: RootState): string =>
   error.description === API_ERROR_CODES.e1010
@@ -85,7 +88,8 @@ const createOrder =
     const response = await dispatch(
       fetching({
         type: actions.CREATE_ORDER,
-        service: (payload: OrderPayload) => ordersService.createOrder(payload, formerOrder),
+        service: (payload: OrderPayload) =>
+          ordersService.createOrder(payload, {former: formerOrder, isWanted: () => !isForgotten(attempt.confirmedAt)}),
         payload: () => getOrderPayload(confirmed, values, isGuest),
         perCustomer: true,
         successSelector: ({data}) => (data?.id ? normalizeOrder(data) : null),
@@ -107,6 +111,15 @@ const refuse =
   dispatch => {
     dispatch(endAttempt());
     dispatch(showFailureMessage(message, onCloseDialog, home.ORDER_ERROR_TITLE()));
+  };
+
+/** Refuses an order that the customer no longer expects. Returns whether it did. */
+const refuseForgotten =
+  (confirmedAt: number): Thunk<boolean> =>
+  dispatch => {
+    const isRefused = isForgotten(confirmedAt);
+    if (isRefused) dispatch(refuse(home.ORDER_LATE()));
+    return isRefused;
   };
 
 /** Ends the attempt and leads to the choice of a time and a store, as the cart's review does when the store has closed. */
@@ -142,25 +155,24 @@ const refuseLostTime =
  * or a late response may have changed something.
  */
 const isStillConfirmed =
-  (attempt: OrderAttempt, terms: OrderTerms): Thunk<Promise<boolean>> =>
+  (attempt: OrderAttempt): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {cart, payment}) => {
     const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet: () => !isCurrent(attempt)}));
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refuseLostTime())) return false;
     if ((await dispatch(payment.endLatePayment())) || !isCurrent(attempt)) return false;
-    if (isPriced && compareTwoObjects(terms, getOrderTerms(getState()))) return true;
+    if (dispatch(refuseForgotten(attempt.confirmedAt))) return false;
+    if (isPriced && compareTwoObjects(attempt.terms, getOrderTerms(getState()))) return true;
     // The cart has already reported why it couldn't be priced.
     dispatch(isPriced ? refuse(home.ORDER_CHANGED()) : endAttempt());
     return false;
   };
 
 const endGracePeriod =
-  (attempt: OrderAttempt, values: OrderValues, terms: OrderTerms, end: number): Thunk<Promise<void>> =>
+  (attempt: OrderAttempt, values: OrderValues): Thunk<Promise<void>> =>
   async dispatch => {
-    if (!isCurrent(attempt)) return;
-    // A phone suspends the apps that have been left, and their timers with them.
-    if (Date.now() > end + timers.lateness) return dispatch(refuse(home.ORDER_LATE()));
-    if (await dispatch(isStillConfirmed(attempt, terms))) await dispatch(createOrder(values));
+    if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
+    if (await dispatch(isStillConfirmed(attempt))) await dispatch(createOrder(values));
   };
 
 /**
@@ -170,18 +182,15 @@ const endGracePeriod =
 const askForPaymentDetails =
   (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
   async (dispatch, getState, {dialog, order}) => {
-    const terms = getOrderTerms(getState());
     const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
     await dispatch(reloadStore());
-    if (!(await dispatch(isStillConfirmed(attempt, terms)))) return;
+    if (!(await dispatch(isStillConfirmed(attempt)))) return;
     if (isStoreClosedSelector(getState())) return dispatch(askToRevise());
 
-    const question = getQuestion(details => {
-      const isUnchanged = compareTwoObjects(terms, getOrderTerms(getState()));
-      // The one-click dialog has made room for this one.
-      const confirmed = {...values, ...details, isBuyWithOneClick: false};
-      dispatch(isUnchanged ? order.confirmOrder(confirmed) : refuse(home.ORDER_CHANGED()));
-    });
+    // The one-click dialog makes room for this one.
+    const question = getQuestion(details =>
+      dispatch(order.confirmOrder({...values, ...details, isBuyWithOneClick: false})),
+    );
     dispatch(dialog.showDialog(question));
     dispatch(beginAttempt({phase: 'asking', dialog: question}));
   };
@@ -203,9 +212,7 @@ const confirmOrder =
 
     // The one-click dialog shows the progress itself.
     const creating = values.isBuyWithOneClick ? undefined : getDialog(dialogNames.CREATING_ORDER);
-    const terms = getOrderTerms(getState());
-    const end = Date.now() + timers.orderGeneration;
-    const send = () => void dispatch(endGracePeriod(attempt, values, terms, end));
+    const send = () => void dispatch(endGracePeriod(attempt, values));
     const formerOrder = ordersService.getFormerOrder();
     const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog, formerOrder, send}));
     if (!isCurrent(attempt)) return;
@@ -277,7 +284,7 @@ const validateOrder =
       dispatch(auth.isGuestUser()),
       dispatch(reloadStore()),
     ]);
-    if (!isCurrent(attempt)) return;
+    if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     const isPaymentOpen = mayBePaidAlready(getState().cart.prices.items);
     const user = getState().auth.currentUser;
@@ -298,4 +305,4 @@ const validateOrder =
     else dispatch(confirmOrder({...values, acceptPoll: user.acceptPoll, isBuyWithOneClick}));
   };
 
-export default {validateOrder, askForUserInfo, confirmOrder, sendConfirmedOrder, createOrder};
+export default {validateOrder, askForUserInfo, confirmOrder, sendConfirmedOrder, createOrder, refuseForgotten};

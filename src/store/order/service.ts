@@ -23,7 +23,7 @@ const lacksOrder = (response: ApiResponse): boolean =>
     ? !(response.data as Partial<RawOrder> | null | undefined)?.id
     : getResponseError(response).description === API_ERROR_CODES.e1010;
 
-/** Repeats a request after a pause while `shouldRetry` holds, which gets the number of retries left. */
+/** Repeats a request after a pause while `shouldRetry` holds, also at its end. It gets the number of retries left. */
 export const retry = async <Data>(
   request: () => Promise<ApiResponse<Data>>,
   count: number,
@@ -33,6 +33,7 @@ export const retry = async <Data>(
     const response = await request();
     if (!shouldRetry(response, left)) return response;
     await wait(RETRY_PAUSE);
+    if (!shouldRetry(response, left)) return response;
   }
 };
 
@@ -59,20 +60,22 @@ const findNewOrder = async (
   return isJobPending(last) ? UNKNOWN_ORDER : response;
 };
 
-/**
- * Posts the order again only when it is certain that none was made. A job that still runs is polled further. `former` is
- * the customer's last order before this one.
- */
+interface OrderOptions {
+  /** The customer's last order before this one. */
+  former?: Promise<RawOrder | null | undefined>;
+  /** Whether the customer still expects the order. The phone may have suspended the app for hours. */
+  isWanted?: () => boolean;
+}
+
+/** Posts the order again only when it is certain that none was made. A job that still runs is polled further. */
 export const createOrder = async (
   payload: OrderPayload,
-  former?: Promise<RawOrder | null | undefined>,
+  {former, isWanted = () => true}: OrderOptions = {},
 ): Promise<ApiResponse<RawOrder>> => {
   const hasSessionChanged = watchSession();
   let runningJob: Job | null = null;
 
   const attempt = async (): Promise<ApiResponse<RawOrder>> => {
-    // The request would carry the next customer's token.
-    if (hasSessionChanged()) return NO_JOB;
     if (!runningJob) {
       const started = await postOrderRequest(payload);
       if (!started.ok) return started;
@@ -87,7 +90,8 @@ export const createOrder = async (
   const response = await retry(
     attempt,
     ORDER_RETRIES,
-    (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || lacksOrder(current)),
+    // After a change of session, the request would carry the next customer's token.
+    (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || (isWanted() && lacksOrder(current))),
   );
   return isJobPending(response) && !hasSessionChanged() ? findNewOrder(response, await former) : response;
 };

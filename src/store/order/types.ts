@@ -8,6 +8,8 @@ import type {DialogDescriptor} from '../dialog/types';
 import type {mapGifcardItems} from '../loyalties/giftCards';
 import type {Picture} from '../menu/types';
 
+import type {OrderTerms} from './payload';
+
 /** A line of an order. */
 export interface OrderItem extends Omit<CartItem, 'upsellingVariantUndo'> {
   pictures?: Picture[];
@@ -75,6 +77,10 @@ export interface OrderValues extends Partial<GuestInformation> {
 export interface OrderAttempt {
   /** "asking" waits for the answer to a dialog, and "waiting" is the grace period. */
   phase: 'checking' | 'asking' | 'waiting' | 'creating' | 'paying';
+  /** What the customer saw when they confirmed. Nothing else is ordered. */
+  terms: OrderTerms;
+  /** When they last pressed a button for it, in milliseconds since the epoch. */
+  confirmedAt: number;
   /** The dialog that shows it to the customer. */
   dialog?: DialogDescriptor;
   /** The screen that the customer waits on. Leaving it gives the attempt up. */

@@ -2,7 +2,7 @@ import edits from './edits';
 import {setPricesLoadingFalse} from './pricing';
 import storedCart from './storedCart';
 import suggestions from './suggestions';
-import {queueEdit, saveCart, schedule, waitForEdits} from './updateCart';
+import {noteTransfer, queueEdit, saveCart, schedule, waitForEdits} from './updateCart';
 import values from './values';
 
 export {actions} from './actionTypes';
@@ -16,5 +16,6 @@ export default {
   queueEdit,
   saveCart,
   schedule,
+  noteTransfer,
   waitForEdits,
 };

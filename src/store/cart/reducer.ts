@@ -18,6 +18,7 @@ const values: CartValues = {
     total: 0,
   },
   slot: null,
+  mayBeTransferred: false,
   optimizedPrices: null,
   tip: TIP_CONFIG_BY_COUNTRY.initialTip,
   tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
@@ -39,6 +40,7 @@ const values: CartValues = {
 
 const initialState = withRequests(values, [
   'slot',
+  'mayBeTransferred',
   'hasCouponToRead',
   'loadingOrder',
   'updatedAt',

@@ -39,6 +39,7 @@ const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> =
   prices: isPrices,
   coupon: isString,
   electronicBillRequired: isBoolean,
+  mayBeTransferred: value => value === true,
   electronicBillInput: isString,
   freeGarlicSauces: isBoolean,
   updatedAt: isString,

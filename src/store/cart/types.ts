@@ -217,6 +217,8 @@ export interface CartValues {
   prices: Prices;
   /** When the order is wanted; null means as soon as possible. It may have passed: `slotSelector` tells. */
   slot: Slot | null;
+  /** The customer was asked to send the money for it with SINPE Móvil, and has got no paid order yet. */
+  mayBeTransferred: boolean;
   optimizedPrices: OptimizedPrices | null;
   tip: number;
   /** The chosen preset, or null for an amount that the customer typed. */

@@ -43,6 +43,12 @@ export const schedule =
     dispatch(saveCart(true));
   };
 
+/** The app may be closed while the customer is in their bank's, and mustn't ask for the same money again. */
+export const noteTransfer = (): Thunk => dispatch => {
+  dispatch(set(actions.SET_MAY_BE_TRANSFERRED, true));
+  dispatch(saveCart(true));
+};
+
 /** However rewards enter or leave the cart, what is left to spend changes. */
 const followPoints =
   (before: Prices): Thunk =>

@@ -398,8 +398,8 @@ describe('with an order on its way', () => {
 });
 
 describe('a transfer', () => {
-  const answer = () =>
-    (shown()!.dialogContent as {onAcceptDialog: (payer: string) => void}).onAcceptDialog('112345678');
+  const answer = (payer = '112345678') =>
+    (shown()!.dialogContent as {onAcceptDialog: (payer: string) => void}).onAcceptDialog(payer);
   const confirm = async () => {
     void validate();
     await until(shown);
@@ -422,6 +422,57 @@ describe('a transfer', () => {
     await hinder();
     await confirm();
     expect(shop.message() ?? shown()!.dialogType).toMatch(explained);
+    expect(shop.message() ?? '').not.toMatch(/SINPE/);
+  });
+
+  const TRANSFERRED = /Si ya hiciste el SINPE, no transfieras otra vez/;
+  const refuseOrder = (response: object) => () => shop.control.force({method: 'POST', path: '/orders', ...response});
+
+  it.each<[string, RegExp, () => unknown]>([
+    ['its price has changed', /Tu pedido cambió/, () => shop.control.change('products', 110, {price: 99})],
+    ['the prices are missing', /intenta más tarde/, () => shop.force({status: 500})],
+    ['the store has closed', /cerrada/, refuseOrder({error: 1024})],
+    ['a size is gone', /XXL/, refuseOrder({error: 1089})],
+    ['the session has ended', /Tu sesión ha terminado/, refuseOrder({error: 1021, times: 0})],
+    ['nobody knows whether there is one', /no sabemos/, refuseOrder({drop: true})],
+  ])('is not left unexplained when there is no order because %s', async (why, message, hinder) => {
+    await confirm();
+    if (why.startsWith('nobody')) await shop.control.force({path: '/orders/last', error: 1024, times: 0});
+    await hinder();
+    answer();
+    await finish();
+
+    expect(isShown('creatingOrderError')).toBe(true);
+    expect(shop.message()).toMatch(message);
+    expect(shop.message()).toMatch(TRANSFERRED);
+    expect(shop.message()).not.toMatch(/de nuevo\./);
+    expect(await shop.control.orders()).toEqual([]);
+  });
+
+  it('is not asked for twice: after a refused payment, and after the app was closed meanwhile', async () => {
+    const isWarned = () => shown()!.dialogContent!.mayBeTransferred;
+    await confirm();
+    expect(isWarned()).toBe(false);
+    answer('112340002');
+    await finish();
+    expect(shop.message()).toMatch(TRANSFERRED);
+
+    close();
+    await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'canceled'});
+    await confirm();
+    expect(isWarned()).toBe(true);
+
+    await restart();
+    await shop.signIn();
+    await shop.dispatch(shop.cart.getStoredCart());
+    selectMethod('sinpe_movil');
+    await confirm();
+    expect(isWarned()).toBe(true);
+
+    answer();
+    await finish();
+    expect(isShown('orderCreated')).toBe(true);
+    expect(state().cart.mayBeTransferred).toBe(false);
   });
 
   it('is the last step before the grace period, and is undone with the dialog', async () => {

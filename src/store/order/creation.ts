@@ -8,11 +8,13 @@ import {LATE, within} from '@/utils/within';
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {isDigitalDispatchSelector} from '../cart/selectors';
+import {explainFailure, type Explanation, mayBeTransferredSelector} from '../checkout/explainFailure';
 import {isServedSelector, isStoreClosedSelector, slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {showFailure, showFailureMessage} from '../failure';
-import {getCurrentRouteName, getScreenKey} from '../nav/model';
+import {dialogTypes} from '../dialog/types';
+import {showFailure} from '../failure';
+import {getScreenKey} from '../nav/model';
 import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
 import {mayBePaidAlready} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
@@ -49,25 +51,31 @@ const explainError = (error: ApiError, {cart, delivery}: RootState): string =>
 /** Tells the customer why there is no order. The back end may have made one all the same, so the list is reloaded. */
 const handleFailure =
   (attempt: OrderAttempt, response: ApiResponse): Thunk<Promise<void>> =>
-  async (dispatch, getState, {delivery: {reviseChoice}, dialog, order}) => {
+  async (dispatch, getState, {delivery: {reviseChoice}, order}) => {
     const error = response.ok ? {code: API_ERROR_CODES.default} : getResponseError(response);
     void dispatch(order.getActiveOrders());
+    // The dialogs for missing products and for the sign-in have no room for it, and open at the next confirmation.
+    const isTransferred = mayBeTransferredSelector(getState());
     const isExplained =
-      error.description === API_ERROR_CODES.e1089 && !(await dispatch(order.verifyCartItems({withDialog: true})));
+      !isTransferred &&
+      error.description === API_ERROR_CODES.e1089 &&
+      !(await dispatch(order.verifyCartItems({withDialog: true})));
     if (!isCurrent(attempt)) return;
     dispatch(endAttempt());
     if (isExplained) return;
-    if (hasSessionEnded(response, getState())) return dispatch(showFailure(response));
+    if (!isTransferred && hasSessionEnded(response, getState())) return dispatch(showFailure(response));
 
     const isUnknown = response === ordersService.UNKNOWN_ORDER;
-    const title = isUnknown ? home.ERROR_TITLE() : home.ORDER_ERROR_TITLE();
-    const message = isUnknown ? home.ORDER_UNKNOWN() : explainError(error, getState());
     const isClosed = error.description === API_ERROR_CODES.e1024;
-    const goOn = isClosed ? () => dispatch(reviseChoice()) : undefined;
     if (isClosed) void dispatch(reloadStore());
-    if (showSupportCallcenter() && getCurrentRouteName(getState().nav) !== 'Maintenance') {
-      dispatch(dialog.showDialog(getDialog(dialogNames.CREATING_ORDER_ERROR)(message, goOn, title)));
-    } else dispatch(showFailureMessage(message, goOn, title));
+    dispatch(
+      explainFailure(isUnknown ? home.ORDER_UNKNOWN() : explainError(error, getState()), {
+        advice: isUnknown ? home.LOOK_FOR_ORDER() : undefined,
+        title: isUnknown ? home.ERROR_TITLE() : undefined,
+        onClose: isClosed ? () => dispatch(reviseChoice()) : undefined,
+        withSupport: showSupportCallcenter(),
+      }),
+    );
     setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.FAILURE);
   };
 
@@ -107,10 +115,10 @@ const createOrder =
   };
 
 const refuse =
-  (message: string, onCloseDialog?: () => void): Thunk =>
+  (message: string, explanation?: Explanation): Thunk =>
   dispatch => {
     dispatch(endAttempt());
-    dispatch(showFailureMessage(message, onCloseDialog, home.ORDER_ERROR_TITLE()));
+    dispatch(explainFailure(message, explanation));
   };
 
 /** Refuses an order that the customer no longer expects. Returns whether it did. */
@@ -118,7 +126,7 @@ const refuseForgotten =
   (confirmedAt: number): Thunk<boolean> =>
   dispatch => {
     const isRefused = isForgotten(confirmedAt);
-    if (isRefused) dispatch(refuse(home.ORDER_LATE()));
+    if (isRefused) dispatch(refuse(home.ORDER_LATE(), {advice: home.REVIEW_ORDER()}));
     return isRefused;
   };
 
@@ -146,7 +154,8 @@ const refuseLostTime =
       dispatch(cart.schedule());
       if (isClosed) dispatch(delivery.reviseChoice());
     };
-    dispatch(refuse(isClosed ? home.E1024() : lost, onRead));
+    const advice = isClosed ? undefined : home.CHOOSE_OTHER_TIME();
+    dispatch(refuse(isClosed ? home.E1024() : lost, {advice, onClose: onRead}));
     return true;
   };
 
@@ -157,14 +166,18 @@ const refuseLostTime =
 const isStillConfirmed =
   (attempt: OrderAttempt): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {cart, payment}) => {
-    const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet: () => !isCurrent(attempt)}));
+    const isTransferred = mayBeTransferredSelector(getState());
+    const isQuiet = () => isTransferred || !isCurrent(attempt);
+    const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet}));
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refuseLostTime())) return false;
     if ((await dispatch(payment.endLatePayment())) || !isCurrent(attempt)) return false;
     if (dispatch(refuseForgotten(attempt.confirmedAt))) return false;
     if (isPriced && compareTwoObjects(attempt.terms, getOrderTerms(getState()))) return true;
+    if (isPriced) dispatch(refuse(home.ORDER_CHANGED(), {advice: home.REVIEW_ORDER()}));
+    else if (isTransferred) dispatch(refuse(home.E9999()));
     // The cart has already reported why it couldn't be priced.
-    dispatch(isPriced ? refuse(home.ORDER_CHANGED()) : endAttempt());
+    else dispatch(endAttempt());
     return false;
   };
 
@@ -181,7 +194,7 @@ const endGracePeriod =
  */
 const askForPaymentDetails =
   (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
-  async (dispatch, getState, {dialog, order}) => {
+  async (dispatch, getState, {cart, dialog, order}) => {
     const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
     await dispatch(reloadStore());
     if (!(await dispatch(isStillConfirmed(attempt)))) return;
@@ -193,6 +206,7 @@ const askForPaymentDetails =
     );
     dispatch(dialog.showDialog(question));
     dispatch(beginAttempt({phase: 'asking', dialog: question}));
+    if (question.dialogType === dialogTypes.ADD_IDENTIFICATION_CARD) dispatch(cart.noteTransfer());
   };
 
 /**
@@ -268,7 +282,7 @@ const validateOrder =
 
     if (getState().delivery.selectedStore?.id !== selectedStore?.id) {
       void dispatch(cartActions.refreshPrices({isQuiet: true}));
-      return dispatch(refuse(home.ORDER_CHANGED()));
+      return dispatch(refuse(home.ORDER_CHANGED(), {advice: home.REVIEW_ORDER()}));
     }
     // A member whose record is late would be asked for a guest's details.
     const missing = await dispatch(auth.loadMissingUser());

@@ -12,10 +12,13 @@ type PaymentDetails = Pick<OrderValues, 'creditCardCode' | 'identificationNumber
 /** Builds the dialog that asks for a payment's details and passes them on. */
 export type PaymentQuestion = (onAnswer: (details: PaymentDetails) => void) => DialogDescriptor;
 
-const askForPayer: PaymentQuestion = onAnswer =>
-  getDialog(dialogNames.REQUEST_IDENTIFICATION_CARD)({
-    onAcceptDialog: identificationNumber => onAnswer({identificationNumber}),
-  });
+const askForPayer =
+  (mayBeTransferred: boolean): PaymentQuestion =>
+  onAnswer =>
+    getDialog(dialogNames.REQUEST_IDENTIFICATION_CARD)({
+      onAcceptDialog: identificationNumber => onAnswer({identificationNumber}),
+      mayBeTransferred,
+    });
 
 const askForCode: PaymentQuestion = onAnswer =>
   getDialog(dialogNames.REQUEST_CVC)({onAcceptDialog: creditCardCode => onAnswer({creditCardCode})});
@@ -30,7 +33,7 @@ export const getPaymentQuestion = (
 ): PaymentQuestion | undefined => {
   const method = getEffectiveMethod(cart, payment.paymentMethod) ?? '';
   const gateway = removeNumbers(method);
-  if (gateway === PAYMENT_METHODS.SINPE_MOVIL && !identificationNumber) return askForPayer;
+  if (gateway === PAYMENT_METHODS.SINPE_MOVIL && !identificationNumber) return askForPayer(cart.mayBeTransferred);
   if (gateway !== PAYMENT_METHODS.POWERTRANZ || creditCardCode) return undefined;
   return findSavedCard(auth.cards, method) ? askForCode : askForCard;
 };

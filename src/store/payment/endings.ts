@@ -6,9 +6,9 @@ import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {redirectToEspecificTab} from '../auth/userFlowHelpers';
 import {removeCart} from '../cart/service';
+import {explainFailure} from '../checkout/explainFailure';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import type {DialogDescriptor} from '../dialog/types';
-import {showFailureMessage} from '../failure';
 import {getPointsEarned} from '../loyalties/selectors';
 import {findRouteByName, getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import type {RouteName} from '../nav/routes';
@@ -17,7 +17,7 @@ import {cancelLeaveCartWarning} from '../pushNotifications/service';
 import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
-import {isOnlinePaymentMethod} from './methods';
+import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
 import {dropPayment, isCartBeingPaid, keepPayment} from './openPayments';
 import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
@@ -143,7 +143,7 @@ export const showOnlinePaymentError =
     dispatch(dialog.closeDialog());
     dispatch(analytics.logEvent(EVENTS.ORDER_ERROR));
     const message = home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)));
-    dispatch(showFailureMessage(message, undefined, home.ORDER_ERROR_TITLE()));
+    dispatch(explainFailure(message, {isTransferred: method === PAYMENT_METHODS.SINPE_MOVIL}));
   };
 
 export const onOnlinePaymentError =

@@ -5,6 +5,7 @@ import type {CartItem} from '../cart/types';
 import {readSlot} from '../delivery/windows';
 import type {Thunk} from '../types';
 
+import {PAYMENT_METHODS} from './methods';
 import type {StoredPayment} from './types';
 
 /** A special price depends on the other lines, so it may have come or gone since the order. */
@@ -35,7 +36,7 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 
 /** Fills the cart with the lines of an order that wasn't paid, unless the customer has begun another one. */
 export const putBack =
-  ({prices: {items, pricedFor}, slot, added = []}: StoredPayment): Thunk =>
+  ({prices: {items, pricedFor}, method, slot, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
     const present = getState().cart.prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
@@ -43,6 +44,7 @@ export const putBack =
     dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code}));
     // A restart has made its dates strings.
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
+    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer());
   };
 
 /** The next order is wanted as soon as possible. Gift cards go out at once, so the time that was chosen stays for food. */

@@ -158,7 +158,12 @@ it.each<[CountryCode, string, string, object]>([
   ['pt', `ingenico${GOOD_CARD}`, '', PAID],
   ['pt', `ingenico${DECLINED_CARD}`, '', {...GIVEN_UP, dialog: 'insufficient_funds', screens: ORDERS}],
   ['cr', 'sinpe_movil', '112345678', PAID],
-  ['cr', 'sinpe_movil', '112340002', failed('Sinpe Movil', CHECKOUT)],
+  [
+    'cr',
+    'sinpe_movil',
+    '112340002',
+    {...failed('', CHECKOUT), dialog: expect.stringMatching(/ Sinpe Movil\. Si ya hiciste el SINPE, no transfieras/)},
+  ],
   ['cl', 'voucher', '', failed('Voucher', CHECKOUT)],
 ])('ends a payment without a page in %s with %s %s', async (country, method, extra, expected) => {
   await checkOut(country, method);

@@ -61,6 +61,11 @@ it("takes a saved card's code only when it is complete", async () => {
   expect(onAcceptDialog.mock.calls).toEqual([['123']]);
 });
 
+it('begins with what to do about a transfer that may have been made', async () => {
+  await open(getDialog('requestIdentificationCard')({onAcceptDialog, mayBeTransferred: true}));
+  expect(await screen.findByText(/no transfieras otra vez/)).toBeOnTheScreen();
+});
+
 it("requires the code of a guest's card", async () => {
   await open(getDialog('requestGuestCardDetails')({onAcceptDialog}));
   await type(/Número/, '4111111111111111');

@@ -105,9 +105,14 @@ export const requestGuestCardDetails =
     },
   });
 
+export interface PayerQuestion extends AcceptCallback<string> {
+  /** They have been asked for the same money before. */
+  mayBeTransferred?: boolean;
+}
+
 export const requestIdentificationCard =
   () =>
-  ({onAcceptDialog}: AcceptCallback<string>): DialogDescriptor => ({
+  (question: PayerQuestion): DialogDescriptor => ({
     dialogType: dialogTypes.ADD_IDENTIFICATION_CARD,
-    dialogContent: {onAcceptDialog, secondAction: false},
+    dialogContent: {...question, secondAction: false},
   });

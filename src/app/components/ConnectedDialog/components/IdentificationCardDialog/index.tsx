@@ -11,8 +11,10 @@ import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {buildValue} from '@/config/build';
 import {IS_NARROW} from '@/config/device';
+import {strings as home} from '@/config/texts/home';
 import {isPricingSelector} from '@/store/cart/selectors';
 import {totalPriceSelector} from '@/store/checkout/selectors';
+import type {PayerQuestion} from '@/store/dialog/catalogue/cards';
 import {formatMoney} from '@/utils/format';
 
 import type {DialogProps} from '../../types';
@@ -53,14 +55,14 @@ const Steps = memo(function Steps({total}: {total: number}) {
   );
 });
 
-type Props = DialogProps<{onAcceptDialog: (identificationNumber: string) => void}>;
+type Props = DialogProps<PayerQuestion>;
 
 /** Asks who paid by SINPE Móvil, so that the back end can match the transfer to the order. */
-const IdentificationCardDialog = ({visible, dialogContent: {onAcceptDialog}, onCloseDialog, scrollRef}: Props) => {
+const IdentificationCardDialog = ({visible, dialogContent, onCloseDialog, scrollRef}: Props) => {
   const total = useSelector(totalPriceSelector);
   const pricesLoading = useSelector(isPricingSelector);
   const form = useIdentificationCardForm(number => {
-    onAcceptDialog(number);
+    dialogContent.onAcceptDialog(number);
     onCloseDialog();
   });
 
@@ -91,6 +93,7 @@ const IdentificationCardDialog = ({visible, dialogContent: {onAcceptDialog}, onC
       visible={visible}
     >
       <DialogCloseButton onPress={onCloseDialog} />
+      <WarningMessage message={dialogContent.mayBeTransferred ? home.TRANSFER_MADE() : undefined} />
       <Steps total={total} />
       <View>
         <OptionsDropdown

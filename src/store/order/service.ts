@@ -107,8 +107,8 @@ export const getLastOrder = () => getContent<RawOrder>('/orders/last');
 
 /** The customer's order, null if there is none, or undefined if a request has failed. */
 export const findOrder = async (id: number): Promise<RawOrder | null | undefined> => {
-  const last = await getLastOrder();
-  if (!last.ok || last.data?.id === id) return last.ok ? last.data : undefined;
+  const last = await getFormerOrder();
+  if (!last || last.id === id) return last;
   // They have ordered again since.
   const [active, past] = await Promise.all([getActiveOrders(), getOrders()]);
   if (!active.ok || !past.ok) return undefined;

@@ -578,6 +578,18 @@ describe("the back end's record of the order decides", () => {
     expect(await outcome()).toMatchObject({hasCart: false, isBusy: false});
   });
 
+  it('after a guest has left an unpaid page, signed in as a member without orders and closed the app', async () => {
+    await checkOut('es', 'ingenico', {isGuest: true});
+    await start();
+    app.store.dispatch(app.creators.nav.back());
+    await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    await app.store.dispatch(app.creators.auth.login({email: 'sinfono@sandbox.test', password: PASSWORD}));
+
+    await restart();
+    await until(() => !state().cart.loadingOrder);
+    expect(await outcome()).toMatchObject({dialog: undefined, hasCart: true, isBusy: false});
+  });
+
   describe('while a charge is open, its cart cannot be paid again', () => {
     const isPayable = () => !state().cart.loadingOrder && state().cart.prices.items.length > 0;
 

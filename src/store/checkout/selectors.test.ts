@@ -4,6 +4,7 @@ import type {RootState} from '../types';
 import {shouldShowMinPriceRequired, totalPriceSelector} from './selectors';
 
 interface Situation {
+  coupon?: string;
   prices?: Partial<Prices>;
   deliveryType?: string;
   courier?: string;
@@ -17,6 +18,7 @@ const stateOf = ({
   courier,
   paymentMethod = 'webpay',
   showTip = true,
+  coupon,
 }: Situation) =>
   ({
     auth: {cards: [{id: 7}]},
@@ -28,6 +30,7 @@ const stateOf = ({
     },
     settings: {remoteConfigValues: {showTip}, orderSettings: {minPriceForDelivery: 10000, minPriceWithPoints: 8000}},
     cart: {
+      coupon,
       tip: 500,
       prices: {items: [{}], appliedPromos: [], subtotal: 9000, discount: 0, total: 10000, delivery: 2000, ...prices},
     },
@@ -45,6 +48,7 @@ it.each<[string, Situation, number]>([
   ['a tracking service', {courier: 'dispatch_track'}, 10500],
   ['a gift card that covers everything', {prices: {giftCard: {code: 'GF', amount: 12000}}}, 10000],
   ['a full discount', {prices: {discount: 10000, delivery: 0}}, 10000],
+  ['a code that leaves nothing to pay', {coupon: 'GRATIS', prices: {total: 0}}, 0],
   ['a full discount but paid delivery', {prices: {discount: 10000, delivery: 1500}}, 10500],
   [
     'only gift cards, which carry no tax',

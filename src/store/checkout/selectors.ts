@@ -7,7 +7,7 @@ import {hasCurrentUserSelector} from '../auth/selectors';
 import {isDelivery, isHotspot} from '../delivery/methods';
 import {orderMethodSelector} from '../delivery/selectors';
 import {MIN_PRICE_TYPE} from '../order/status';
-import {isOnlineMethod} from '../payment/methods';
+import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
 import {courierSelector, selectedMethodKeySelector} from '../payment/selection';
 import type {RootState} from '../types';
 
@@ -21,7 +21,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   const {giftCard, discount, total, delivery} = getPrices(state);
   return (
     Boolean(state.settings.remoteConfigValues.showTip) &&
-    isOnlineMethod(selectedMethodKeySelector(state)) &&
+    isOnlineMethod(getEffectiveMethod(state.cart, selectedMethodKeySelector(state))) &&
     isDelivery(method) &&
     !hasTotalDiscount({covered: giftCard?.amount, discount, total, delivery}) &&
     !courierSelector(state).isLastMille

@@ -47,7 +47,8 @@ const refreshAssortment =
     // A store or method chosen meanwhile has brought its own menu.
     if (!compareTwoObjects(choice, storeChoiceSelector(getState()))) return;
 
-    if (menuList) dispatch(menu.replaceMenu(menuList));
+    // An empty menu is the back end's failure, and would empty the cart.
+    if (menuList?.length) dispatch(menu.replaceMenu(menuList));
     if (ingredients) dispatch(pizza.replaceIngredients(ingredients));
     if (promotions) dispatch(offer.replacePromotions(promotions));
   };

@@ -332,6 +332,12 @@ describe('the checks', () => {
     await expectNothingSent();
   });
 
+  it('go on when the menu comes back empty, and leave the cart as it is', async () => {
+    await shop.control.force({path: '/prices', body: []});
+    await validate();
+    expect(isShown('creatingOrder')).toBe(true);
+  });
+
   it('lead to the times of a store that has closed, unless the order is for one of them', async () => {
     const closed = {open: false, delivery_open: false, pick_up_open: false};
     await shop.control.change('stores', 11, closed);
@@ -905,6 +911,15 @@ describe('a failure', () => {
       dialogType: 'creatingOrderError',
       dialogContent: {message: expect.stringMatching(/cerrada/)},
     });
+  });
+
+  it('of the session is told as such at once, though nobody can ask for the last order', async () => {
+    await validate();
+    await shop.control.force({path: '/orders/last', error: 1021, times: 0});
+    await refuse(1021);
+    clock.advance(timers.orderGeneration);
+    await until(shop.message);
+    expect(shop.message()).toMatch(/Tu sesión ha terminado/);
   });
 
   it('leads to the times once the customer has read that the store has closed', async () => {

@@ -1,4 +1,5 @@
 import {strings as home} from '@/config/texts/home';
+import {isSessionRefused} from '@/platform/http/problem';
 import {setRecordingTag} from '@/platform/monitoring';
 import {hasValidAddress} from '@/utils/addresses';
 import {API_ERROR_CODES, type ApiError, getErrorMessage, getResponseError} from '@/utils/errors';
@@ -63,7 +64,7 @@ const handleFailure =
     if (!isCurrent(attempt)) return;
     dispatch(endAttempt());
     if (isExplained) return;
-    if (!isTransferred && hasSessionEnded(response, getState())) return dispatch(showFailure(response));
+    if (!isTransferred && isSessionRefused(response)) return dispatch(showFailure(response));
 
     const isUnknown = response === ordersService.UNKNOWN_ORDER;
     const isClosed = error.description === API_ERROR_CODES.e1024;

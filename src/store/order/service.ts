@@ -1,5 +1,6 @@
 import api, {getContent} from '@/platform/api';
 import {wait} from '@/platform/api/poller';
+import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
 
@@ -93,7 +94,11 @@ export const createOrder = async (
     // After a change of session, the request would carry the next customer's token.
     (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || (isWanted() && lacksOrder(current))),
   );
-  return isJobPending(response) && !hasSessionChanged() ? findNewOrder(response, await former) : response;
+  // A session that was refused before there was a job has made no order.
+  const isRefused = () => !runningJob && isSessionRefused(response);
+  return isJobPending(response) && !isRefused() && !hasSessionChanged()
+    ? findNewOrder(response, await former)
+    : response;
 };
 
 export const getActiveOrders = () => getContent<RawOrder[]>('/orders/active');

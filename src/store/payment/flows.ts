@@ -105,8 +105,6 @@ export const startPayment =
 export const confirmOnlinePayment =
   (confirmData: unknown, orderId: number): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart}) => {
-    // Whoever has signed in again on the page can't ask for the outcome of the payment.
-    if (findPayment(orderId)?.hasSessionChanged()) return dispatch(cancelOnlinePayment('', orderId));
     const attempt = takeAttempt(orderId);
     const confirm = attempt && getHandler(attempt.method)?.confirmPayment;
     if (!confirm) return;

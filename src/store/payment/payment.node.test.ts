@@ -698,7 +698,7 @@ describe("the back end's record of the order decides", () => {
     it.each([
       ['cl', 'webpay'],
       ['es', 'ingenico'],
-    ] as const)('unasked by whoever had to sign in again on its page: %s, %s', async (country, method) => {
+    ] as const)('by whoever had to sign in again on its page: %s, %s', async (country, method) => {
       await checkOut(country, method);
       await app.control.options({charge_seconds: 20});
       const report = await startAndPress('pay');
@@ -707,9 +707,7 @@ describe("the back end's record of the order decides", () => {
       expect(screens()).toEqual(PAGE);
 
       await report();
-      expect(await outcome()).toMatchObject({screens: CHECKOUT, hasCart: true, isBusy: false});
-      await app.store.dispatch(app.creators.order.validateOrder());
-      expect(state().dialog.dialogs[0]?.dialogContent?.message).toMatch(/se te cobrarán los dos/);
+      expect(await outcome()).toMatchObject({dialog: 'orderCreated', hasCart: false, isBusy: false, charges: 1});
     });
 
     it.each([

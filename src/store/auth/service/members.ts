@@ -8,7 +8,7 @@ import type {ProfileValues, RawUser} from '../types';
 
 import {backEnd} from './backEnd';
 import {deviceData} from './device';
-import {cognitoUserPool, getSession} from './session';
+import {cognitoUserPool, getSession, isSameMember} from './session';
 
 /** The response to starting a sign-in by code. */
 export type PasswordlessStart = ApiResponse<IdentityTokens> & {
@@ -42,12 +42,15 @@ const completeAsMember = <Data>(operation: (accessToken: string) => Promise<Data
 /** Stores the tokens only once the back end has returned their user: until then a guest stays the guest. */
 const startSession = async (tokens: IdentityTokens, username?: string): Promise<ApiResponse<RawUser>> => {
   const hasSessionChanged = watchSession();
+  const former = await deviceData.getTokens();
   const response = await backEnd.getUserInfo(tokens.idToken);
   if (hasSessionChanged()) return STALE_RESPONSE;
   if (!response.ok) return response;
   // Nobody can be shown as signed in without a record.
   if (!response.data?.id) return {...response, ok: false, problem: 'NETWORK_ERROR'};
-  deviceData.setTokens({...tokens, username: username ?? response.data.email ?? ''});
+  // Whoever signs in again after the end of a session goes on with what they had begun, such as a payment.
+  const store = isSameMember(former, tokens) ? deviceData.renewTokens : deviceData.setTokens;
+  store({...tokens, username: username ?? response.data.email ?? ''});
   return response;
 };
 

@@ -70,6 +70,16 @@ export const getSession = async (): Promise<SessionTokens | null> => {
   return stored && refresh(stored);
 };
 
+/** Whether these tokens belong to the member whose session is stored. */
+export const isSameMember = (stored: SessionTokens | null, {idToken}: IdentityTokens): boolean => {
+  try {
+    const {sub} = readClaims(idToken);
+    return Boolean(stored && sub && sub === readClaims(stored.idToken).sub);
+  } catch {
+    return false;
+  }
+};
+
 /** Whether the stored token is this one, or has replaced it: another browser window may have refreshed the session. */
 const isSameSession = (token: string, {idToken}: SessionTokens): boolean => {
   if (token === idToken) return true;

@@ -1,15 +1,18 @@
 import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
+import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
 import {Text} from '@/app/components/Text';
 import {retryOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import orders from '@/store/order/actions';
 import {orderStatus} from '@/store/order/status';
 import type {Order} from '@/store/order/types';
 import {paymentMethodData} from '@/store/payment/descriptors';
+import {SESSION_ENDED} from '@/store/sessionChanges';
 import Warning from '@drawings/error.svg';
 
 import {strings} from '../texts';
@@ -20,12 +23,19 @@ const Title = ({children}: {children: string}) => (
   </Text>
 );
 
-/** An order whose online payment is being validated or has failed. Trying again opens the checkout with its lines. */
+/**
+ * An order whose online payment is being validated or has failed. Trying again opens the checkout with its lines. Once the
+ * session has ended, only the customer's sign-in lets the app ask how the payment went.
+ */
 export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}: {order: Order}) => {
   const dispatch = useDispatch();
   const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
+  const problem = useSelector(({order}) => order.activeOrdersError);
   const hasFailed = status === orderStatus.PAYMENT_FAILED;
 
+  if (isProcessing && !hasFailed && problem === SESSION_ENDED) {
+    return <LoadFailure error={problem} onRetry={() => void dispatch(orders.getActiveOrders())} />;
+  }
   if (isProcessing && !hasFailed) {
     return (
       <View style={styles.block}>

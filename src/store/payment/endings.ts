@@ -21,7 +21,7 @@ import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
 import {dropPayment, isCartBeingPaid, keepPayment} from './openPayments';
 import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
-import {cleanPaymentProcessingId} from './values';
+import {addPaymentProcessingId, cleanPaymentProcessingId} from './values';
 
 const CHECKOUT_ROUTES: RouteName[] = ['CheckOrder', 'Cart', 'OnlinePayment'];
 
@@ -121,7 +121,10 @@ export const onSuccesfullPayment =
     dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
-    // It counts as running until the list has reloaded, or its order would show as unpaid meanwhile.
+    // It counts as running until the list has reloaded, or its order would be missing or show as unpaid meanwhile.
+    if (isOnline && !getState().payment.paymentProcessingIds.includes(attempt.orderId)) {
+      dispatch(addPaymentProcessingId(attempt.orderId));
+    }
     dropPayment(attempt);
     dispatch(order.getActiveOrders({withStores: !isOnline}));
     dispatch(order.getPastOrders());

@@ -189,6 +189,16 @@ it("doesn't show a paid order as unpaid while the list is out of date", async ()
   expect(state().payment.paymentProcessingIds).toEqual([]);
 });
 
+it('shows no empty list while the order that a saved card has paid is still to load', async () => {
+  await checkOut('cl', `oneclick${GOOD_CARD}`);
+  await force('/orders/active', {delay_ms: 300});
+  await start();
+  expect(state()).toMatchObject({order: {activeOrdersLoading: true}, payment: {paymentProcessingIds: [orderId]}});
+
+  await until(() => state().order.activeOrders.length);
+  await until(() => state().payment.paymentProcessingIds.length === 0);
+});
+
 describe('an order that is paid at the door', () => {
   const ORDERED = {...GIVEN_UP, dialog: 'orderCreated'};
 

@@ -157,6 +157,9 @@ it('keeps the window of the order when the screen is opened again', () => {
 
   expect(screen.getByRole('radio', {name: /Más tarde/, checked: true})).toHaveTextContent(/Mañana, 13:50 - 14:00/);
   expect(onScheduledTime).toHaveBeenLastCalledWith(slotIn(1));
+
+  press('radio', /Más tarde/);
+  expect(screen.getByRole('button', {name: 'Confirmar'})).toBeTruthy();
 });
 
 const noHours = {businessHours: everyDay('')};

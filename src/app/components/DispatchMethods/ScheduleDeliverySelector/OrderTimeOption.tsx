@@ -12,7 +12,7 @@ interface Props {
   selected: boolean;
   onPress: () => void;
   deliveryWaitTime?: string;
-  /** Adds a line with the chosen time, and a button to change it. */
+  /** Adds a line with the chosen time, and a button to change it. A press on the rest does so too. */
   chooseTime?: {label: string; onPress: () => void};
 }
 
@@ -21,7 +21,12 @@ export const OrderTimeOption = ({label, selected, onPress, deliveryWaitTime, cho
 
   return (
     <View style={[styles.row, selected && styles.selected]}>
-      <Touchable accessibilityRole="radio" aria-checked={selected} onPress={onPress} style={styles.option}>
+      <Touchable
+        accessibilityRole="radio"
+        aria-checked={selected}
+        onPress={chooseTime?.onPress ?? onPress}
+        style={styles.option}
+      >
         <View style={[styles.radio, {borderColor: color}]}>{selected && <View style={styles.dot} />}</View>
         <View style={styles.texts}>
           <Text xsBodyBold style={{color}}>

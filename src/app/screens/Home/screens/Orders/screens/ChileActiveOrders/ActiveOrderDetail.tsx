@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {spacingTokens} from '@/app/styles';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';
+import {isDigitalDispatch} from '@/store/cart/selectors';
 import {isDelivery} from '@/store/delivery/methods';
 import {isFornocarInfo} from '@/store/order/progress';
 import {isUnpaid} from '@/store/order/status';
@@ -36,12 +37,14 @@ const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedO
         <OrderHead hasMap={isTracked} order={order} store={store} />
         {isTracked && <DispatchTrackWebView orderId={id} setScrollEnabled={setScrollEnabled} />}
       </OrderCard>
-      <DeliveryInformation
-        apartmentDetails={apartmentDetails}
-        isBrought={isDelivery(dispatchMethod) || isFornocarInfo(hotspotId, dispatchMethod)}
-        store={store}
-        userAddress={userAddress}
-      />
+      {!isDigitalDispatch(order.items) && (
+        <DeliveryInformation
+          apartmentDetails={apartmentDetails}
+          isBrought={isDelivery(dispatchMethod) || isFornocarInfo(hotspotId, dispatchMethod)}
+          store={store}
+          userAddress={userAddress}
+        />
+      )}
       <OrderPaymentSummary order={order} />
       <WebloyaltyBanner />
     </>

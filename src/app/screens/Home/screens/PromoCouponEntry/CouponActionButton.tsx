@@ -5,12 +5,13 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {isPricingSelector} from '@/store/cart/selectors';
 
 interface Props {
   /** There is a code to remove. */
   hasAction: boolean;
   isDisabled: boolean;
-  pricesLoading: boolean;
   addLabel: string;
   onAdd: () => void;
   onRemove: () => void;
@@ -19,7 +20,8 @@ interface Props {
 const removeIconProps = {name: 'remove-circle-outline', size: 20, color: colors.error500} as const;
 
 /** The control at the right end of the code field. */
-export const CouponActionButton = ({hasAction, isDisabled, pricesLoading, addLabel, onAdd, onRemove}: Props) => {
+export const CouponActionButton = ({hasAction, isDisabled, addLabel, onAdd, onRemove}: Props) => {
+  const pricesLoading = useSelector(isPricingSelector);
   if (pricesLoading) {
     return <ActivityIndicator aria-label={accessibleNames.loading} color={colors.success500} style={styles.control} />;
   }

@@ -4,6 +4,8 @@ import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
 import {spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
+import {isPricingSelector} from '@/store/cart/selectors';
 
 import {CouponActionButton} from './CouponActionButton';
 import {GiftCardBlock} from './GiftCardBlock';
@@ -12,7 +14,9 @@ import {useCouponLogic} from './useCouponLogic';
 
 export const CouponEntryForm = () => {
   const form = useCouponLogic();
-  const {hasCouponOrGiftCard, hasErrors, pricesLoading} = form;
+  const {error} = form;
+  const hasCode = form.isHeld || form.isOnCart;
+  const pricesLoading = useSelector(isPricingSelector);
 
   return (
     <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
@@ -23,41 +27,40 @@ export const CouponEntryForm = () => {
         <TextField
           autoCapitalize="none"
           autoComplete="off"
-          editable={form.isEditableCoupon}
-          error={form.errorMessage}
-          invalid={hasErrors}
+          editable={!form.isLocked}
+          error={error}
+          invalid={Boolean(error)}
           onBlur={form.handleChange}
           onChange={form.handleChange}
-          onTextSubmitEditing={form.handleTextSubmitEditing}
+          onTextSubmitEditing={form.canSubmit ? form.handleSubmit : undefined}
           placeholder={strings.PLACEHOLDER_COUPON()}
           returnKeyType="go"
           rightTextComponent={
             <CouponActionButton
               addLabel={strings.APPLY()}
-              hasAction={hasCouponOrGiftCard}
-              isDisabled={form.isDisabled}
+              hasAction={hasCode}
+              isDisabled={!form.canSubmit}
               onAdd={form.handleSubmit}
-              onRemove={form.handleRemoveCoupon}
-              pricesLoading={pricesLoading}
+              onRemove={form.handleRemove}
             />
           }
           showErrorMessage={!pricesLoading}
           showSuccessMessage={form.isAccepted && !pricesLoading}
-          successMessage={form.isCampaign ? strings.VALID_COUPON_CAMPAIGN() : strings.VALID_COUPON()}
+          successMessage={form.coupon?.campaign ? strings.VALID_COUPON_CAMPAIGN() : strings.VALID_COUPON()}
           value={form.value}
         />
-        {form.showSelectedGiftCard && (
+        {form.showsGiftCard && (
           <GiftCardBlock
-            onRemove={form.handleRemoveCoupon}
-            onTick={form.handleGiftCardField}
-            onUntick={form.handleGiftCardSelected}
+            onRemove={form.handleRemove}
+            onTick={form.handleTick}
+            onUntick={code => form.handleUntick(code, code)}
           />
         )}
-        {!hasCouponOrGiftCard && !hasErrors && (
+        {!hasCode && !error && (
           <IconButton
             link
             leftIconName="qr-code"
-            onPress={form.handleScanQR}
+            onPress={form.handleScan}
             style={styles.scan}
             title={strings.SCANNER_BUTTON()}
           />

@@ -7,27 +7,26 @@ import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {CouponActionButton} from '@/app/screens/Home/screens/PromoCouponEntry/CouponActionButton';
 import {GiftCardBlock} from '@/app/screens/Home/screens/PromoCouponEntry/GiftCardBlock';
+import {strings as codeEntry} from '@/app/screens/Home/screens/PromoCouponEntry/texts';
 import {useCouponLogic} from '@/app/screens/Home/screens/PromoCouponEntry/useCouponLogic';
 import {colors, spacingTokens, typography} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
 
 import {strings} from '../../texts';
 
 import {couponStyles} from './styles';
 
-const getCouponValidationMessage = (isValid: boolean, error: string | undefined, isCampaign: boolean) => {
-  if (!isValid) return error;
-  return isCampaign ? strings.VALID_COUPON_CAMPAIGN() : strings.VALID_COUPON();
-};
-
 export const CouponForm = () => {
   const form = useCouponLogic();
-  const {errorMessage, giftCardSelected, hasErrors, value} = form;
+  const {coupon, error, isLocked, untickedCard, value} = form;
+  const lostCode = useSelector(state => state.cart.prices.lostCode);
   const messageId = useId();
   const [isFocused, setFocused] = useState(false);
 
-  const isLocked = !form.isEditableCoupon;
-  const isValid = form.hasCoupon && !hasErrors;
-  const message = getCouponValidationMessage(isValid, errorMessage, form.isCampaign);
+  const problem = error ?? (lostCode && !value ? codeEntry.LOST_CODE(lostCode) : undefined);
+  const isValid = Boolean(coupon) && !error;
+  const success = coupon?.campaign ? strings.VALID_COUPON_CAMPAIGN() : strings.VALID_COUPON();
+  const message = isValid ? success : problem;
   const messageColor = isValid ? colors.success700 : colors.error600;
 
   const handleBlur = () => {
@@ -35,43 +34,41 @@ export const CouponForm = () => {
     form.handleChange();
   };
 
-  // The unticked card's code moves from the field to its placeholder.
-  const handleUntick = (code: string) => {
-    form.handleGiftCardSelected(code);
-    form.reset();
-  };
-
   return (
     <View style={styles.form}>
-      <View style={[couponStyles.box, isFocused && styles.focused, hasErrors && styles.invalid]}>
+      <View style={[couponStyles.box, isFocused && styles.focused, Boolean(error) && styles.invalid]}>
         <FieldInput
           autoCapitalize="none"
           autoComplete="off"
           editable={!isLocked}
-          error={errorMessage}
+          error={problem}
           errorId={messageId}
           label={strings.PLACEHOLDER_COUPON()}
           onBlur={handleBlur}
           onChange={form.handleChange}
           onFocus={() => setFocused(true)}
-          onTextSubmitEditing={form.handleTextSubmitEditing}
-          placeholder={giftCardSelected ?? strings.PLACEHOLDER_COUPON()}
+          onTextSubmitEditing={form.canSubmit ? form.handleSubmit : undefined}
+          placeholder={untickedCard ?? strings.PLACEHOLDER_COUPON()}
           placeholderTextColor={colors.grey300}
           returnKeyType="go"
-          style={[styles.input, (isLocked || hasErrors) && {color: hasErrors ? colors.error600 : colors.success700}]}
+          style={[styles.input, (isLocked || error) && {color: error ? colors.error600 : colors.success700}]}
           value={value}
         />
         <CouponActionButton
           addLabel={strings.APPLY()}
-          hasAction={isLocked || Boolean(giftCardSelected)}
-          isDisabled={!value || hasErrors}
+          hasAction={form.isHeld}
+          isDisabled={!value || Boolean(error)}
           onAdd={form.handleSubmit}
-          onRemove={form.handleRemoveCoupon}
-          pricesLoading={form.pricesLoading}
+          onRemove={form.handleRemove}
         />
       </View>
-      {form.showSelectedGiftCard && Boolean(value || giftCardSelected) && (
-        <GiftCardBlock onRemove={form.handleRemoveCoupon} onTick={form.handleGiftCardField} onUntick={handleUntick} />
+      {form.showsGiftCard && Boolean(value || untickedCard) && (
+        // The unticked card's code moves from the field to its placeholder.
+        <GiftCardBlock
+          onRemove={form.handleRemove}
+          onTick={form.handleTick}
+          onUntick={code => form.handleUntick(code, '')}
+        />
       )}
       {/* In one row, so that the link doesn't move from under the finger when leaving the field clears the error. */}
       <View style={styles.below}>
@@ -82,7 +79,7 @@ export const CouponForm = () => {
           {message}
         </FieldMessage>
         {!isLocked && (
-          <Touchable onPress={form.handleScanQR} style={styles.scan}>
+          <Touchable onPress={form.handleScan} style={styles.scan}>
             <Icon color={colors.success700} name="qr-code" size={16} />
             <Text xxsBodyBold success700>
               {strings.SCANNER_BUTTON()}

@@ -185,7 +185,7 @@ it('releases the camera while the app is in the background', async () => {
 
 it('stays on the card when the camera is refused, and then offers the settings', async () => {
   device.camera.choice = 'denied';
-  const {cards, press} = await openCodeEntry();
+  const {cards, press, untilPriced} = await openCodeEntry();
   const alert = jest.spyOn((require('react-native') as typeof import('react-native')).Alert, 'alert');
 
   await press('Escanea QR');
@@ -197,6 +197,8 @@ it('stays on the card when the camera is refused, and then offers the settings',
   const [title, , buttons] = alert.mock.lastCall!;
   expect([title, buttons?.map(({text}) => text)]).toEqual(['Permisos de cámara', ['No', 'Abrir configuración']]);
   expect(cards()).toEqual(['CheckOrder', 'PromoCouponEntry']);
+  // The cart is saved when its price arrives, which must not happen on the next test's phone.
+  await untilPriced();
 });
 
 it("doesn't open the scanner for a customer who left before allowing the camera", async () => {

@@ -10,7 +10,7 @@ import {countUnits} from './helpers';
 import {hasLostCustomer} from './pricing';
 import {getItems} from './selectors';
 import {getCart} from './service';
-import type {CartItem, CartValues, Prices} from './types';
+import type {CartItem, CartValues, OrderWishes, Prices} from './types';
 import {saveCart} from './updateCart';
 import {clearCart, merge, set} from './values';
 
@@ -64,11 +64,13 @@ const isNewerThan = ({updatedAt, pricesLoading}: RootState['cart'], stored: Part
 
 interface LinesOrigin extends Pick<Prices, 'pricedFor'> {
   code?: string | null;
+  /** The cart's own stay without them. */
+  wishes?: OrderWishes;
 }
 
 /** The lines cost what they did before until the back end has priced them, at the latest when the cart is opened. */
 const putLines =
-  (items: CartItem[], {pricedFor, code = null}: LinesOrigin): Thunk =>
+  (items: CartItem[], {pricedFor, code = null, wishes}: LinesOrigin): Thunk =>
   (dispatch, getState, {loyalties}) => {
     const sum = (key: 'total' | 'subtotal' | 'discount' | 'pointsSpent') =>
       items.reduce((total, line) => total + (line[key] ?? 0), 0);
@@ -83,7 +85,7 @@ const putLines =
       total: sum('total'),
       pricedFor,
     };
-    dispatch(merge(actions.GET_STORED_CART, {prices, coupon: code, updatedAt: new Date(), pricedAt: null}));
+    dispatch(merge(actions.GET_STORED_CART, {prices, coupon: code, ...wishes, updatedAt: new Date(), pricedAt: null}));
     dispatch(saveCart());
     dispatch(loyalties.reestablishUnconfirmedPoints());
   };

@@ -213,6 +213,9 @@ export interface PromotedProduct extends MenuItem {
   isAddedPromotedProduct: boolean;
 }
 
+/** What the customer has asked for beside the food. It goes with the order. */
+export type OrderWishes = Pick<CartValues, 'electronicBillRequired' | 'electronicBillInput' | 'freeGarlicSauces'>;
+
 export interface CartValues {
   prices: Prices;
   /** When the order is wanted; null means as soon as possible. It may have passed: `slotSelector` tells. */

@@ -82,12 +82,14 @@ export const startPayment =
   async (dispatch, getState) => {
     const {loyalties, nav, payment} = getState();
     const cart = ordered ?? getState().cart;
+    const {electronicBillRequired, electronicBillInput, freeGarlicSauces} = cart;
     const attempt = createAttempt(
       {
         orderId,
         method: payment.paymentMethod ?? '',
         prices: cart.prices,
         slot: cart.slot,
+        wishes: {electronicBillRequired, electronicBillInput, freeGarlicSauces},
         pointsLeft: loyalties.unconfirmedPoints,
         isCharging: false,
         isReleased: false,

@@ -16,11 +16,22 @@ const toStored = ({
   method,
   prices,
   slot,
+  wishes,
   pointsLeft,
   isCharging,
   isReleased,
   added,
-}: PaymentAttempt): StoredPayment => ({orderId, method, prices, slot, pointsLeft, isCharging, isReleased, added});
+}: PaymentAttempt): StoredPayment => ({
+  orderId,
+  method,
+  prices,
+  slot,
+  wishes,
+  pointsLeft,
+  isCharging,
+  isReleased,
+  added,
+});
 
 const keep = (next: PaymentAttempt[]) => {
   attempts = next;

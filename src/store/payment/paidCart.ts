@@ -36,12 +36,12 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 
 /** Fills the cart with the lines of an order that wasn't paid, unless the customer has begun another one. */
 export const putBack =
-  ({prices: {items, pricedFor}, method, slot, added = []}: StoredPayment): Thunk =>
+  ({prices: {items, pricedFor}, method, slot, wishes, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
     const present = getState().cart.prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
     const all = present.reduce((kept, line) => addOptimizedCartItem(line, kept), items);
-    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code}));
+    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code, wishes}));
     // A restart has made its dates strings.
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
     if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer());

@@ -403,6 +403,7 @@ describe("the back end's record of the order decides", () => {
     const returnWithoutResult = async (added = 0, coupon = '') => {
       await checkOut('es', 'ingenico', {coupon});
       app.store.dispatch(app.creators.cart.schedule(TOMORROW));
+      app.store.dispatch(app.creators.cart.setElectronicBillRequired(true));
       await start();
       void confirm(undefined);
       await until(isToldToWait);
@@ -538,6 +539,7 @@ describe("the back end's record of the order decides", () => {
       await until(() => state().cart.prices.items.length === 3);
       expect(state().cart).toMatchObject({
         slot: TOMORROW,
+        electronicBillRequired: true,
         prices: {quantity: 3, items: [FAMILY_PIZZA, COLA, WATER].map(menuableId => ({menuableId}))},
       });
     });

@@ -1,4 +1,4 @@
-import type {CartItem, Prices} from '../cart/types';
+import type {CartItem, OrderWishes, Prices} from '../cart/types';
 import type {Slot} from '../delivery/windows';
 import type {DialogDescriptor} from '../dialog/types';
 import type {Thunk} from '../types';
@@ -38,6 +38,7 @@ export interface StoredPayment {
   isReleased: boolean;
   /** When the order is wanted. */
   readonly slot?: Slot | null;
+  readonly wishes?: OrderWishes;
   /** What else was in the cart when they left it. */
   added?: CartItem[];
 }

@@ -98,7 +98,8 @@ const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (!hasLostCustomer(state)) return;
   const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-  dispatch(merge(actions.GET_STORED_CART, {electronicBillRequired: false, electronicBillInput: null}));
+  const forgotten = {electronicBillRequired: false, electronicBillInput: null, mayBeTransferred: false};
+  dispatch(merge(actions.GET_STORED_CART, forgotten));
   dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
 };
 

@@ -475,6 +475,19 @@ describe('a transfer', () => {
     await confirm();
     expect(isWarned()).toBe(true);
 
+    // An emptied cart remembers nothing, but the order whose transfer wasn't found is still there.
+    close();
+    const lines = shop.lines();
+    await shop.fill();
+    await shop.fill(...lines);
+    await confirm();
+    expect(isWarned()).toBe(false);
+    close();
+    await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'payment_failed'});
+    await shop.dispatch(shop.creators.order.getActiveOrders());
+    await confirm();
+    expect(isWarned()).toBe(true);
+
     answer();
     await finish();
     expect(isShown('orderCreated')).toBe(true);

@@ -5,6 +5,7 @@ import type {DialogDescriptor} from '../dialog/types';
 import {findSavedCard, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState} from '../types';
 
+import {orderStatus} from './status';
 import type {OrderValues} from './types';
 
 type PaymentDetails = Pick<OrderValues, 'creditCardCode' | 'identificationNumber'>;
@@ -26,14 +27,23 @@ const askForCode: PaymentQuestion = onAnswer =>
 const askForCard: PaymentQuestion = onAnswer =>
   getDialog(dialogNames.REQUEST_GUEST_CARD_DETAILS)({onAcceptDialog: ({creditCardCode}) => onAnswer({creditCardCode})});
 
+/** Whether the customer may have sent the money before: for this cart, or for an order whose transfer wasn't found. */
+const mayBeTransferredSelector = ({cart, order}: RootState): boolean =>
+  cart.mayBeTransferred ||
+  order.activeOrders.some(
+    ({status, paymentMethod}) => status === orderStatus.PAYMENT_FAILED && paymentMethod === PAYMENT_METHODS.SINPE_MOVIL,
+  );
+
 /** What the payment still has to be asked for. It goes by the method of the order, which is cash if nothing is to pay. */
 export const getPaymentQuestion = (
-  {auth, cart, payment}: RootState,
+  state: RootState,
   {creditCardCode, identificationNumber}: PaymentDetails,
 ): PaymentQuestion | undefined => {
+  const {auth, cart, payment} = state;
   const method = getEffectiveMethod(cart, payment.paymentMethod) ?? '';
   const gateway = removeNumbers(method);
-  if (gateway === PAYMENT_METHODS.SINPE_MOVIL && !identificationNumber) return askForPayer(cart.mayBeTransferred);
+  if (gateway === PAYMENT_METHODS.SINPE_MOVIL && !identificationNumber)
+    return askForPayer(mayBeTransferredSelector(state));
   if (gateway !== PAYMENT_METHODS.POWERTRANZ || creditCardCode) return undefined;
   return findSavedCard(auth.cards, method) ? askForCode : askForCard;
 };

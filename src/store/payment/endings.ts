@@ -1,4 +1,5 @@
 import {strings as home} from '@/config/texts/home';
+import {wait} from '@/platform/api/poller';
 import {setRecordingTag} from '@/platform/monitoring';
 import {removeNumbers, snakeToCapitalizedWords} from '@/utils/format';
 
@@ -18,10 +19,13 @@ import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
-import {dropPayment, isCartBeingPaid, keepPayment} from './openPayments';
+import {dropPayment, findPayment, isCartBeingPaid, keepPayment} from './openPayments';
 import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId, cleanPaymentProcessingId} from './values';
+
+/** How long the same food isn't paid without a question after somebody has signed in or out. */
+export const FORMER_PAYMENT_MS = 300_000;
 
 const CHECKOUT_ROUTES: RouteName[] = ['CheckOrder', 'Cart', 'OnlinePayment'];
 
@@ -102,8 +106,10 @@ const releaseCart =
 /** Tells the customer that the outcome is still open. Once it takes long, they can order something else. */
 export const showPaymentCheck =
   (attempt: PaymentAttempt, takesLong: boolean): Thunk =>
-  (dispatch, getState, {dialog}) => {
+  (dispatch, getState, {dialog, order}) => {
     attempt.notice = getDialog(dialogNames.PAYMENT_CHECK);
+    // The notice leads to the list, which has to hold this order.
+    dispatch(order.getActiveOrders());
     const added = getUnpaidLines(getState().cart.prices.items, attempt.prices.items);
     if (takesLong) keepPayment(attempt, {isReleased: true, added});
     dispatch(takesLong ? releaseCart(attempt, attempt.notice) : dialog.showDialog(attempt.notice));
@@ -161,17 +167,25 @@ export const onOnlinePaymentError =
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);
   };
 
+/** Nobody can ask how it ends any more. For a while, the same food is paid again only after a question. */
+const rememberPayment = async (attempt: PaymentAttempt): Promise<void> => {
+  keepPayment(attempt, {isCharging: false});
+  await wait(FORMER_PAYMENT_MS);
+  if (findPayment(attempt.orderId) === attempt) dropPayment(attempt);
+};
+
 /**
  * Whoever uses the app now is told nothing, and can't ask for the outcome. But the cart outlives a session, so what may
  * have been paid leaves it.
  */
 const endForFormerCustomer =
-  (attempt: PaymentAttempt, status: string = PAYMENT_STATUS.COMPLETED): Thunk =>
+  (attempt: PaymentAttempt, status?: string): Thunk =>
   dispatch => {
     const {isCharging, isReleased, prices} = attempt;
-    const mayBePaid = isCharging && !isReleased && status === PAYMENT_STATUS.COMPLETED;
+    const mayBePaid = isCharging && !isReleased && (!status || status === PAYMENT_STATUS.COMPLETED);
     if (mayBePaid) dispatch(removeOrderedLines(prices.items));
     dispatch(endPayment(attempt));
+    if (isCharging && !status) void rememberPayment(attempt);
   };
 
 /** Ends the payment according to its status. Without one it has failed. */

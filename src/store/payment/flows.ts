@@ -8,7 +8,14 @@ import {PAYMENT_STATUS} from '../order/status';
 import {watchSession} from '../sessionChanges';
 import type {RootState, Thunk} from '../types';
 
-import {endPayment, leave, onConfirmOnlinePayment, onOnlinePaymentError, onSuccesfullPayment} from './endings';
+import {
+  endPayment,
+  FORMER_PAYMENT_MS,
+  leave,
+  onConfirmOnlinePayment,
+  onOnlinePaymentError,
+  onSuccesfullPayment,
+} from './endings';
 import {
   cardStartPayment,
   gatewayConfirmPayment,
@@ -27,8 +34,6 @@ import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
 
-/** How long the same cart isn't paid without a question after somebody has signed in or out. */
-const ABANDONED_MS = 300_000;
 /** How long a new order waits for the last look at an abandoned one. */
 const LAST_LOOK_MS = 5000;
 
@@ -121,7 +126,7 @@ const watchAbandoned =
   async dispatch => {
     const status = (await dispatch(awaitOutcome(attempt, {watch: 'abandoned'})))?.payment_status;
     // Nobody can ask for the outcome now, but the cart is still there.
-    if (attempt.hasSessionChanged()) await wait(ABANDONED_MS);
+    if (attempt.hasSessionChanged()) await wait(FORMER_PAYMENT_MS);
     // The next confirmation may have found out first.
     if (findPayment(attempt.orderId) !== attempt) return;
     if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));

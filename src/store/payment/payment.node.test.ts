@@ -667,15 +667,24 @@ describe("the back end's record of the order decides", () => {
       expect(state()).toMatchObject({dialog: {dialogs: []}, cart: {prices: {quantity: 1}}});
     });
 
+    const signInAgain = async () => {
+      await app.store.dispatch(app.creators.auth.logout());
+      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      await wait(20_000);
+    };
+
     it.each([
-      ['while the bank is charging', 10_000],
-      ['after the app has let go of the cart', 110_000],
-    ])('unasked by whoever empties the cart and fills it again %s', async (_when, patience) => {
+      ['while the bank is charging', 10_000, undefined],
+      ['after the app has let go of the cart', 110_000, undefined],
+      ['after signing out and in', 10_000, signInAgain],
+      ['after signing out and in, once the app has let go of the cart', 110_000, signInAgain],
+    ])('unasked by whoever empties the cart and fills it again %s', async (_when, patience, act) => {
       await checkOut('cl', `oneclick${GOOD_CARD}`);
       await app.control.options({charge_seconds: 300});
       void start();
       await until(isToldToWait);
       await wait(patience);
+      await act?.();
 
       const {cart, order, payment} = app.creators;
       app.store.dispatch(cart.clearCart());

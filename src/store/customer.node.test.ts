@@ -100,15 +100,22 @@ describe('a gift card and a tax number, typed but not paid,', () => {
     expect(left()).toEqual(all);
   });
 
-  it('leave when the app starts again, the session is refused and somebody goes on as a guest', async () => {
+  it.each([
+    ['somebody goes on as a guest', () => shop.dispatch(shop.creators.auth.continueAsGuest(true))],
+    [
+      'another member signs in',
+      () => shop.dispatch(shop.creators.auth.login({email: 'bea@sandbox.test', password: PASSWORD})),
+    ],
+  ])('leave when the app starts again, the session is refused and %s', async (_who, goOn) => {
     await signIn('ana');
     await type();
     await restart();
-    await shop.control.force({path: '/users/me', status: 401, times: 9});
+    await shop.control.force({path: '/users/me', status: 401, times: 1});
     await shop.dispatch(shop.creators.auth.setUp());
     await shop.dispatch(shop.cart.getStoredCart());
+    await shop.dispatch(shop.cart.refreshPrices({always: true, isQuiet: true}));
     expect(left()).toEqual(all);
-    shop.dispatch(shop.creators.auth.continueAsGuest(true));
+    await goOn();
     await until(() => shop.contents().length === 1);
     expect(left()).toEqual(food);
   });

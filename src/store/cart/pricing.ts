@@ -63,8 +63,8 @@ export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): P
 };
 
 /** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
-export const hasLostCustomer = ({auth, cart}: RootState): boolean => {
-  const former = cart.prices.pricedFor?.customer;
+export const hasLostCustomer = ({auth, cart: {prices}}: RootState): boolean => {
+  const former = prices.owner ?? prices.pricedFor?.customer;
   const customer = auth.currentUser?.externalId;
   if (!former || former === customer) return false;
   return customer ? !isGuest(former) : !hasAuthHeader();
@@ -140,6 +140,7 @@ export const priceLines =
               typeProduct,
               itemCategory,
               pricedFor,
+              owner: pricedFor.customer ?? (hasAuthHeader() ? state.cart.prices.owner : undefined),
               lostCode: getLostCode(state.cart.prices, pricedFor),
             };
           },

@@ -128,6 +128,8 @@ export interface Prices {
   typeProduct?: ProductOrigin;
   itemCategory?: string;
   pricedFor?: PricingTerms;
+  /** Whose cart it is, also while a start doesn't know who the customer is and prices it for nobody. */
+  owner?: string;
   /** The code that a change of store has taken off. It stays here until another one is applied. */
   lostCode?: string;
 }
@@ -140,7 +142,9 @@ export interface PricingTerms extends StoreChoice {
   code?: string;
 }
 
-export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor' | 'lostCode'>>;
+export type RawPrices = SnakeKeys<
+  Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor' | 'owner' | 'lostCode'>
+>;
 
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {

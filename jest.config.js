@@ -49,14 +49,10 @@ const node = {
   },
 };
 
-// The whole app with one platform's modules, against the sandbox. `x.ios.test.ts` runs only on iOS, and so on.
-const wholeApp = platform => ({
+const phone = platform => ({
   ...shared,
-  displayName: platform,
   preset: `jest-expo/${platform}`,
   setupFiles: ['./test/setup.phone.js'],
-  testMatch: ['<rootDir>/phones/**/*.test.ts?(x)'],
-  testPathIgnorePatterns: [platform === 'ios' ? '\\.android\\.test\\.' : '\\.ios\\.test\\.'],
   transform: {
     ...drawings,
     '\\.[jt]sx?$': [
@@ -66,14 +62,20 @@ const wholeApp = platform => ({
   },
 });
 
+// The whole app with one platform's modules, against the sandbox. `x.ios.test.ts` runs only on iOS, and so on.
+const wholeApp = platform => ({
+  ...phone(platform),
+  displayName: platform,
+  testMatch: ['<rootDir>/phones/**/*.test.ts?(x)'],
+  testPathIgnorePatterns: [platform === 'ios' ? '\\.android\\.test\\.' : '\\.ios\\.test\\.'],
+});
+
 module.exports = {
   testTimeout: 30000,
   projects: [
     {
-      ...shared,
+      ...phone('ios'),
       displayName: 'phone',
-      preset: 'jest-expo/ios',
-      setupFiles: ['./test/setup.phone.js'],
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['/node_modules/', '\\.node\\.test\\.'],
     },

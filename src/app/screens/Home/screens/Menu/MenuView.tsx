@@ -15,6 +15,7 @@ import {EnterAddressButton} from './components/EnterAddressButton';
 import {MenuHeader} from './components/MenuHeader';
 import {MenuHome} from './components/MenuHome';
 import {MenuItemList} from './components/MenuItemList';
+import {preloadIllustrations} from './components/MenuItemList/MenuSectionHeader';
 import {NoResultsCard} from './components/NoResultsCard';
 import {SectionTabs} from './components/SectionTabs';
 import {FORNO_POINTS_KEY} from './layout';
@@ -67,6 +68,7 @@ const useReadyCount = (total: number) => {
 };
 
 const Sections = ({sections, activeSection, status, onSection, onRefresh}: Props) => {
+  useEffect(preloadIllustrations, []);
   const list = useRef<ScrollView>(null);
   const ready = sections.slice(0, useReadyCount(sections.length));
   // The active one may be gone from this store's menu, and then says so.

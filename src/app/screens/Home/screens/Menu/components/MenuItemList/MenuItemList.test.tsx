@@ -18,17 +18,19 @@ import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen
 import {rawAction} from '../../../../../../../../test/rawAction';
 import {CrossSellingProduct} from '../CrossSellingProduct';
 import * as image from '../MenuCardImage';
+import {MenuCartItems} from '../MenuCartItems';
 
+import {preloadIllustrations} from './MenuSectionHeader';
 import type {SectionItem} from './sorting';
 
 import {MenuItemList} from '.';
 
-// Jest can't load a chunk.
-jest.mock('../MenuCartItems', () => ({
-  MenuCartItems: jest.requireActual('../MenuCartItems/MenuCartItemsList').default,
-}));
-
 const {cart, nav, settings} = creators;
+
+beforeAll(async () => {
+  preloadIllustrations();
+  await MenuCartItems.load();
+});
 
 const ADDRESS = {
   textAddress: 'Los Leones 100',

@@ -1,17 +1,16 @@
+import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
+import {lazyComponent} from '@/app/components/lazyComponent';
 import {ItemTag} from '@/app/screens/Home/screens/Menu/components/ItemTag';
 import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {colors, scale} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {freeExtraBenefitSelector} from '@/store/loyalties/selectors';
 import {shouldShowLoyalty} from '@/store/settings/flags';
-import type {DrawingComponent} from '@/utils/models';
 import {isRealPizza, productCategories} from '@/utils/products';
-import CreatePizza from '@drawings/cyop_banner.svg';
-import HalfPizza from '@drawings/half_pizza_banner.svg';
 import Stars from '@drawings/ic_stars.svg';
 
 interface Props {
@@ -26,9 +25,19 @@ interface Props {
 interface BannerProps {
   title: string;
   color: string;
-  illustration: DrawingComponent;
+  illustration: ComponentType;
   onPress: () => void;
 }
+
+const IllustrationSpace = () => <View style={styles.illustration} />;
+const CreatePizza = lazyComponent(() => import('@drawings/cyop_banner.svg'), IllustrationSpace);
+const HalfPizza = lazyComponent(() => import('@drawings/half_pizza_banner.svg'), IllustrationSpace);
+
+/** So that the pizzas open with their banners' illustrations. */
+export const preloadIllustrations = () => {
+  CreatePizza.preload();
+  HalfPizza.preload();
+};
 
 const headingProps = {role: 'heading'} as const;
 
@@ -93,4 +102,5 @@ const styles = StyleSheet.create({
   banners: {gap: 10, marginVertical: 10},
   banner: {flexDirection: 'row', alignItems: 'center', height: 80, overflow: 'hidden', borderRadius: 8},
   bannerTitle: {flex: 1, paddingLeft: 16},
+  illustration: {width: 160, height: 80},
 });

@@ -2,7 +2,7 @@ import {PASSWORD} from '../../sandbox/seed/accounts';
 import {giftCard, pizza, product} from '../../test/cartLines';
 import {PRICES} from '../../test/priceRequests';
 import {until} from '../../test/until';
-import {type Shop, withCart} from '../../test/withCart';
+import {ADDRESS, type Shop, withCart} from '../../test/withCart';
 
 import {findRouteByName, getCurrentRouteName} from './nav/model';
 
@@ -175,6 +175,34 @@ it("sends no member's pizza to the door of the one before", async () => {
   await shop.dispatch(shop.creators.order.validateOrder());
   expect(getCurrentRouteName(state().nav)).toBe('EditAddress');
   expect(state().order.attempt).toBeNull();
+});
+
+describe("a guest's door", () => {
+  const order = async () => {
+    shop.dispatch(shop.creators.payment.updatePaymentMethod('cash'));
+    const {id} = await shop.control.placeOrder({payment_method: 'cash', email: 'gus@sandbox.test'});
+    await shop.dispatch(shop.creators.payment.startPayment(id));
+    await shop.control.advance(id, {status: 'fulfilled'});
+    await shop.dispatch(shop.creators.order.getActiveOrders());
+  };
+  const chooseAnother = () =>
+    shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, textAddress: 'Gran Vía 2'}));
+  /** With the guest's e-mail, it is the same person. */
+  const becomeMember = () => shop.control.change('users', 1, {email: 'gus@sandbox.test'});
+
+  it.each<[string, string | undefined, (() => unknown)[]]>([
+    ['goes to whoever signs in halfway through the order', 'Gran Vía 1', []],
+    ['stays theirs once their order is paid', undefined, [order]],
+    ['stays theirs after they have signed out', undefined, [() => shop.dispatch(shop.creators.auth.logout())]],
+    ['goes to whoever signs in after choosing it for the next order', 'Gran Vía 2', [order, chooseAnother]],
+    ['goes to the member that they become after their order', 'Gran Vía 1', [order, becomeMember]],
+  ])('%s', async (_name, expected, steps) => {
+    await shop.signIn('guest');
+    await shop.fill(PEPPERONI);
+    for (const step of steps) await step();
+    await signIn('ana');
+    expect(state().auth.activeAddress.textAddress || undefined).toBe(expected);
+  });
 });
 
 it('shows no member the account of one whose session has ended', async () => {

@@ -29,7 +29,7 @@ export const activateAddress = (address: Address): PlainAction => set(actions.SE
 
 /** Offers the address again later, unless it is a saved one. */
 const offerAgain =
-  (address: Address): Thunk<Promise<void>> =>
+  ({memberId: _memberId, ...address}: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const {addresses, currentUser} = getState().auth;
     const isSaved = addresses.some(({textAddress}) => textAddress === address.textAddress);
@@ -64,11 +64,19 @@ const setActiveAddress =
     return dispatch(offerAgain(address));
   };
 
-/** Whether this member's orders can go there: an address that another one has left behind isn't theirs. */
+/** Whether this member's orders can go there: an address that another customer has left behind isn't theirs. */
 export const isUsableBy = (address: Address, memberId?: number): boolean =>
   hasValidAddress(address) && (address.memberId === undefined || address.memberId === memberId);
 
-/** Nobody orders to the address that another member has left behind, or looks at the menu of its store. */
+/** The address becomes this customer's alone, also a guest's: a member who signs in next starts with their own. */
+const endAddress = (): Thunk => (dispatch, getState) => {
+  const {activeAddress, currentUser} = getState().auth;
+  if (!currentUser) return;
+  dispatch(activateAddress({...activeAddress, memberId: activeAddress.memberId ?? currentUser.id}));
+  dispatch(keepChoice());
+};
+
+/** Nobody orders to the address that another customer has left behind, or looks at the menu of its store. */
 const leaveFormerAddress =
   (memberId: number): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery, menu}) => {
@@ -81,7 +89,7 @@ const leaveFormerAddress =
     dispatch(menu.reloadMenu());
   };
 
-/** A member who has signed in keeps the address that was chosen before, unless it was another member's. */
+/** A member who has signed in keeps the address that was chosen before, unless it is another customer's. */
 const claimAddress = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const {activeAddress, currentUser} = state.auth;
@@ -226,6 +234,7 @@ const deleteAddress =
   };
 
 export default {
+  endAddress,
   leaveFormerAddress,
   setActiveAddress,
   claimAddress,

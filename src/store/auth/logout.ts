@@ -87,9 +87,11 @@ const confirmLosingOrder =
 
 const logout =
   ({toSignUp, userData, redirect, noNavigation}: LogoutOptions = {}): Thunk<Promise<void>> =>
-  async (dispatch, getState, {nav}) => {
+  async (dispatch, getState, {auth, nav}) => {
     // A member has a pending redirect only after abandoning the profile form; it no longer applies.
     const pending = isLoggedUserSelector(getState()) ? null : getState().auth.redirectGuestUser;
+    // A guest who is about to sign up or in goes on with the same order.
+    if (!toSignUp && !redirect) dispatch(auth.endAddress());
     await dispatch(clearUserSession(redirect));
     await dispatch(restoreStore());
 

@@ -117,7 +117,7 @@ export const showPaymentCheck =
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, dialog, order}) => {
+  (dispatch, getState, {analytics, auth, dialog, order}) => {
     const {prices, method, isReleased} = attempt;
     const isOnline = isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
@@ -135,6 +135,7 @@ export const onSuccesfullPayment =
     dispatch(order.getActiveOrders({withStores: !isOnline}));
     dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
+    dispatch(auth.endAddress());
     if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     else {
       dispatch(endSchedule(prices.items));

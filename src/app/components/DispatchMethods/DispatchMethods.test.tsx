@@ -81,6 +81,9 @@ it.each([
   ['a closed point for cars', {id: 12, hotspotId: 72}, '4. Parking', {type: 'fornocar', store: {id: 12}}, 'later'],
   ['a store that is gone', {id: 99}, '1. Centro', {type: 'in_store', store: {id: 11}}, 'now'],
 ])('preselects the right card when the last choice was %s', (_case, selectedPointId, card, choice, time) => {
+  // At the address before, an open store was chosen.
+  show({title: 'in_store', items: [centro]});
+  screen.unmount();
   show(pickUp, {selectedPointId});
 
   expect(screen.getByRole('radio', {name: /^\d\./, checked: true})).toHaveTextContent(card, {exact: false});

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useMemo, useState} from 'react';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
-import {isPickUp, isPointDeliveryType} from '@/store/delivery/methods';
+import {isPickUp} from '@/store/delivery/methods';
 import {
   getPickUpMethod,
   getSelectedPickupPointIndex,
@@ -39,7 +39,7 @@ export const useDispatchChoice = (
 
   const report = (chosen: DraftChoice) => {
     onChange(chosen);
-    if (chosen.store?.open || isPointDeliveryType(chosen.type)) dispatch(delivery.setTypeDeliveryTime(NOW_OPTION));
+    if (chosen.store?.open) dispatch(delivery.setTypeDeliveryTime(NOW_OPTION));
   };
 
   // A window that was chosen before stays, if this place has it too.

@@ -126,33 +126,47 @@ it('keeps the chosen window while time passes, until it begins', () =>
     expect(onScheduledTime).toHaveBeenLastCalledWith({});
   }));
 
-it('reports a window only while the order is for later', () =>
+it('keeps the window at another store that offers it, until the order is wanted now', () =>
   inSantiago('2024-05-17T12:05', () => {
     show(pickUp, {selectedPointId: {id: 12}});
     chooseWindow();
     const slot = state().scheduledDelivery;
 
     press('radio', /Centro/);
-    expect(onScheduledTime).toHaveBeenLastCalledWith({});
-
-    press('radio', 'Más tarde');
     expect(screen.getByText('Hoy, 13:30 - 13:40')).toBeTruthy();
     expect(onScheduledTime).toHaveBeenLastCalledWith(slot);
 
-    chooseWindow();
     press('radio', 'Cuanto antes');
     expect(onScheduledTime).toHaveBeenLastCalledWith({});
+    press('radio', /Parque/);
+    expect(screen.getByRole('radio', {name: 'Cuanto antes', checked: true})).toBeTruthy();
   }));
 
-it("doesn't carry a window over to a store that is closed by then", () =>
+it.each([
+  ['a closed', false],
+  ['an open', true],
+])("says so when %s store doesn't offer the window, and still has it at the one before", (_which, open) =>
   inSantiago('2024-05-17T12:05', () => {
-    show({title: 'in_store', items: [norte, {...norte, id: 13, name: 'Sur', businessHours: everyDay('18:00-23:00')}]});
+    const south = {...norte, id: 13, name: 'Sur', open, businessHours: everyDay('18:00-23:00')};
+    show({title: 'in_store', items: [norte, south]});
     chooseWindow();
+    const slot = state().scheduledDelivery;
+    const warning = () => screen.queryByText(/ya no recibe pedidos para la hora/);
 
     press('radio', /Sur/);
-
     expect(onScheduledTime).toHaveBeenLastCalledWith({});
-  }));
+    expect(warning()).toBeTruthy();
+
+    press('radio', /Norte/);
+    expect(onScheduledTime).toHaveBeenLastCalledWith(slot);
+    expect(warning()).toBeNull();
+
+    press('radio', /Sur/);
+    if (open) press('radio', 'Más tarde');
+    chooseWindow();
+    expect(warning()).toBeNull();
+  }),
+);
 
 it('keeps the window of the order when the screen is opened again', () => {
   store.dispatch(delivery.setSlot(slotIn(1)));

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useMemo, useState} from 'react';
+import {useStore} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
-import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import {isPickUp} from '@/store/delivery/methods';
 import {
@@ -11,7 +11,9 @@ import {
   listPlaces,
   type PlaceId,
 } from '@/store/delivery/rules';
+import {getSchedule} from '@/store/delivery/selectors';
 import type {DispatchSection, DraftChoice} from '@/store/delivery/types';
+import type {RootState} from '@/store/types';
 
 import {deliveryTimeOptions} from './constants';
 
@@ -24,6 +26,7 @@ export const useDispatchChoice = (
   onChange: (choice: DraftChoice) => void,
 ) => {
   const dispatch = useDispatch();
+  const {getState} = useStore<RootState>();
   const {id, hotspotId} = chosenBefore ?? {};
 
   const places = useMemo(() => listPlaces(items), [items]);
@@ -39,15 +42,16 @@ export const useDispatchChoice = (
 
   const report = (chosen: DraftChoice) => {
     onChange(chosen);
-    if (chosen.store?.open) dispatch(delivery.setTypeDeliveryTime(NOW_OPTION));
+    const state = getState();
+    const {store, type} = chosen;
+    // A window that was chosen before stays, if this place has it too.
+    const keepsWindow =
+      isOffered(state.delivery.scheduledDelivery, store, type) && getSchedule(state, chosen).windows.length > 0;
+    if (keepsWindow) dispatch(delivery.setTypeDeliveryTime(LATER_OPTION));
+    else if (store?.open) dispatch(delivery.setTypeDeliveryTime(NOW_OPTION));
   };
 
-  // A window that was chosen before stays, if this place has it too.
-  const slot = useSelector(state => state.delivery.scheduledDelivery);
-  const reportPreselection = useEffectEvent((chosen: DraftChoice) => {
-    report(chosen);
-    if (isOffered(slot, chosen.store, chosen.type)) dispatch(delivery.setTypeDeliveryTime(LATER_OPTION));
-  });
+  const reportPreselection = useEffectEvent(report);
   useEffect(() => {
     reportPreselection(preselected);
   }, [preselected]);

@@ -22,8 +22,9 @@ interface Props extends SchedulingProps {
 /** Asks when the order is wanted from a store: as soon as possible, or in a later window. */
 export const ScheduleDeliverySelector = (props: Props) => {
   const {store, type} = props.choice;
-  const {canSchedule, ...schedule} = useScheduledDelivery(props);
+  const {canSchedule, lostTime, ...schedule} = useScheduledDelivery(props);
   const isOpenStore = Boolean(store?.open);
+  const canOrder = isOpenStore || canSchedule;
   // A pick-up place's card already names the store and its wait.
   const isPickUp = !isDelivery(type);
 
@@ -37,7 +38,8 @@ export const ScheduleDeliverySelector = (props: Props) => {
           <StoreStatusTag isOpenStore={isOpenStore} />
         </View>
       ) : null}
-      {isOpenStore || canSchedule ? (
+      {canOrder && lostTime && <DeliveryWarning text={lostTime} />}
+      {canOrder ? (
         <OrderTimeOptions
           canSchedule={canSchedule}
           deliveryWaitTime={isPickUp ? undefined : getDeliveryWaitTime(type, store)}

@@ -3,14 +3,15 @@ import {useStore} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {strings as home} from '@/config/texts/home';
 import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
 import {isOffered} from '@/store/delivery/rules';
 import {getSchedule, type Schedule} from '@/store/delivery/selectors';
 import type {DraftChoice} from '@/store/delivery/types';
-import type {Slot} from '@/store/delivery/windows';
+import {isUpcoming, type Slot} from '@/store/delivery/windows';
 import type {RootState} from '@/store/types';
-import type {ScheduledDelivery} from '@/utils/addresses';
+import {hasValidScheduledTime, type ScheduledDelivery} from '@/utils/addresses';
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
 
 import {strings} from '../texts';
@@ -33,6 +34,13 @@ const useSlot = ({store, type}: DraftChoice, chosen?: Slot): Slot | undefined =>
   return [chosen, pending, active].find((slot): slot is Slot => isOffered(slot, store, type));
 };
 
+/** Says that the window chosen before can't be kept, until the customer has chosen another or "now". */
+const useLostTime = ({store, type}: DraftChoice, canSchedule: boolean): string | undefined => {
+  const pending = useSelector(state => state.delivery.scheduledDelivery);
+  if (!hasValidScheduledTime(pending) || (canSchedule && isOffered(pending, store, type))) return undefined;
+  return isUpcoming(pending) ? home.REQUESTED_TIME_GONE() : home.REQUESTED_TIME_PASSED();
+};
+
 /** Holds the sheet with the windows, and keeps the store and the screen in step with the slot that is shown. */
 export const useScheduledDelivery = ({choice, onScheduledTime, setShowError}: Options) => {
   const dispatch = useDispatch();
@@ -45,6 +53,7 @@ export const useScheduledDelivery = ({choice, onScheduledTime, setShowError}: Op
 
   const kept = useSlot(choice, chosen);
   const slot = canSchedule ? kept : undefined;
+  const lostTime = useLostTime(choice, canSchedule);
   const scheduledTime = slot?.scheduledDeliveryTime.format ?? strings.CHOOSE_TIME();
 
   // Choosing another place also changes between now and later, without a press on either row.
@@ -66,6 +75,7 @@ export const useScheduledDelivery = ({choice, onScheduledTime, setShowError}: Op
 
   return {
     canSchedule,
+    lostTime,
     visible,
     windows,
     /** The day that the sheet offers. */

@@ -7,18 +7,17 @@ import {Icon} from '@/app/components/Icon';
 import {RefreshControl} from '@/app/components/RefreshControl';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens, typography} from '@/app/styles';
-import {WINDOW_WIDTH} from '@/config/device';
+import {useWindowWidth} from '@/app/useWindowWidth';
 import {snapInset} from '@/platform/scrollSnap';
 import type {UserLevel} from '@/store/loyalties/types';
 
 import {LevelStanding} from './components/LevelStanding';
-import {CARD_MARGIN, CARD_WIDTH, LoyaltyLevelProductCard} from './components/LoyaltyLevelProductCard';
+import {CARD_MARGIN, LoyaltyLevelProductCard, useCardWidth} from './components/LoyaltyLevelProductCard';
 import {strings} from './texts';
 import type {PointsViewProps} from './types';
 import {useAnimatedPoints} from './useAnimatedPoints';
 
 const STAR_SIZE = 28;
-const SNAP_INTERVAL = CARD_WIDTH + 2 * CARD_MARGIN;
 
 interface Props extends PointsViewProps {
   userLevel: UserLevel;
@@ -45,6 +44,9 @@ export const LoyaltyLevelsView = memo(function LoyaltyLevelsView({
   isLevelGold,
   onKnowMore,
 }: Props) {
+  const snapInterval = useCardWidth() + 2 * CARD_MARGIN;
+  const inset = (useWindowWidth() - snapInterval) / 2;
+
   return (
     <ScrollView
       contentContainerStyle={styles.content}
@@ -74,9 +76,9 @@ export const LoyaltyLevelsView = memo(function LoyaltyLevelsView({
             pagingEnabled
             showsHorizontalScrollIndicator={false}
             snapToAlignment="center"
-            snapToInterval={SNAP_INTERVAL}
+            snapToInterval={snapInterval}
             tabIndex={0}
-            style={snapInset((WINDOW_WIDTH - SNAP_INTERVAL) / 2)}
+            style={snapInset(inset)}
           >
             {loyalties.map(product => (
               <LoyaltyLevelProductCard

@@ -6,17 +6,21 @@ import {IconButton} from '@/app/components/IconButton';
 import {LoadableImage} from '@/app/components/LoadableImage';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens, typography} from '@/app/styles';
-import {WINDOW_WIDTH} from '@/config/device';
+import {useWindowWidth} from '@/app/useWindowWidth';
 import {sizeImage} from '@/utils/products';
 
 import {describeProduct, getRedeemLabel, type ProductCardProps} from '../rewards';
 import {strings} from '../texts';
 
-export const CARD_WIDTH = Math.max(250, (250 * WINDOW_WIDTH) / 375);
+const MIN_WIDTH = 250;
+const WINDOW_PART = 2 / 3;
+
 export const CARD_MARGIN = 8;
 
 const STAR_SIZE = 14;
 const TWO_LINES = {numberOfLines: 2};
+
+export const useCardWidth = () => Math.max(MIN_WIDTH, useWindowWidth() * WINDOW_PART);
 
 /** A product that points can buy, as a card of the horizontal strip. */
 export const LoyaltyLevelProductCard = memo(function LoyaltyLevelProductCard({
@@ -24,10 +28,11 @@ export const LoyaltyLevelProductCard = memo(function LoyaltyLevelProductCard({
   disabled,
   onRedeemProduct,
 }: ProductCardProps) {
+  const width = useCardWidth();
   const {name, variantName, description} = describeProduct(product);
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, {width}]}>
       <View>
         <LoadableImage pictures={product.pictures} sizeImage={sizeImage.SMALL} style={styles.picture} thumbnail />
         <Text sHeading>{name}</Text>
@@ -60,7 +65,6 @@ const {SPACING_XXS, SPACING_XS} = spacingTokens;
 
 const styles = StyleSheet.create({
   card: {
-    width: CARD_WIDTH,
     justifyContent: 'space-between',
     gap: SPACING_XS,
     margin: CARD_MARGIN,

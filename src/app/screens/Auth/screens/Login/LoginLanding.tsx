@@ -5,6 +5,7 @@ import {Text} from '@/app/components/Text';
 import {withLoading} from '@/app/components/withLoading';
 import {LogoHeader} from '@/app/screens/Auth/components/LogoHeader';
 import {colors, spacingTokens} from '@/app/styles';
+import {fornoPointsEnabled} from '@/config/country';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import type {IdentityProvider} from '@/platform/identity';
 
@@ -21,9 +22,11 @@ interface Props {
 const Landing = ({onOrderAsAGuest, gotoPasswordlessLogin, onSocialLogin}: Props) => (
   <KeyboardAwareScrollView bounces={false} contentContainerStyle={styles.panel} style={styles.screen}>
     <LogoHeader />
-    <Text center sBodyBold>
-      {strings.EARN_POINTS().trim()}
-    </Text>
+    {fornoPointsEnabled && (
+      <Text center sBodyBold>
+        {strings.EARN_POINTS().trim()}
+      </Text>
+    )}
     <Text center xsBody>
       {strings.LOGIN_WITH_SOCIAL().trim()}
     </Text>

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {SavingsBadge} from '@/app/components/SavingsBadge';
 import {useSelector} from '@/app/useSelector';
+import {fornoPointsEnabled} from '@/config/country';
 import {getItems} from '@/store/cart/selectors';
 import {shouldShowMinPriceRequired, shouldUseTipSelector} from '@/store/checkout/selectors';
 import {getTotalOfferSavings} from '@/store/offer/helpers';
@@ -36,7 +37,7 @@ export const SummaryCard = memo(function SummaryCard({minPriceWarningRef}: Props
         <PriceLines />
         {shouldUseTip && <AddTip />}
         <TipLine />
-        <PointsToEarn />
+        {fornoPointsEnabled && <PointsToEarn />}
         <PrivacyAcceptance />
       </View>
     </CheckoutCard>

@@ -4,6 +4,7 @@ import {Card} from '@/app/components/Card';
 import {CustomButton} from '@/app/components/CustomButton';
 import {CustomText} from '@/app/components/CustomText';
 import {colors, spacingTokens, typography} from '@/app/styles';
+import {fornoPointsEnabled} from '@/config/country';
 import Warning from '@drawings/error.svg';
 
 import {strings} from './texts';
@@ -13,7 +14,11 @@ interface Props {
   openDeleteAccountDialog: () => void;
 }
 
-const CONSEQUENCES = [strings.WARNING_MESSAGE_FIRST, strings.WARNING_MESSAGE_SECOND, strings.WARNING_MESSAGE_THIRD];
+const CONSEQUENCES = [
+  ...(fornoPointsEnabled ? [strings.WARNING_MESSAGE_FIRST] : []),
+  strings.WARNING_MESSAGE_SECOND,
+  strings.WARNING_MESSAGE_THIRD,
+];
 
 export const DeleteAccountLayout = ({loading, openDeleteAccountDialog}: Props) => (
   <ScrollView

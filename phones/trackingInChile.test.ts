@@ -92,6 +92,27 @@ it('has a page for each order, and falls back to another when the shown one is d
   await seeText('Depto 4B');
 });
 
+it('shows the order that was just placed, whichever the customer has looked at before', async () => {
+  const first = await placeOrder();
+  const second = await placeOrder();
+  const {screen, poll, press} = await openOrders();
+  const seeOrder = ({id}: {id: number}) =>
+    until(() => screen.queryByRole('tab', {name: `Orden Nº ${id}`, selected: true}));
+  await seeOrder(second);
+  await press(`Orden Nº ${first.id}`, 'tab');
+  await poll();
+  await seeOrder(first);
+
+  const third = await placeOrder();
+  await poll();
+  await seeOrder(third);
+
+  await press(`Orden Nº ${first.id}`, 'tab');
+  await control().advance(third.id, {status: 'canceled'});
+  await poll();
+  await seeOrder(first);
+});
+
 it('sends who orders to their car to the car park, and not to the store', async () => {
   const carPark = 'Estacionamiento Poniente 2';
   await placeOrder({dispatch_method: 'in_store', store_id: 15, hotspot_id: 12, user_address: carPark});

@@ -30,8 +30,7 @@ export const OrdersTabBar = ({tabs, activeIndex, onTabPress}: Props) => {
   // A browser reports a new size but not a new position, so positions are added up from the widths.
   const widths = useRef(new Map<number, number>());
 
-  const select = (index: number) => {
-    onTabPress(index);
+  const reveal = (index: number) => {
     const left = tabs.slice(0, index).reduce((sum, {id}) => sum + (widths.current.get(id) ?? 0), 0);
     row.current?.scrollTo({x: Math.max(left - SCROLL_MARGIN, 0), animated: true});
   };
@@ -55,8 +54,14 @@ export const OrdersTabBar = ({tabs, activeIndex, onTabPress}: Props) => {
               activeOpacity={OPACITIES.DEFAULT}
               aria-selected={isActive}
               style={styles.tab}
-              onLayout={({nativeEvent}) => widths.current.set(id, nativeEvent.layout.width)}
-              onPress={() => select(index)}
+              onLayout={({nativeEvent}) => {
+                widths.current.set(id, nativeEvent.layout.width);
+                if (isActive) reveal(index);
+              }}
+              onPress={() => {
+                onTabPress(index);
+                reveal(index);
+              }}
             >
               <Text xsLabel style={isActive ? styles.activeLabel : styles.label}>
                 {strings.ORDER_NUMBER(id)}

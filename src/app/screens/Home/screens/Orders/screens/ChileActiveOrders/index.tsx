@@ -15,13 +15,21 @@ const ChileActiveOrders = () => {
   const dispatch = useDispatch();
   const orders = useSelector(shownOrdersSelector, shallowEqual);
 
-  const [activeIndex, setActiveIndex] = useState(0);
-  const lastIndex = Math.max(orders.length - 1, 0);
-  if (activeIndex > lastIndex) setActiveIndex(lastIndex);
+  const ids = orders.map(({id}) => id);
+  const newestId = Math.max(...ids);
+  // The newest order shows, until the customer presses another one's tab. Whoever then orders again sees the new order.
+  const [pressed, setPressed] = useState({id: 0, newestId: 0});
+  const isPressedShown = ids.includes(pressed.id) && newestId <= pressed.newestId;
 
   return (
     <ActiveOrdersFrame isEmpty={orders.length === 0} load={options => dispatch(order.getActiveOrders(options))}>
-      {() => <ChileActiveOrdersView activeIndex={activeIndex} orders={orders} onTabPress={setActiveIndex} />}
+      {() => (
+        <ChileActiveOrdersView
+          activeIndex={ids.indexOf(isPressedShown ? pressed.id : newestId)}
+          orders={orders}
+          onTabPress={index => setPressed({id: ids[index]!, newestId})}
+        />
+      )}
     </ActiveOrdersFrame>
   );
 };

@@ -94,10 +94,10 @@ it('replaces a forgotten password with a new one', async () => {
   await button(page, 'Enviar').click();
   await page.getByText('El usuario no existe').waitFor();
 
-  await field(page, 'Email').last().fill('ana@sandbox.test');
+  await field(page, 'Email').last().fill('bea@sandbox.test');
   await page.keyboard.press('Enter');
   await codeField(page).waitFor();
-  const mails = await control.mail('ana@sandbox.test');
+  const mails = await control.mail('bea@sandbox.test');
   expect(mails).toHaveLength(1);
   await page.keyboard.type(mails[0]!.code!);
   await page.keyboard.type(PASSWORD);
@@ -105,7 +105,10 @@ it('replaces a forgotten password with a new one', async () => {
 
   await page.getByText('Tu contraseña ha sido cambiada con éxito').waitFor();
   await button(page, 'IR AL INGRESO').click();
-  await tab(page, 'Inicio').waitFor();
+  await field(page, 'Email').fill('bea@sandbox.test');
+  await field(page, 'Contraseña').fill(PASSWORD);
+  await page.keyboard.press('Enter');
+  await tab(page, 'Perfil').waitFor();
 });
 
 it('tells a customer in Portugal what the form still needs', async () => {

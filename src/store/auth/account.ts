@@ -120,7 +120,11 @@ const setNewPassword =
         payload: {email: email.toLowerCase(), password, code},
       }),
     );
-    if (response.ok && screen.isShown()) dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}));
+    if (!response.ok) return response;
+
+    // An open login would go on asking for a new password.
+    dispatch(set(actions.LOGIN_FAILURE, null));
+    if (screen.isShown()) dispatch(nav.navigate('PasswordRecoverySuccess', {isUpdatePassword}));
     return response;
   };
 

@@ -194,6 +194,8 @@ describe('by a sign-up', () => {
 
 it('by a new password, when the old one is forgotten', async () => {
   const email = emailOf('clave');
+  await logIn(email);
+  await until(() => store.getState().auth.currentUserError);
   await store.dispatch(creators.auth.recoverPassword('Clave@sandbox.test'));
   expect(getScreens().at(-1)).toBe('RecoverPasswordCodeVerification');
 
@@ -204,6 +206,7 @@ it('by a new password, when the old one is forgotten', async () => {
   expect(store.getState().auth.recoverPasswordVerificationError).toMatchObject({code: 'CodeMismatchException'});
   await store.dispatch(creators.auth.setNewPassword(email, NEW_PASSWORD, await app.control.readCode(email)));
   expect(getScreens().at(-1)).toBe('PasswordRecoverySuccess');
+  expect(store.getState().auth.currentUserError).toBeNull();
 
   await logIn(email, NEW_PASSWORD);
   await untilSignedIn(email);

@@ -23,7 +23,7 @@ const PasswordRecoverySuccess = ({
     </Text>
     <IconButton
       large
-      onPress={navigation.popToTop}
+      onPress={isUpdatePassword ? navigation.popToTop : () => navigation.navigate('Login')}
       primary
       style={styles.button}
       title={isUpdatePassword ? strings.GO_BACK() : strings.GO_TO_LOGIN()}

@@ -26,3 +26,30 @@ it("signs up with a birth date from the system's own picker", async () => {
 
   await see('tab', 'Perfil');
 });
+
+it('sends a new code in place of an expired one, as often as needed', async () => {
+  const email = 'carla@example.com';
+  const {press, pressWhenReady, type, see, seeText, screen} = await openApp();
+  const refuseAsExpired = () =>
+    control().force({service: 'identity', method: 'POST', status: 400, body: {__type: 'ExpiredCodeException'}});
+  await press('Ingresar', 'tab');
+  await press('Regístrate');
+  await type('Nombre', 'Carla Soto');
+  await type('Email', email);
+  await type('Teléfono', '+56987654321');
+  await type('Contraseña', PASSWORD);
+  await press('Crear Cuenta');
+  await seeText('Validación');
+
+  for (const code of ['111111', '222222']) {
+    await refuseAsExpired();
+    await type(/^Código/, code);
+    await seeText('El código ha expirado. Solicita uno nuevo.');
+    await pressWhenReady('Solicitar un nuevo código');
+    await seeText(/^Código enviado/);
+    expect(screen.queryByText(/ha expirado/)).toBeNull();
+  }
+  await type(/^Código/, await control().readCode(email));
+
+  await see('tab', 'Perfil');
+});

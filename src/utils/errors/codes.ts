@@ -159,6 +159,7 @@ export const apiConstants = {
   NotAuthorizedException: 'NotAuthorizedException',
   UserNotConfirmedException: 'UserNotConfirmedException',
   CodeMismatchException: 'CodeMismatchException',
+  ExpiredCodeException: 'ExpiredCodeException',
   InvalidParameterException: 'InvalidParameterException',
   LimitExceededException: 'LimitExceededException',
   UserLambdaValidationException: 1096,

@@ -65,7 +65,8 @@ const FAILED = 'Hubo un error en la verificación, intente nuevamente.';
 
 it.each([
   [{error: 'CodeMismatchException'}, INVALID],
-  [{error: 'ExpiredCodeException'}, FAILED],
+  [{error: 'ExpiredCodeException'}, 'El código ha expirado. Solicita uno nuevo.'],
+  [{error: 'LimitExceededException'}, FAILED],
   [{error: 'CodeMismatchException', errorMessage: 'Sin intentos'}, 'Sin intentos'],
   [{error: '', errorMessage: ''}, undefined],
 ])('says what is wrong: %j', (errors, message) => {

@@ -12,17 +12,23 @@ interface Options {
   resend: () => Promise<ApiResponse>;
   /** Why the last try failed. */
   error: AuthError;
+  /** Why the last code was refused. */
+  verificationError?: AuthError;
   getMessage: (errorName?: string) => string;
 }
 
 /** Lets a customer who didn't receive a code ask again, until another one has been sent. */
-export const useResend = ({resend, error, getMessage}: Options) => {
+export const useResend = ({resend, error, verificationError, getMessage}: Options) => {
   const [codeSent, setCodeSent] = useState(false);
+  const [formerError, setFormerError] = useState<Options['verificationError']>();
   useFailure(error, failure => showAlert(getMessage(getErrorName(failure))));
 
   const onResendEmail = async () => {
     const {ok} = await resend();
-    if (ok) setCodeSent(true);
+    if (!ok) return;
+    setCodeSent(true);
+    setFormerError(verificationError);
   };
-  return {codeSent, onResendEmail};
+  const codeVerificationError = verificationError === formerError ? undefined : getErrorName(verificationError);
+  return {codeSent, codeVerificationError, onResendEmail};
 };

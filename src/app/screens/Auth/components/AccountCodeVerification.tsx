@@ -4,7 +4,6 @@ import {CodeVerification} from '@/app/components/CodeVerification';
 import {useSelector} from '@/app/useSelector';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
-import {getErrorName} from '@/platform/http/problem';
 import account from '@/store/auth/account';
 import type {ApiResponse} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
@@ -25,21 +24,21 @@ interface Props {
 /** Confirms an account's e-mail address or phone. The code is sent as soon as it is complete. */
 export const AccountCodeVerification = ({title, subtitle, isFinishing = false, resend, sendCode}: Props) => {
   const verificationLoading = useSelector(state => state.auth.verificationLoading);
-  const verificationError = useSelector(state => state.auth.verificationError);
   const resendEmailLoading = useSelector(state => state.auth.resendEmailLoading);
   const [code, setCode] = useState('');
 
   useFreshVisit(account.clearCode);
-  const {codeSent, onResendEmail} = useResend({
+  const {codeSent, codeVerificationError, onResendEmail} = useResend({
     resend,
     error: useSelector(state => state.auth.resendEmailError),
+    verificationError: useSelector(state => state.auth.verificationError),
     getMessage: name => (name === apiConstants.NetworkError ? app.TIMEOUT_ERROR() : home.E9999()),
   });
 
   return (
     <CodeVerification
       codeSent={codeSent}
-      codeVerificationError={getErrorName(verificationError)}
+      codeVerificationError={codeVerificationError}
       isCodeFulfilled={Boolean(code)}
       onFulfill={complete => {
         setCode(complete);

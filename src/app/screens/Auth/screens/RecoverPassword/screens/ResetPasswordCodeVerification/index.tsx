@@ -6,7 +6,6 @@ import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import {getErrorName} from '@/platform/http/problem';
 import account from '@/store/auth/account';
 
 import {recoverPasswordErrorMessage} from '../../recoverPasswordErrors';
@@ -22,12 +21,12 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   const [code, setCode] = useState('');
   const resendEmailLoading = useSelector(state => state.auth.recoverPasswordLoading);
   const verificationLoading = useSelector(state => Boolean(state.auth.recoverPasswordVerificationLoading));
-  const error = useSelector(state => state.auth.recoverPasswordVerificationError);
 
   useFreshVisit(account.clearResetPassword);
-  const {codeSent, onResendEmail} = useResend({
+  const {codeSent, codeVerificationError, onResendEmail} = useResend({
     resend: () => dispatch(account.recoverPassword(email, true)),
     error: useSelector(state => state.auth.recoverPasswordError),
+    verificationError: useSelector(state => state.auth.recoverPasswordVerificationError),
     getMessage: name => recoverPasswordErrorMessage(name) ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR(),
   });
 
@@ -38,7 +37,7 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   return (
     <ResetPasswordForm
       codeSent={codeSent}
-      codeVerificationError={getErrorName(error)}
+      codeVerificationError={codeVerificationError}
       isCodeFulfilled={Boolean(code)}
       isUpdatePassword={isUpdatePassword}
       onFulfill={setCode}

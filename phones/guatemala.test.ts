@@ -5,7 +5,18 @@ import {control, openApp, setCountry} from '../test/phone/app';
 
 setCountry('gt');
 
+type App = Awaited<ReturnType<typeof openApp>>;
+
 const POINTS = /puntos/i;
+
+const openCheckout = async ({press, pressWhenReady, seeText}: App) => {
+  await press('Pizzas', 'tab');
+  await pressWhenReady(/^Pepperoni, /);
+  await pressWhenReady(/^Agregar/);
+  await pressWhenReady('Carrito: 1');
+  await pressWhenReady(/Continuar al pago/);
+  await seeText('Resumen');
+};
 
 it('promises no points where there is no programme: signing in, paying, inviting a friend, deleting the account', async () => {
   await control().remote({show_passwordless: true});
@@ -15,18 +26,14 @@ it('promises no points where there is no programme: signing in, paying, inviting
   expect(visitor.screen.queryAllByText(POINTS)).toEqual([]);
 
   await control().remote({show_passwordless: false, show_member_get_member: true, show_loyalty: true});
-  const {press, pressWhenReady, seeText, signIn, screen} = await openApp();
+  const app = await openApp();
+  const {press, pressWhenReady, seeText, signIn, screen} = app;
   const seeNoPoints = () => {
     expect(screen.queryAllByText(POINTS)).toEqual([]);
     expect(screen.queryAllByLabelText(POINTS)).toEqual([]);
   };
   await signIn();
-  await press('Pizzas', 'tab');
-  await pressWhenReady(/^Pepperoni, /);
-  await pressWhenReady(/^Agregar/);
-  await pressWhenReady('Carrito: 1');
-  await pressWhenReady(/Continuar al pago/);
-  await seeText('Resumen');
+  await openCheckout(app);
   seeNoPoints();
 
   await press('Volver');
@@ -40,4 +47,14 @@ it('promises no points where there is no programme: signing in, paying, inviting
   await pressWhenReady('Eliminar cuenta');
   await seeText(/historial de compras/);
   seeNoPoints();
+});
+
+it('tells only members that their saved cards were deleted', async () => {
+  const app = await openApp({stored: lastVisit('gt')});
+  const {pressWhenReady, see, screen} = app;
+  await openCheckout(app);
+
+  await pressWhenReady('Debes seleccionar un método de pago');
+  await see('button', 'Pago Online');
+  expect(screen.queryByText(/tarjetas inscritas/)).toBeNull();
 });

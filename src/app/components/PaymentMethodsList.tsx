@@ -79,7 +79,7 @@ export const PaymentMethodsList = memo(function PaymentMethodsList({title, items
           );
         })}
       </View>
-      {shouldShowInfoRemoveCards(items) && (
+      {isMember && shouldShowInfoRemoveCards(items) && (
         <View style={styles.notice}>
           <Icon color={colors.garlic900} name="information-circle" size={18} />
           <Text xxsBody garlic900 style={styles.text}>

@@ -57,7 +57,7 @@ const getLegalSections = ({name, domain}: Market): Section[] => [
 
 const points: Section = [
   'Forno Puntos',
-  'Los puntos se abonan al entregar el pedido, son personales y no se canjean por dinero.',
+  'Los puntos se suman a partir del día siguiente a tu compra, son personales y no se canjean por dinero.',
 ];
 
 const getCentralAmericanSections = (market: Market): Section[] => [

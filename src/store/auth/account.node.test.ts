@@ -246,7 +246,7 @@ describe('the cards', () => {
   it('are typed in the app elsewhere, and the new one pays', async () => {
     await start([], 'pa');
     await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111110002', expiryDate: '3012'}));
-    expect(getMessage()).toMatch(/conexión/);
+    expect(getMessage()).toMatch(/^No pudimos validar la tarjeta/);
     expect(store.getState().payment.paymentMethod).toBeNull();
 
     await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));

@@ -71,7 +71,9 @@ const deleteCard =
     return response;
   };
 
-const showCardFailure = (): Thunk => showFailureMessage(home.TIMEOUT_CARD_ERROR());
+/** Blames the connection, unless the back end has refused the request. */
+const showCardFailure = (response: ApiResponse): Thunk =>
+  response.problem === 'CLIENT_ERROR' ? showFailure(response) : showFailureMessage(home.TIMEOUT_CARD_ERROR());
 
 const inscribe = (
   card?: CardData,
@@ -97,7 +99,7 @@ const createCardInscription =
     );
     if (response.ok || isStaleResponse(response)) return response;
     screen.close();
-    dispatch(showCardFailure());
+    dispatch(showCardFailure(response));
     return response;
   };
 
@@ -124,7 +126,7 @@ const addPowertrazCard =
     const {paymentMethod} = getState().payment;
     const response = await dispatch(inscribe(card as CardData));
     if (response.ok) void dispatch(selectNewestCard(paymentMethod));
-    else if (!isStaleResponse(response)) dispatch(showCardFailure());
+    else if (!isStaleResponse(response)) dispatch(showCardFailure(response));
     return response;
   };
 

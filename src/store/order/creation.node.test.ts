@@ -1,3 +1,5 @@
+import {PASSWORD} from '../../../sandbox/seed/accounts';
+import {createAppProcess} from '../../../test/appProcess';
 import {slotIn} from '../../../test/businessHours';
 import {added, giftCard, HAM, halves, offer, pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
@@ -835,6 +837,71 @@ describe('one confirmation', () => {
     await shop.control.force({path: '/orders/last', drop: true, times: 0});
     await finish();
     expect(shop.message()).toMatch(/no sabemos si tu pedido llegó/);
+  });
+
+  describe('during which the app is closed before the response', () => {
+    let process: ReturnType<typeof createAppProcess>;
+    beforeEach(() => (process = createAppProcess(shop.control, () => undefined)));
+    afterEach(() => process.remove());
+
+    const send = async (response: object = {}) => {
+      await shop.control.force({method: 'POST', path: '/orders', ...response});
+      await validate();
+      clock.advance(timers.orderGeneration);
+      await until(async () => (await posts()).length);
+      await process.kill();
+    };
+    const reopen = async () => {
+      await restart();
+      await shop.dispatch(shop.creators.auth.setUp(false));
+      await shop.dispatch(shop.cart.getStoredCart());
+    };
+    const lookAgain = async () => {
+      await shop.dispatch(shop.creators.order.getLastOrder());
+      clock.advance(15_000);
+      await shop.dispatch(shop.creators.order.getLastOrder());
+    };
+
+    it.each([
+      ['at once', false],
+      ['once the back end responds', true],
+    ])('takes its lines out of the next cart %s, and leaves what was added', async (_when, isLate) => {
+      await send();
+      if (isLate) await shop.control.force({path: '/orders/last', drop: true});
+      await reopen();
+      await shop.dispatch(shop.cart.addCartItem(product(221)));
+      if (isLate) await lookAgain();
+      await until(() => isShown('orderCreated'));
+      close();
+      await until(() => shop.contents().length === 1);
+      expect(shop.contents()).toEqual(['1x221']);
+    });
+
+    it.each<[string, object, () => unknown]>([
+      ['was never received', {drop: true}, () => {}],
+      ['was refused', {error: 1024}, () => {}],
+      [
+        "was another customer's",
+        {},
+        async () => {
+          await restart();
+          await shop.dispatch(shop.creators.auth.login({email: 'bea@sandbox.test', password: PASSWORD}));
+          const {id} = await shop.control.placeOrder({email: 'bea@sandbox.test'});
+          await shop.control.advance(id, {status: 'fulfilled'});
+        },
+      ],
+    ])('leaves the cart as it is if the order %s', async (_what, response, act) => {
+      const {id} = await shop.control.placeOrder();
+      await shop.control.advance(id, {status: 'fulfilled'});
+      await send(response);
+      await act();
+      await reopen();
+      await lookAgain();
+      await lookAgain();
+      expect([shop.contents(), shown(), isBusy()]).toEqual([['1x1103', '1x2202'], undefined, false]);
+      await validate();
+      expect(isShown('creatingOrder')).toBe(true);
+    });
   });
 
   it('forgets the typed card of an order that is refused', async () => {

@@ -91,14 +91,20 @@ const createOrder =
     const isPaidFirst = isOnlineMethod(getEffectiveMethod(confirmed.cart, method));
     const ordered = isPaidFirst ? undefined : confirmed.cart.prices.items;
     const attempt = dispatch(beginAttempt({phase: 'creating', dialog, ordered}));
-    const isGuest = await dispatch(auth.isGuestUser());
+    const [isGuest, former] = await Promise.all([dispatch(auth.isGuestUser()), within(CHECK_MS, () => formerOrder)]);
     if (!isCurrent(attempt)) return;
 
+    const formerTime = isPaidFirst || former === LATE ? NaN : ordersService.getOrderTime(former);
+    const isWanted = () => !isForgotten(attempt.confirmedAt);
     const response = await dispatch(
       fetching({
         type: actions.CREATE_ORDER,
         service: (payload: OrderPayload) =>
-          ordersService.createOrder(payload, {former: formerOrder, isWanted: () => !isForgotten(attempt.confirmedAt)}),
+          dispatch(
+            payment.sendOrder(confirmed.cart, formerTime, () =>
+              ordersService.createOrder(payload, {former: formerOrder, isWanted}),
+            ),
+          ),
         payload: () => getOrderPayload(confirmed, values, isGuest),
         perCustomer: true,
         successSelector: ({data}) => (data?.id ? normalizeOrder(data) : null),

@@ -350,7 +350,7 @@ const playRound = async (methods: string[]) => {
   expect(placed.length).toBeLessThanOrEqual(1 + round.risks);
   expect(countPayments(all.slice(orders.length))).toEqual(countPayments(before));
   // What the customer was told of a payment is what the back end has on record.
-  const isCertain = !round.isHandedOver && (orders.every(isOnline) || (!round.faults && !round.isKilled));
+  const isCertain = !round.isHandedOver && (orders.every(isOnline) || !round.faults);
   if (isCertain) expect(round.successes).toBe(placed.length);
   else expect(round.successes).toBeLessThanOrEqual(placed.length);
   if (taken && orders.length === 1 && round.submissions <= 1) expect(round.failures).toBe(0);

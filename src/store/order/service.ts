@@ -48,14 +48,17 @@ export const getFormerOrder = async (): Promise<RawOrder | null | undefined> => 
   return response.status === 404 ? null : undefined;
 };
 
+/** In milliseconds since the epoch; 0 without an order, and NaN if that isn't known. */
+export const getOrderTime = (order?: RawOrder | null): number =>
+  order === null ? 0 : Date.parse(order?.created_at ?? '');
+
 /** Without a final response, the customer's last order tells whether this one was made after all. */
 const findNewOrder = async (
   response: ApiResponse<RawOrder>,
   former: RawOrder | null | undefined,
 ): Promise<ApiResponse<RawOrder>> => {
   if (former === undefined) return UNKNOWN_ORDER;
-  const formerTime = former ? Date.parse(former.created_at) : 0;
-  const isNew = ({ok, data}: ApiResponse<RawOrder>) => ok && Date.parse(data?.created_at ?? '') > formerTime;
+  const isNew = ({ok, data}: ApiResponse<RawOrder>) => ok && getOrderTime(data) > getOrderTime(former);
   const last = await retry(getLastOrder, LOST_ORDER_RETRIES, (found, left) => left > 0 && !isNew(found));
   if (isNew(last)) return last;
   return isJobPending(last) ? UNKNOWN_ORDER : response;

@@ -4,6 +4,7 @@ import {
   endLatePayment,
   leaveOnlinePayment,
   resumePayments,
+  sendOrder,
   startPayment,
 } from './flows';
 import {removeOrderedLines} from './paidCart';
@@ -23,6 +24,7 @@ export default {
   tokenizeCard,
   guestCardDetails,
   cleanPaymentProcessingId,
+  sendOrder,
   startPayment,
   confirmOnlinePayment,
   cancelOnlinePayment,

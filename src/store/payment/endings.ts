@@ -118,8 +118,9 @@ export const showPaymentCheck =
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, getState, {analytics, auth, dialog, order}) => {
-    const {prices, method, isReleased} = attempt;
-    const isOnline = isOnlinePaymentMethod(prices, method);
+    const {formerTime, prices, method, isReleased} = attempt;
+    // What a lost order was made of isn't all that the cart may hold by now, so its lines leave like those of a paid one.
+    const isOnline = formerTime !== undefined || isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
 
     // On Android an order goes on after the customer has left the app, which schedules the reminder.

@@ -3,10 +3,11 @@ import {removeNumbers} from '@/utils/format';
 import {LATE, within} from '@/utils/within';
 
 import {findRouteByName, getScreenKey} from '../nav/model';
-import {findOrder} from '../order/service';
+import {UNKNOWN_ORDER} from '../order/service';
 import {PAYMENT_STATUS} from '../order/status';
+import type {RawOrder} from '../order/types';
 import {watchSession} from '../sessionChanges';
-import type {RootState, Thunk} from '../types';
+import type {ApiResponse, RootState, Thunk} from '../types';
 
 import {
   endPayment,
@@ -29,7 +30,7 @@ import {
 import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
 import {getEffectiveMethod, PAYMENT_ACTIONS, PAYMENT_METHODS, type PaymentMethodKey} from './methods';
 import {dropPayment, findPayment, getAbandonedPayments, getStoredPayments, keepPayment} from './openPayments';
-import {awaitOutcome, isRefusal} from './outcome';
+import {awaitOutcome, type Evidence, findRecord, isRefusal} from './outcome';
 import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
@@ -78,19 +79,15 @@ const createAttempt = (payment: StoredPayment, screenKey = ''): PaymentAttempt =
   hasFailedBefore: false,
 });
 
-/**
- * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has
- * ended or its page is open.
- */
-export const startPayment =
-  (orderId: number, extra = '', ordered?: RootState['cart']): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+/** Keeps what the payment of this cart has to remember. */
+const beginPayment =
+  (cart: RootState['cart'], order: Pick<StoredPayment, 'orderId' | 'formerTime'>): Thunk<PaymentAttempt> =>
+  (_dispatch, getState) => {
     const {loyalties, nav, payment} = getState();
-    const cart = ordered ?? getState().cart;
     const {electronicBillRequired, electronicBillInput, freeGarlicSauces} = cart;
     const attempt = createAttempt(
       {
-        orderId,
+        ...order,
         method: payment.paymentMethod ?? '',
         prices: cart.prices,
         slot: cart.slot,
@@ -102,10 +99,23 @@ export const startPayment =
       getScreenKey(nav),
     );
     keepPayment(attempt);
+    return attempt;
+  };
+
+/**
+ * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has
+ * ended or its page is open.
+ */
+export const startPayment =
+  (orderId: number, extra = '', ordered?: RootState['cart']): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const cart = ordered ?? getState().cart;
+    const card = getState().payment.guestCardDetails;
+    const attempt = dispatch(beginPayment(cart, {orderId}));
     dispatch(guestCardDetails(null));
 
     const start = getHandler(getEffectiveMethod(cart, attempt.method) ?? '')?.startPayment ?? onOnlinePaymentError;
-    await dispatch(start(attempt, {extra, card: payment.guestCardDetails}));
+    await dispatch(start(attempt, {extra, card}));
   };
 
 /** The gateway's page has returned with a result. Resolves once the payment has ended. */
@@ -122,15 +132,35 @@ export const confirmOnlinePayment =
 
 /** The customer may still pay in their bank's app, or the gateway may be slow to tell. */
 const watchAbandoned =
-  (attempt: PaymentAttempt): Thunk<Promise<void>> =>
+  (attempt: PaymentAttempt, watch: Evidence['watch'] = 'abandoned'): Thunk<Promise<void>> =>
   async dispatch => {
-    const status = (await dispatch(awaitOutcome(attempt, {watch: 'abandoned'})))?.payment_status;
+    const status = (await dispatch(awaitOutcome(attempt, {watch})))?.payment_status;
     // Nobody can ask for the outcome now, but the cart is still there.
     if (attempt.hasSessionChanged()) await wait(FORMER_PAYMENT_MS);
     // The next confirmation may have found out first.
     if (findPayment(attempt.orderId) !== attempt) return;
     if (status === PAYMENT_STATUS.COMPLETED) dispatch(onConfirmOnlinePayment(attempt, status));
     else dropPayment(attempt);
+  };
+
+/**
+ * Sends an order. One to pay at the door is remembered until the response, in case the app is closed before that. It is found
+ * as the one made after `formerTime`, which is NaN for any other, so the next order takes its place.
+ */
+export const sendOrder =
+  (
+    cart: RootState['cart'],
+    formerTime: number,
+    send: () => Promise<ApiResponse<RawOrder>>,
+  ): Thunk<Promise<ApiResponse<RawOrder>>> =>
+  async dispatch => {
+    const lost = findPayment(0);
+    if (lost) dropPayment(lost);
+    const attempt = formerTime >= 0 ? dispatch(beginPayment(cart, {orderId: 0, formerTime})) : undefined;
+    const response = await send();
+    if (attempt && response === UNKNOWN_ORDER) void dispatch(watchAbandoned(attempt, 'lostOrder'));
+    else if (attempt) dropPayment(attempt);
+    return response;
   };
 
 /**
@@ -141,7 +171,7 @@ export const endLatePayment =
   (): Thunk<Promise<boolean>> =>
   async (dispatch, _getState, {order}) => {
     for (const attempt of getAbandonedPayments()) {
-      const found = await within(LAST_LOOK_MS, () => findOrder(attempt.orderId));
+      const found = await within(LAST_LOOK_MS, () => dispatch(findRecord(attempt)));
       const isPaid = found !== LATE && found?.payment_status === PAYMENT_STATUS.COMPLETED;
       if (!isPaid || findPayment(attempt.orderId) !== attempt) continue;
       dispatch(order.cancelOrder());
@@ -203,6 +233,10 @@ export const resumePayments =
 
     for (const stored of [...(await getStoredPayments()), ...(older ? [older] : [])]) {
       const attempt = createAttempt(stored);
+      if (!stored.orderId) {
+        void dispatch(watchAbandoned(attempt, 'lostOrder'));
+        continue;
+      }
       if (!stored.isReleased) dispatch(cart.orderLoading());
       void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));
     }

@@ -13,6 +13,7 @@ let attempts: PaymentAttempt[] = [];
 
 const toStored = ({
   orderId,
+  formerTime,
   method,
   prices,
   slot,
@@ -23,6 +24,7 @@ const toStored = ({
   added,
 }: PaymentAttempt): StoredPayment => ({
   orderId,
+  formerTime,
   method,
   prices,
   slot,

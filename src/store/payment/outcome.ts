@@ -3,7 +3,7 @@ import {within} from '@/utils/within';
 
 import {isJobPending} from '../order/jobs';
 import {isOrderingSelector} from '../order/selectors';
-import {findOrder} from '../order/service';
+import {findOrder, getFormerOrder, getOrderTime} from '../order/service';
 import {orderStatus, PAYMENT_STATUS} from '../order/status';
 import type {RawOrder} from '../order/types';
 import type {Thunk} from '../types';
@@ -39,6 +39,8 @@ const WATCHES = {
   leftPage: {polls: 1, isQuiet: false},
   /** The customer goes on as if nothing had been paid. */
   abandoned: {polls: 20, isQuiet: true},
+  /** The response to an order to pay at the door was lost. */
+  lostOrder: {polls: 2, isQuiet: true},
 } as const;
 
 export type PaymentRecord = Partial<Pick<RawOrder, 'payment_status' | 'external_error'>>;
@@ -48,6 +50,24 @@ export interface Evidence {
   charge?: Promise<PaymentResponse>;
   watch?: keyof typeof WATCHES;
 }
+
+/**
+ * The back end's record of what is paid: null without one, and undefined if that isn't known. An order to pay at the door
+ * needs no payment, so it only has to exist.
+ */
+export const findRecord =
+  ({formerTime, orderId, prices}: PaymentAttempt): Thunk<Promise<RawOrder | null | undefined>> =>
+  async (dispatch, getState, {auth}) => {
+    if (formerTime === undefined) return findOrder(orderId);
+
+    await dispatch(auth.waitForUser());
+    const {currentUser} = getState().auth;
+    if (!currentUser) return undefined;
+    const last = currentUser.externalId === prices.pricedFor?.customer ? await getFormerOrder() : null;
+    if (!last) return last;
+    if (!(getOrderTime(last) > formerTime)) return null;
+    return isRefusal(last.payment_status) ? last : {...last, payment_status: COMPLETED};
+  };
 
 /** How often to read the record again: not at all if it tells how the payment ended. */
 const countPollsLeft = (
@@ -93,7 +113,7 @@ export const awaitOutcome =
 
     for (let left: number = polls, isTold = false; ; isTold = true) {
       if (charged && !response) await within(USUAL_CHARGE_MS, () => charged);
-      const order = attempt.hasSessionChanged() ? undefined : await findOrder(attempt.orderId);
+      const order = attempt.hasSessionChanged() ? undefined : await dispatch(findRecord(attempt));
       // What is still being priced would be lost when the order's lines leave the cart.
       await dispatch(cart.waitForEdits());
       // The next customer can't ask for this order.

@@ -26,7 +26,10 @@ export interface GuestCardDetails {
 
 /** What the device keeps of a payment until its outcome is known. */
 export interface StoredPayment {
+  /** 0 for an order to pay at the door, from its request to the response. */
   readonly orderId: number;
+  /** When the customer's last order before such a one was made, in milliseconds since the epoch. */
+  readonly formerTime?: number;
   /** The selected key, with the id of a saved card. */
   readonly method: string;
   readonly prices: Prices;

@@ -2,7 +2,7 @@ import {removeUserHeaders} from '@/platform/api';
 
 import {removeCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {removeStoredPayments} from '../payment/openPayments';
+import {isCartBeingPaid, removeStoredPayments} from '../payment/openPayments';
 import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
 import {tryStep} from '../tryStep';
@@ -76,14 +76,22 @@ const clearUserSession =
     dispatch(set(actions.LOGOUT, null));
   };
 
-/** Asks a guest who would lose sight of a running order. Resolves to whether their session may end. */
+/**
+ * Asks a guest who would lose sight of a running order. While they are being charged for it, they have to wait: only their
+ * session learns of a refusal. Resolves to whether it may end.
+ */
 const confirmLosingOrder =
   (): Thunk<Promise<boolean>> =>
-  async (dispatch, getState, {dialog}) =>
-    !hasGuestOrderSelector(getState()) ||
-    new Promise(resolve => {
-      dispatch(dialog.showDialog(getDialog(dialogNames.LOSE_GUEST_ORDER)(resolve)));
-    });
+  async (dispatch, getState, {dialog}) => {
+    if (!hasGuestOrderSelector(getState())) return true;
+    if (!isCartBeingPaid()) {
+      return new Promise(resolve => {
+        dispatch(dialog.showDialog(getDialog(dialogNames.LOSE_GUEST_ORDER)(resolve)));
+      });
+    }
+    dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
+    return false;
+  };
 
 const logout =
   ({toSignUp, userData, redirect, noNavigation}: LogoutOptions = {}): Thunk<Promise<void>> =>

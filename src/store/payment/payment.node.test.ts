@@ -741,6 +741,26 @@ describe("the back end's record of the order decides", () => {
       expect((await leaveAndConfirm()).dialogType).toBe('creatingOrder');
     });
 
+    it('by a guest who wants to sign in, and who hears that the card was refused', async () => {
+      await checkOut('es', 'ingenico', {isGuest: true});
+      await app.control.options({charge_seconds: 3600});
+      void (await startAndPress('pay'))();
+      await until(isToldToWait);
+      app.store.dispatch(app.creators.dialog.closeDialog());
+      clock.slowDown();
+
+      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      expect([isToldToWait(), isPayable(), state().auth.currentUser?.email]).toEqual([true, false, 'gus@sandbox.test']);
+      await settle('failed');
+      clock.run();
+      await until(() => !isToldToWait());
+      expect(await outcome()).toMatchObject({
+        dialog: expect.stringMatching(/ Ingenico$/),
+        hasCart: true,
+        isBusy: false,
+      });
+    });
+
     it('after a restart during the request that charges a saved card', async () => {
       await checkOut('es', `ingenico${GOOD_CARD}`);
       await app.control.options({charge_seconds: 60});

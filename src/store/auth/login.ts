@@ -102,7 +102,7 @@ const login =
     const response = await dispatch(
       signIn({type: 'LOGIN', method: 'QZ', service: () => authService.login(credentials)}),
     );
-    if (response.ok || isStaleResponse(response)) return response;
+    if (response.ok || (isStaleResponse(response) && !isValidation)) return response;
 
     const code = getErrorCode(response.problem);
     const isWaiting = isSignInOpenSelector(getState());

@@ -144,6 +144,15 @@ describe('a guest with an order on its way', () => {
     expect(open().includes('Login')).toBe(!goesOn);
     expect(store.getState().order.activeOrders).toHaveLength(goesOn ? 0 : 1);
   });
+
+  it('can sign in later if they stay the guest after confirming a sign-up, whose code works only once', async () => {
+    store.dispatch(creators.nav.navigate('CodeVerification', {userData: {email: 'ana@sandbox.test'}}));
+    const signedIn = store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}, true));
+    await until(dialog);
+    store.dispatch(creators.dialog.closeDialog());
+    await signedIn;
+    expect([open().at(-1), dialog()]).toEqual(['Login', undefined]);
+  });
 });
 
 describe('a guest who goes to sign in', () => {

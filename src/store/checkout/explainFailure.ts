@@ -3,12 +3,21 @@ import {strings as home} from '@/config/texts/home';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName} from '../nav/model';
+import {orderStatus} from '../order/status';
 import {getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState, Thunk} from '../types';
 
-/** Whether the customer may have sent the money for this cart, which with SINPE Móvil comes before the order. */
-export const mayBeTransferredSelector = ({cart, payment}: RootState): boolean =>
-  cart.mayBeTransferred && getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL;
+/**
+ * Whether the customer may already have sent the money, which with SINPE Móvil comes before the order: for this cart, or for
+ * an order whose transfer wasn't found.
+ */
+export const mayBeTransferredSelector = ({cart, order, payment}: RootState): boolean =>
+  getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL &&
+  (cart.mayBeTransferred ||
+    order.activeOrders.some(
+      ({status, paymentMethod}) =>
+        status === orderStatus.PAYMENT_FAILED && paymentMethod === PAYMENT_METHODS.SINPE_MOVIL,
+    ));
 
 export interface Explanation {
   /** What the customer can do now. Whoever has sent money is told whom to ask for it instead. */

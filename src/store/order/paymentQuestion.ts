@@ -1,11 +1,11 @@
 import {removeNumbers} from '@/utils/format';
 
+import {mayBeTransferredSelector} from '../checkout/explainFailure';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import type {DialogDescriptor} from '../dialog/types';
 import {findSavedCard, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState} from '../types';
 
-import {orderStatus} from './status';
 import type {OrderValues} from './types';
 
 type PaymentDetails = Pick<OrderValues, 'creditCardCode' | 'identificationNumber'>;
@@ -26,13 +26,6 @@ const askForCode: PaymentQuestion = onAnswer =>
 
 const askForCard: PaymentQuestion = onAnswer =>
   getDialog(dialogNames.REQUEST_GUEST_CARD_DETAILS)({onAcceptDialog: ({creditCardCode}) => onAnswer({creditCardCode})});
-
-/** Whether the customer may have sent the money before: for this cart, or for an order whose transfer wasn't found. */
-const mayBeTransferredSelector = ({cart, order}: RootState): boolean =>
-  cart.mayBeTransferred ||
-  order.activeOrders.some(
-    ({status, paymentMethod}) => status === orderStatus.PAYMENT_FAILED && paymentMethod === PAYMENT_METHODS.SINPE_MOVIL,
-  );
 
 /** What the payment still has to be asked for. It goes by the method of the order, which is cash if nothing is to pay. */
 export const getPaymentQuestion = (

@@ -71,12 +71,14 @@ const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
   return attempt;
 };
 
+/** What an earlier run has stored beside the payment doesn't count any more. */
 const createAttempt = (payment: StoredPayment, screenKey = ''): PaymentAttempt => ({
   ...payment,
   hasSessionChanged: watchSession(),
   screenKey,
   awaitsPage: false,
   hasFailedBefore: false,
+  notice: undefined,
 });
 
 /** Keeps what the payment of this cart has to remember. */

@@ -11,33 +11,12 @@ const KEY = '@Payment:open';
 /** The payments whose outcome isn't known yet, the latest last. The device keeps this customer's for the next start. */
 let attempts: PaymentAttempt[] = [];
 
-const toStored = ({
-  orderId,
-  formerTime,
-  method,
-  prices,
-  slot,
-  wishes,
-  pointsLeft,
-  isCharging,
-  isReleased,
-  added,
-}: PaymentAttempt): StoredPayment => ({
-  orderId,
-  formerTime,
-  method,
-  prices,
-  slot,
-  wishes,
-  pointsLeft,
-  isCharging,
-  isReleased,
-  added,
-});
-
 const keep = (next: PaymentAttempt[]) => {
   attempts = next;
-  void storage.set(KEY, next.filter(({hasSessionChanged}) => !hasSessionChanged()).map(toStored));
+  void storage.set(
+    KEY,
+    next.filter(({hasSessionChanged}) => !hasSessionChanged()),
+  );
 };
 
 const without = (attempt: PaymentAttempt) => attempts.filter(other => other !== attempt);

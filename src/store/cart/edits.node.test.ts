@@ -176,7 +176,7 @@ describe('while a price is asked for', () => {
   });
 
   it('repeats an earlier order afterwards, behind a spinner', async () => {
-    const repeating = shop.dispatch(shop.creators.order.repeatOrder([product(210)], true));
+    const repeating = shop.dispatch(shop.creators.order.repeatOrder([product(210)], {addToCart: true}));
     expect(shop.getState().dialog.dialogs).toMatchObject([{dialogType: 'loading'}]);
     await repeating;
     expect(shop.contents()).toEqual(['1x221', '1x230', '1x210']);

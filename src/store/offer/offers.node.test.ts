@@ -146,7 +146,7 @@ it.each<[string, number, Choice[]]>([
 
   const ordered = shop.lines();
   shop.dispatch(shop.cart.clearCart());
-  await shop.dispatch(shop.creators.order.repeatOrder(ordered, true));
+  await shop.dispatch(shop.creators.order.repeatOrder(ordered, {addToCart: true}));
   expect(shop.lines()).toMatchObject([{offerId, quantity: 2, total: 2 * total}]);
   expect(await sentProducts()).toMatchObject(choicesSent);
 });

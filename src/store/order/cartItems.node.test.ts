@@ -33,7 +33,7 @@ const ids = () => lines().map(({offerId, menuableId}) => offerId ?? menuableId);
 const repeat = (addToCart?: boolean, index = 0) => {
   const {orderItems} = pastOrdersSelector(store.getState())[index]!;
   const split = orderItemsToCartItems(orderItems, assortmentSelector(store.getState()));
-  return store.dispatch(creators.order.repeatOrder(descriptionIntoCartItems(orderItems, split), addToCart));
+  return store.dispatch(creators.order.repeatOrder(descriptionIntoCartItems(orderItems, split), {addToCart}));
 };
 
 /** Presses the button that replaces the cart. */
@@ -65,7 +65,7 @@ describe('repeating an order', () => {
     await repeat(false, 4);
     await store.dispatch(creators.cart.addCartItem(forBea));
     for (const index of [1, 7, 0, 0]) await repeat(true, index);
-    await store.dispatch(creators.order.repeatOrder([forLeo], true));
+    await store.dispatch(creators.order.repeatOrder([forLeo], {addToCart: true}));
 
     expect(contents()).toEqual([
       ['Mitades', 1],

@@ -93,13 +93,22 @@ const renumberGiftCards = (items: readonly CartItem[], present: readonly CartIte
 const isLost = (line: CartItem, lines: readonly CartItem[]) =>
   (getCartItem(line, lines)?.quantity ?? 0) < (line.quantity ?? 1);
 
+export interface RepeatOptions {
+  addToCart?: boolean;
+  /** The customer knows what they lose. */
+  isAgreed?: boolean;
+  /** Runs once the lines are in the cart. */
+  onDone?: () => void;
+}
+
 /**
  * Replaces the cart with an earlier order's lines and opens the checkout, once the customer has agreed to lose what else is
  * in the cart. With `addToCart`, adds them to the cart and opens the menu.
  */
 const repeatOrder =
-  (items: readonly RepeatedItem[], addToCart = false, isAgreed = false): Thunk<Promise<void>> =>
+  (items: readonly RepeatedItem[], options: RepeatOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {cart, dialog, nav, order}) => {
+    const {addToCart = false, isAgreed = false, onDone} = options;
     const navAtPress = getState().nav;
     const loading = getDialog(dialogNames.LOADING);
     const showLoading = () => dispatch(dialog.showDialog(loading));
@@ -119,16 +128,17 @@ const repeatOrder =
     const present = getItems(getState());
     const ordered = renumberGiftCards(itemsToCartItems(items.map(descriptionAsVariantName)), present);
     if (!addToCart && !isAgreed && present.some(line => isLost(line, ordered))) {
-      const replace = () => void dispatch(order.repeatOrder(items, false, true));
+      const replace = () => void dispatch(order.repeatOrder(items, {...options, isAgreed: true}));
       dispatch(dialog.showDialog(getDialog(dialogNames.REPLACE_CART)(replace)));
       return;
     }
 
     const lines = addToCart ? ordered.reduce((all, line) => addOptimizedCartItem(line, all), present) : ordered;
     const injections = {withPreFetch: showLoading, withPostSuccess: moveOn};
-    await dispatch(cart.replaceCartItems(lines, {injections}));
+    const isDone = await dispatch(cart.replaceCartItems(lines, {injections}));
     // A dropped response opens no dialog that would replace the spinner.
     closeLoading();
+    if (isDone) onDone?.();
   };
 
 export default {reloadMenuAndValidateCart, verifyCartItems, repeatOrder};

@@ -4,6 +4,7 @@ import {store} from '../../access';
 import type {MissingItemsType} from '../../cart/missingItemsTypes';
 import type {CartItem} from '../../cart/types';
 import type {DeliveryChange} from '../../delivery/types';
+import type {RepeatOptions} from '../../order/cartItems';
 import type {RepeatedItem, Split} from '../../order/items';
 import type {Thunk} from '../../types';
 import {simple} from '../simple';
@@ -11,7 +12,7 @@ import {type DialogDescriptor, dialogTypes} from '../types';
 
 /** The lines that the menu lacks, those that can stay, and what the customer was about to do. */
 type MissingItems =
-  | (Split<RepeatedItem, CartItem> & {type: 'repeatOrder' | 'notSoldNow'; addToCart?: boolean})
+  | (Split<RepeatedItem, CartItem> & RepeatOptions & {type: 'repeatOrder' | 'notSoldNow'})
   | (Split<CartItem> & {type: 'changeDelivery'; change: DeliveryChange})
   | (Split<CartItem> & {type: 'itemsUnavailable'});
 
@@ -31,7 +32,7 @@ const goAhead =
     } else if (request.type === 'itemsUnavailable') {
       void dispatch(cart.replaceCartItems(request.cartItems));
     } else if (request.cartItems.length > 0) {
-      void dispatch(order.repeatOrder(request.cartItems, request.addToCart));
+      void dispatch(order.repeatOrder(request.cartItems, request));
     }
   };
 

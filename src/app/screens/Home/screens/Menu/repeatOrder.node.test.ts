@@ -1,15 +1,20 @@
 import type {ReactElement} from 'react';
 
+import {toRequestedTime} from '@/store/delivery/windows';
 import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
 import {findRoute, getScreenKey} from '@/store/nav/model';
-import type {OrderItem} from '@/store/order/types';
+import type {Order, OrderItem} from '@/store/order/types';
 
+import {slotIn} from '../../../../../../test/businessHours';
 import {giftCard, product} from '../../../../../../test/cartLines';
 import {keepMember} from '../../../../../../test/session';
 import {until} from '../../../../../../test/until';
 import {withApp} from '../../../../../../test/withApp';
 
-const load = () => require('./repeatOrder') as typeof import('./repeatOrder');
+const load = () => ({
+  ...(require('./repeatOrder') as typeof import('./repeatOrder')),
+  ...(require('../Orders/retryOrder') as typeof import('../Orders/retryOrder')),
+});
 
 let app: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
 
@@ -32,7 +37,7 @@ const openMenu = async (settings = {}) => {
   await store.dispatch(creators.order.reloadMenuAndValidateCart());
   const cart = () => store.getState().cart.prices.items.map(({name}) => name);
   const repeat = (lines: OrderItem[]) => store.dispatch(handleRepeatOrder(lines, true));
-  return {store, creators, auth, cart, repeat, retry: (lines: OrderItem[]) => store.dispatch(retryOrder(lines))};
+  return {store, creators, auth, cart, repeat, retry: (order: Order) => store.dispatch(retryOrder(order))};
 };
 
 it('asks for the age before it repeats an order with beer, and goes on once it is confirmed', async () => {
@@ -90,8 +95,8 @@ describe('after a refused payment', () => {
       gift_card_items_attributes: [GIFT_CARD],
     });
     await store.dispatch(creators.order.getActiveOrders());
-    const {items} = store.getState().order.activeOrders[0]!;
-    return {store, creators, retry: () => retry(items)};
+    const [order] = store.getState().order.activeOrders;
+    return {store, creators, retry: () => retry(order!)};
   };
 
   it('opens the checkout with the cart as it was, and its prices', async () => {
@@ -111,5 +116,27 @@ describe('after a refused payment', () => {
       {menuableId: 210},
       {isGiftCard: true, amount: 20_000, receiver: {name: 'Bea'}, buyer: {email: 'ana@sandbox.test'}},
     ]);
+  });
+
+  it.each([
+    ['its code and its time', 1, '13:50 - 14:00'],
+    ['its code, but not a time that has passed', -1, undefined],
+  ])('gives the order back with %s', async (_what, days, expected) => {
+    const {store, creators, auth, cart, retry} = await openMenu();
+    await keepMember(auth.authService);
+    await store.dispatch(creators.auth.getUserInfo());
+    await app.control.placeOrder({
+      payment_method: 'online',
+      items_attributes: [{menuable_id: 1103, menuable_type: 'PizzaVariant', quantity: 1}],
+      coupon: {code: 'PIZZA10'},
+      requested_time: toRequestedTime(slotIn(days)),
+    });
+    await store.dispatch(creators.order.getActiveOrders());
+    retry(store.getState().order.activeOrders[0]!);
+    await until(() => store.getState().cart.prices.pricedFor?.code);
+
+    const {coupon, slot} = store.getState().cart;
+    expect([cart().length, coupon, slot?.scheduledDeliveryTime.format]).toEqual([1, 'PIZZA10', expected]);
+    if (slot) expect(toRequestedTime(slot)).toBe(toRequestedTime(slotIn(days)));
   });
 });

@@ -1,11 +1,10 @@
 import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {missingItemsTypes} from '@/store/cart/missingItemsTypes';
-import {getItems} from '@/store/cart/selectors';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
 import {findEntryOfLine} from '@/store/menu/lookups';
 import {canSellAlcoholSelector} from '@/store/menu/selectors';
 import type {MenuItem} from '@/store/menu/types';
-import {descriptionIntoCartItems, holdsOrder, orderItemsToCartItems} from '@/store/order/items';
+import {descriptionIntoCartItems, orderItemsToCartItems} from '@/store/order/items';
 import {assortmentSelector} from '@/store/order/selectors';
 import type {GroupedOrder, OrderItem} from '@/store/order/types';
 import type {Thunk} from '@/store/types';
@@ -15,16 +14,16 @@ const holdsAlcohol = (line: OrderItem, menuItems: readonly MenuItem[]) =>
 
 /**
  * Adds an earlier order to the cart, or replaces the cart with it. Outside the alcohol hours it leaves out the alcoholic
- * lines, and says when.
+ * lines, and says when. `onDone` runs once they are in the cart.
  */
 export const handleRepeatOrder =
-  (lines: OrderItem[], addToCart: boolean): Thunk =>
+  (lines: OrderItem[], addToCart: boolean, onDone?: () => void): Thunk =>
   (dispatch, getState, {dialog, order}) => {
     const assortment = assortmentSelector(getState());
     const alcoholic = lines.filter(line => holdsAlcohol(line, assortment.menuItems));
     const barred = canSellAlcoholSelector(getState()) ? [] : alcoholic;
     // The dialog with the order has closed by the time the customer confirms their age.
-    const repeat = () => dispatch(handleRepeatOrder(lines, addToCart));
+    const repeat = () => dispatch(handleRepeatOrder(lines, addToCart, onDone));
     if (!dispatch(passAlcoholGate({isAlcohol: alcoholic.length > barred.length}, repeat))) return;
 
     const allowed = lines.filter(line => !barred.includes(line));
@@ -39,19 +38,11 @@ export const handleRepeatOrder =
 
     if (missingItems.length > 0) {
       const type = barred.length > 0 ? missingItemsTypes.NOT_SOLD_NOW : missingItemsTypes.REPEAT_ORDER;
-      const request = {missingItems, cartItems, type, addToCart};
+      const request = {missingItems, cartItems, type, addToCart, onDone};
       dispatch(dialog.showDialog(getDialog(dialogNames.MISSING_ITEMS)(request)));
     } else if (cartItems.length > 0) {
-      dispatch(order.repeatOrder(cartItems, addToCart));
+      dispatch(order.repeatOrder(cartItems, {addToCart, onDone}));
     }
-  };
-
-/** After a refused payment. The cart usually still holds the order, with its rewards, special prices and messages. */
-export const retryOrder =
-  (lines: OrderItem[]): Thunk =>
-  (dispatch, getState, {nav}) => {
-    if (holdsOrder(getItems(getState()), lines)) dispatch(nav.navigate('Cart'));
-    else dispatch(handleRepeatOrder(lines, false));
   };
 
 export const showRepeatOrderDialog =

@@ -4,7 +4,6 @@ import {IconButton} from '@/app/components/IconButton';
 import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
 import {Text} from '@/app/components/Text';
-import {retryOrder} from '@/app/screens/Home/screens/Menu/repeatOrder';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
@@ -15,6 +14,7 @@ import {paymentMethodData} from '@/store/payment/descriptors';
 import {SESSION_ENDED} from '@/store/sessionChanges';
 import Warning from '@drawings/error.svg';
 
+import {retryOrder} from '../retryOrder';
 import {strings} from '../texts';
 
 const Title = ({children}: {children: string}) => (
@@ -27,10 +27,11 @@ const Title = ({children}: {children: string}) => (
  * An order whose online payment is being validated or has failed. Trying again opens the checkout with its lines. Once the
  * session has ended, only the customer's sign-in lets the app ask how the payment went.
  */
-export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}: {order: Order}) => {
+export const OnlinePaymentStatus = ({order}: {order: Order}) => {
+  const {id, status, paymentMethod} = order;
   const dispatch = useDispatch();
   const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
-  const problem = useSelector(({order}) => order.activeOrdersError);
+  const problem = useSelector(state => state.order.activeOrdersError);
   const hasFailed = status === orderStatus.PAYMENT_FAILED;
 
   if (isProcessing && !hasFailed && problem === SESSION_ENDED) {
@@ -61,7 +62,7 @@ export const OnlinePaymentStatus = ({order: {id, status, paymentMethod, items}}:
           primary
           style={styles.button}
           title={strings.RETRY_PAYMENT_BUTTON()}
-          onPress={() => dispatch(retryOrder(items))}
+          onPress={() => dispatch(retryOrder(order))}
         />
       )}
     </View>

@@ -496,6 +496,29 @@ describe('a transfer', () => {
     expect(state().cart.mayBeTransferred).toBe(false);
   });
 
+  it('that was not found is asked about before the same is paid in another way, but not before anything else is', async () => {
+    const ask = async (method: string) => {
+      selectMethod(method);
+      await validate();
+      const message = shop.message();
+      close();
+      return message;
+    };
+    await confirm();
+    answer('112340002');
+    await finish();
+    close();
+    for (const method of ['cash', 'ingenico']) expect(await ask(method)).toMatch(/se te cobrarán los dos/);
+
+    await shop.dispatch(shop.creators.order.getActiveOrders());
+    const lines = shop.lines();
+    await shop.fill();
+    await shop.fill(...lines);
+    expect(await ask('cash')).toMatch(/se te cobrarán los dos/);
+    await shop.fill(product(221));
+    expect(await ask('cash')).toBeUndefined();
+  });
+
   it('is the last step before the grace period, and is undone with the dialog', async () => {
     await confirm();
     expect([isShown('addIdentificationCard'), isBusy()]).toEqual([true, true]);

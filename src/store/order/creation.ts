@@ -9,7 +9,12 @@ import {LATE, within} from '@/utils/within';
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
 import {isDigitalDispatchSelector} from '../cart/selectors';
-import {explainFailure, type Explanation, mayBeTransferredSelector} from '../checkout/explainFailure';
+import {
+  explainFailure,
+  type Explanation,
+  mayBePaidTwiceSelector,
+  mayBeTransferredSelector,
+} from '../checkout/explainFailure';
 import {isServedSelector, isStoreClosedSelector, slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
@@ -307,7 +312,7 @@ const validateOrder =
     ]);
     if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
-    const isPaymentOpen = mayBePaidAlready(getState().cart.prices.items);
+    const isPaymentOpen = mayBePaidAlready(getState().cart.prices.items) || mayBePaidTwiceSelector(getState());
     const user = getState().auth.currentUser;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (active && hasSessionEnded(active, getState())) {

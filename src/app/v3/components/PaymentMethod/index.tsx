@@ -1,4 +1,4 @@
-import {memo, useRef, useState} from 'react';
+import {type ComponentProps, memo, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {getSpokenName, PaymentMethodIcon} from '@/app/components/PaymentMethodIcon';
@@ -7,9 +7,11 @@ import {Tooltip} from '@/app/components/Tooltip';
 import {Touchable} from '@/app/components/Touchable';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors, scale, spacingTokens, typography, verticalScale} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
 import {strings as home} from '@/config/texts/home';
 import {type PaymentMethodDescriptor, shouldShowBrandText} from '@/store/payment/descriptors';
-import {SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
+import {availablePaymentMethodsSelector, SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
+import type {RootState} from '@/store/types';
 import Delete from '@drawings/ic_delete.svg';
 
 import {strings} from './texts';
@@ -33,6 +35,20 @@ interface Props {
   /** A spinner takes the icon's place. The tile can still be pressed. */
   isLoading?: boolean;
 }
+
+const hasOnlineMethod = (state: RootState) => availablePaymentMethodsSelector(state).some(({isOnline}) => isOnline);
+
+/** Gift cards without food come from a store that takes online payments. */
+const GiftCardTooltip = (props: Pick<ComponentProps<typeof Tooltip>, 'anchor' | 'onClose'>) => {
+  const text = useSelector(hasOnlineMethod) ? strings.GIFTCARD_DISABLED() : strings.GIFTCARD_APART();
+  return (
+    <Tooltip {...props} accessibilityLabel={text} dark visible>
+      <Text xxsBody white center>
+        {text}
+      </Text>
+    </Tooltip>
+  );
+};
 
 /** The tile of a payment method or a saved card. */
 export const PaymentMethod = memo(function PaymentMethod({
@@ -90,19 +106,7 @@ export const PaymentMethod = memo(function PaymentMethod({
           <Delete color={colors.crimson} size={scale(20)} />
         </Touchable>
       )}
-      {isTooltipVisible && (
-        <Tooltip
-          accessibilityLabel={strings.GIFTCARD_DISABLED()}
-          anchor={anchor}
-          dark
-          onClose={() => setTooltipVisible(false)}
-          visible
-        >
-          <Text xxsBody white center>
-            {strings.GIFTCARD_DISABLED()}
-          </Text>
-        </Tooltip>
-      )}
+      {isTooltipVisible && <GiftCardTooltip anchor={anchor} onClose={() => setTooltipVisible(false)} />}
     </View>
   );
 });

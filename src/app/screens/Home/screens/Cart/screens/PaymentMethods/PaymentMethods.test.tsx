@@ -15,9 +15,9 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 const put = (...action: Parameters<typeof rawAction>) => store.dispatch(rawAction(...action));
 const selected = () => store.getState().payment.paymentMethod;
 
-const open = ({prices = {}, courier = '', cardsError = ''} = {}) => {
+const open = ({prices = {}, courier = '', cardsError = '', paymentMethods = ['cash', 'webpay', 'oneclick']} = {}) => {
   const shop = {
-    paymentMethods: ['cash', 'webpay', 'oneclick'],
+    paymentMethods,
     externalDelivery: true,
     externalDeliveryCompany: courier,
   };
@@ -51,12 +51,15 @@ it('opens the inscription for a new card, and selects nothing yet', () => {
   expect(selected()).toBeNull();
 });
 
-it('refuses cash for a cart with a gift card', () => {
-  open({prices: {items: [{isGiftCard: true}]}});
+it.each([
+  ['says how it is paid', ['cash', 'webpay'], /con métodos de pago online$/],
+  ['says how to buy it at a store without online payment', ['cash'], /en un pedido aparte/],
+])('refuses cash for a cart with a gift card, and %s', (_what, paymentMethods, explanation) => {
+  open({prices: {items: [{menuableId: 1}, {isGiftCard: true}]}, paymentMethods});
 
   press('Efectivo');
 
-  expect(screen.getByLabelText(/Las Gift Card solo pueden/)).toBeTruthy();
+  expect(screen.getByLabelText(explanation)).toBeTruthy();
   expect([selected(), getShownRoute()?.name]).toEqual([null, 'ModalPaymentMethods']);
 });
 

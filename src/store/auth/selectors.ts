@@ -3,6 +3,7 @@ import {createSelector} from 'reselect';
 import {hasValidAddress} from '@/utils/addresses';
 
 import {findRouteByName} from '../nav/model';
+import {orderStatus} from '../order/status';
 import type {RootState} from '../types';
 
 const currentUserSelector = ({auth}: RootState) => auth.currentUser;
@@ -19,7 +20,9 @@ export const isLoggedUserSelector = (state: RootState): boolean => {
 
 /** Whether a guest has an order on its way. It can be followed only in the session that it was made in. */
 export const hasGuestOrderSelector = (state: RootState): boolean =>
-  hasCurrentUserSelector(state) && !isLoggedUserSelector(state) && state.order.activeOrders.length > 0;
+  hasCurrentUserSelector(state) &&
+  !isLoggedUserSelector(state) &&
+  state.order.activeOrders.some(({status}) => status !== orderStatus.PAYMENT_FAILED);
 
 const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'SignUp', 'CodeVerification'] as const;
 

@@ -13,6 +13,7 @@ import type {ApiResponse, Injections, PlainAction, RootState, Thunk} from '../ty
 import {actions} from './actionTypes';
 import {getCodeToSend} from './code';
 import {itemsSerializer} from './conversions';
+import {getOwner} from './helpers';
 import {normalizeCartResponse} from './normalisers';
 import {getItems} from './selectors';
 import {getCartPrices, type PriceRequest} from './service';
@@ -64,7 +65,7 @@ export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): P
 
 /** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
 export const hasLostCustomer = ({auth, cart: {prices}}: RootState): boolean => {
-  const former = prices.owner ?? prices.pricedFor?.customer;
+  const former = getOwner(prices);
   const customer = auth.currentUser?.externalId;
   if (!former || former === customer) return false;
   return customer ? !isGuest(former) : !hasAuthHeader();
@@ -140,7 +141,7 @@ export const priceLines =
               typeProduct,
               itemCategory,
               pricedFor,
-              owner: pricedFor.customer ?? (hasAuthHeader() ? state.cart.prices.owner : undefined),
+              owner: pricedFor.customer ?? (hasAuthHeader() ? getOwner(state.cart.prices) : undefined),
               lostCode: getLostCode(state.cart.prices, pricedFor),
             };
           },

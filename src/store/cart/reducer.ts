@@ -4,6 +4,7 @@ import {onModifyArrayElement} from '../pizza/handlers';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actionTypes';
+import {getOwner} from './helpers';
 import type {CartValues} from './types';
 
 const values: CartValues = {
@@ -18,7 +19,7 @@ const values: CartValues = {
     total: 0,
   },
   slot: null,
-  mayBeTransferred: false,
+  transferredFor: [],
   optimizedPrices: null,
   tip: TIP_CONFIG_BY_COUNTRY.initialTip,
   tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
@@ -40,7 +41,7 @@ const values: CartValues = {
 
 const initialState = withRequests(values, [
   'slot',
-  'mayBeTransferred',
+  'transferredFor',
   'hasCouponToRead',
   'loadingOrder',
   'updatedAt',
@@ -51,8 +52,13 @@ const initialState = withRequests(values, [
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
-    // What the customer puts in next is wanted at the same time. An order takes it along.
-    [actions.CLEAR_VALUE]: ({slot}) => ({...initialState, slot}),
+    // What the customer puts in next is wanted at the same time, and may be paid already. An order takes both along.
+    [actions.CLEAR_VALUE]: ({slot, transferredFor, prices}) => ({
+      ...initialState,
+      slot,
+      transferredFor,
+      prices: {...initialState.prices, owner: getOwner(prices)},
+    }),
     [actions.CLEAR_COUPON_ERROR]: () => ({couponError: null}),
     [actions.GET_STORED_CART]: (_state, {payload}) => payload,
     [actions.ADD_PROMOTED_PRODUCT]: onModifyArrayElement(),

@@ -12,7 +12,7 @@ import {getItems} from './selectors';
 import {getCart} from './service';
 import type {CartItem, CartValues, OrderWishes, Prices} from './types';
 import {saveCart} from './updateCart';
-import {clearCart, merge, set} from './values';
+import {clearCart, merge} from './values';
 
 type StoredCart = Partial<CartValues> & Pick<CartValues, 'prices' | 'slot'>;
 
@@ -39,7 +39,7 @@ const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> =
   prices: isPrices,
   coupon: isString,
   electronicBillRequired: isBoolean,
-  mayBeTransferred: value => value === true,
+  transferredFor: value => isList(value, isLine),
   electronicBillInput: isString,
   freeGarlicSauces: isBoolean,
   updatedAt: isString,
@@ -98,7 +98,7 @@ const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (!hasLostCustomer(state)) return;
   const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-  const forgotten = {electronicBillRequired: false, electronicBillInput: null, mayBeTransferred: false};
+  const forgotten = {electronicBillRequired: false, electronicBillInput: null, transferredFor: []};
   dispatch(merge(actions.GET_STORED_CART, forgotten));
   dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
 };
@@ -116,8 +116,10 @@ const restoreCart =
     const isKept = isUpcoming(wanted) || (!isExpired && stored.prices.items.length > 0);
     const slot = cart.slot ?? (isKept ? wanted : null);
     if (isExpired) {
-      dispatch(set(actions.SET_SLOT, slot));
+      const {transferredFor = []} = stored;
+      dispatch(merge(actions.GET_STORED_CART, {slot, transferredFor, prices: stored.prices}));
       dispatch(clearCart());
+      dispatch(forgetFormerCustomer());
       return;
     }
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;

@@ -218,14 +218,20 @@ export interface PromotedProduct extends MenuItem {
 }
 
 /** What the customer has asked for beside the food. It goes with the order. */
-export type OrderWishes = Pick<CartValues, 'electronicBillRequired' | 'electronicBillInput' | 'freeGarlicSauces'>;
+export type OrderWishes = Pick<
+  CartValues,
+  'electronicBillRequired' | 'electronicBillInput' | 'freeGarlicSauces' | 'tip' | 'tipValue'
+>;
 
 export interface CartValues {
   prices: Prices;
   /** When the order is wanted; null means as soon as possible. It may have passed: `slotSelector` tells. */
   slot: Slot | null;
-  /** The customer was asked to send the money for it with SINPE Móvil, and has got no paid order yet. */
-  mayBeTransferred: boolean;
+  /**
+   * The lines that the customer was asked to send the money for with SINPE Móvil, until they have got an order. They may
+   * have emptied the cart since.
+   */
+  transferredFor: readonly CartItem[];
   optimizedPrices: OptimizedPrices | null;
   tip: number;
   /** The chosen preset, or null for an amount that the customer typed. */

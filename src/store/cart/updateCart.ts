@@ -44,10 +44,12 @@ export const schedule =
   };
 
 /** The app may be closed while the customer is in their bank's, and mustn't ask for the same money again. */
-export const noteTransfer = (): Thunk => dispatch => {
-  dispatch(set(actions.SET_MAY_BE_TRANSFERRED, true));
-  dispatch(saveCart(true));
-};
+export const noteTransfer =
+  (lines: readonly CartItem[]): Thunk =>
+  dispatch => {
+    dispatch(set(actions.SET_TRANSFERRED_FOR, lines));
+    dispatch(saveCart(true));
+  };
 
 /** However rewards enter or leave the cart, what is left to spend changes. */
 const followPoints =

@@ -57,7 +57,8 @@ export const clearCart =
     const {pointsSpent} = getState().cart.prices;
     dispatch({type: actions.CLEAR_VALUE});
     if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints());
-    if (getState().cart.slot) dispatch(cart.saveCart(true));
+    const {slot, transferredFor} = getState().cart;
+    if (slot || transferredFor.length > 0) dispatch(cart.saveCart(true));
     else removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());

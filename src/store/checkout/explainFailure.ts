@@ -4,7 +4,7 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName} from '../nav/model';
 import {holdsOrder} from '../order/items';
-import {orderStatus} from '../order/status';
+import {isBeingCharged, orderStatus} from '../order/status';
 import type {Order} from '../order/types';
 import {getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState, Thunk} from '../types';
@@ -15,18 +15,26 @@ const isTransfer = ({cart, payment}: RootState) =>
 const isLostTransfer = ({status, paymentMethod}: Order) =>
   status === orderStatus.PAYMENT_FAILED && paymentMethod === PAYMENT_METHODS.SINPE_MOVIL;
 
-/**
- * Whether the customer may already have sent the money, which with SINPE Móvil comes before the order: for this cart, or for
- * an order whose transfer wasn't found.
- */
-export const mayBeTransferredSelector = (state: RootState): boolean =>
-  isTransfer(state) && (state.cart.mayBeTransferred || state.order.activeOrders.some(isLostTransfer));
+/** With SINPE Móvil the money is sent before there is an order, or may not be found afterwards. */
+const getTransfers = ({cart, order}: RootState) => [
+  cart.transferredFor,
+  ...order.activeOrders.filter(isLostTransfer).map(({items}) => items),
+];
 
-/** Whether whoever now pays in another way may have sent the money for the same lines. */
+/** Whether the customer may already have sent the money that they are about to be asked for. */
+export const mayBeTransferredSelector = (state: RootState): boolean =>
+  isTransfer(state) && getTransfers(state).some(lines => lines.length > 0);
+
+/**
+ * Whether the same food may be paid already: by a transfer, if the customer now pays in another way, or by an order that is
+ * still being charged.
+ */
 export const mayBePaidTwiceSelector = (state: RootState): boolean => {
   const {cart, order} = state;
-  const isOrdered = ({items}: Order) => holdsOrder(cart.prices.items, items);
-  return !isTransfer(state) && (cart.mayBeTransferred || order.activeOrders.filter(isLostTransfer).some(isOrdered));
+  const charged = order.activeOrders.filter(isBeingCharged).map(({items}) => items);
+  return [...charged, ...(isTransfer(state) ? [] : getTransfers(state))].some(
+    lines => lines.length > 0 && holdsOrder(cart.prices.items, lines),
+  );
 };
 
 export interface Explanation {

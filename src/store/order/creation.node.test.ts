@@ -477,23 +477,17 @@ describe('a transfer', () => {
     await confirm();
     expect(isWarned()).toBe(true);
 
-    // An emptied cart remembers nothing, but the order whose transfer wasn't found is still there.
     close();
     const lines = shop.lines();
     await shop.fill();
     await shop.fill(...lines);
-    await confirm();
-    expect(isWarned()).toBe(false);
-    close();
-    await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'payment_failed'});
-    await shop.dispatch(shop.creators.order.getActiveOrders());
     await confirm();
     expect(isWarned()).toBe(true);
 
     answer();
     await finish();
     expect(isShown('orderCreated')).toBe(true);
-    expect(state().cart.mayBeTransferred).toBe(false);
+    expect(state().cart.transferredFor).toEqual([]);
   });
 
   it('that was not found is asked about before the same is paid in another way, but not before anything else is', async () => {
@@ -924,6 +918,49 @@ describe('one confirmation', () => {
       expect([shop.contents(), shown(), isBusy()]).toEqual([['1x1103', '1x2202'], undefined, false]);
       await validate();
       expect(isShown('creatingOrder')).toBe(true);
+    });
+  });
+
+  describe('whose card the bank is still charging when the app is closed', () => {
+    let process: ReturnType<typeof createAppProcess>;
+    beforeEach(async () => {
+      process = createAppProcess(shop.control, () => undefined);
+      await shop.control.options({charge_seconds: 3600});
+      selectMethod('ingenico401');
+      await validate();
+      clock.run();
+      const isPaymentSent = async () =>
+        (await shop.control.received({method: 'POST'})).some(({path}) => /payments/.test(path));
+
+      await until(isPaymentSent);
+      clock.slowDown();
+    });
+    afterEach(() => process.remove());
+
+    const signIn = (name: string) =>
+      shop.dispatch(shop.creators.auth.login({email: `${name}@sandbox.test`, password: PASSWORD}));
+    const reopen = async () => {
+      await process.kill();
+      await restart();
+      await shop.dispatch(shop.creators.auth.setUp(false));
+      await shop.dispatch(shop.cart.getStoredCart());
+    };
+
+    it('leaves none of its lines to whoever had just signed in', async () => {
+      await signIn('bea');
+      await reopen();
+      clock.run();
+      await until(() => !isBusy());
+      expect([shop.contents(), shown()]).toEqual([[], undefined]);
+    });
+
+    it('is asked about before its customer, who had signed out, orders the same again', async () => {
+      await shop.dispatch(shop.creators.auth.logout());
+      await reopen();
+      await signIn('ana');
+      await openCheckout();
+      await validate();
+      expect(shop.message()).toMatch(/se te cobrarán los dos/);
     });
   });
 

@@ -8,7 +8,7 @@ import {LATE, within} from '@/utils/within';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
-import {isDigitalDispatchSelector} from '../cart/selectors';
+import {getItems, isDigitalDispatchSelector} from '../cart/selectors';
 import {
   explainFailure,
   type Explanation,
@@ -218,7 +218,7 @@ const askForPaymentDetails =
     );
     dispatch(dialog.showDialog(question));
     dispatch(beginAttempt({phase: 'asking', dialog: question}));
-    if (question.dialogType === dialogTypes.ADD_IDENTIFICATION_CARD) dispatch(cart.noteTransfer());
+    if (question.dialogType === dialogTypes.ADD_IDENTIFICATION_CARD) dispatch(cart.noteTransfer(getItems(getState())));
   };
 
 /**
@@ -275,6 +275,15 @@ const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch
   return response === LATE ? null : response;
 };
 
+/** Whether the same food may be paid already. The list of orders can be older than a refusal, so it is loaded again. */
+const mayBePaidTwice =
+  (): Thunk<Promise<boolean>> =>
+  async (dispatch, getState, {order}) => {
+    if (!mayBePaidTwiceSelector(getState())) return false;
+    await within(CHECK_MS, () => dispatch(order.getActiveOrders({silent: true})));
+    return mayBePaidTwiceSelector(getState());
+  };
+
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
@@ -304,16 +313,17 @@ const validateOrder =
       dispatch(auth.explainMissingUser(missing));
       return;
     }
-    const [active, checked, guest] = await Promise.all([
+    const [active, checked, guest, isPaidTwice] = await Promise.all([
       dispatch(findActiveOrder()),
       dispatch(order.reloadMenuAndValidateCart(true)),
       dispatch(auth.isGuestUser()),
+      dispatch(mayBePaidTwice()),
       dispatch(reloadStore()),
     ]);
     if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
-    const isPaymentOpen = mayBePaidAlready(getState().cart.prices.items) || mayBePaidTwiceSelector(getState());
     const user = getState().auth.currentUser;
+    const isPaymentOpen = mayBePaidAlready(getItems(getState()), user?.externalId) || isPaidTwice;
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (active && hasSessionEnded(active, getState())) {
       dispatch(endAttempt());

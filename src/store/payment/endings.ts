@@ -20,7 +20,7 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
 import {dropPayment, findPayment, isCartBeingPaid, keepPayment} from './openPayments';
-import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
+import {endOrder, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId, cleanPaymentProcessingId} from './values';
 
@@ -139,7 +139,7 @@ export const onSuccesfullPayment =
     dispatch(auth.endAddress());
     if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     else {
-      dispatch(endSchedule(prices.items));
+      dispatch(endOrder(prices.items));
       dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();

@@ -72,34 +72,42 @@ const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
 };
 
 /** What an earlier run has stored beside the payment doesn't count any more. */
-const createAttempt = (payment: StoredPayment, screenKey = ''): PaymentAttempt => ({
-  ...payment,
-  hasSessionChanged: watchSession(),
-  screenKey,
-  awaitsPage: false,
-  hasFailedBefore: false,
-  notice: undefined,
-});
+const createAttempt =
+  (payment: StoredPayment, screenKey = ''): Thunk<PaymentAttempt> =>
+  (_dispatch, getState) => {
+    const hasSessionChanged = watchSession();
+    const isOthers = () => {
+      const {currentUser} = getState().auth;
+      return Boolean(payment.customer && currentUser && currentUser.externalId !== payment.customer);
+    };
+    return {
+      ...payment,
+      hasSessionChanged: () => hasSessionChanged() || isOthers(),
+      screenKey,
+      awaitsPage: false,
+      hasFailedBefore: false,
+      notice: undefined,
+    };
+  };
 
 /** Keeps what the payment of this cart has to remember. */
 const beginPayment =
   (cart: RootState['cart'], order: Pick<StoredPayment, 'orderId' | 'formerTime'>): Thunk<PaymentAttempt> =>
-  (_dispatch, getState) => {
-    const {loyalties, nav, payment} = getState();
-    const {electronicBillRequired, electronicBillInput, freeGarlicSauces} = cart;
-    const attempt = createAttempt(
-      {
-        ...order,
-        method: payment.paymentMethod ?? '',
-        prices: cart.prices,
-        slot: cart.slot,
-        wishes: {electronicBillRequired, electronicBillInput, freeGarlicSauces},
-        pointsLeft: loyalties.unconfirmedPoints,
-        isCharging: false,
-        isReleased: false,
-      },
-      getScreenKey(nav),
-    );
+  (dispatch, getState) => {
+    const {auth, loyalties, nav, payment} = getState();
+    const {electronicBillRequired, electronicBillInput, freeGarlicSauces, tip, tipValue} = cart;
+    const started = {
+      ...order,
+      customer: auth.currentUser?.externalId,
+      method: payment.paymentMethod ?? '',
+      prices: cart.prices,
+      slot: cart.slot,
+      wishes: {electronicBillRequired, electronicBillInput, freeGarlicSauces, tip, tipValue},
+      pointsLeft: loyalties.unconfirmedPoints,
+      isCharging: false,
+      isReleased: false,
+    };
+    const attempt = dispatch(createAttempt(started, getScreenKey(nav)));
     keepPayment(attempt);
     return attempt;
   };
@@ -234,7 +242,7 @@ export const resumePayments =
     const older = former && {...former, method, pointsLeft, isCharging: false, isReleased: false};
 
     for (const stored of [...(await getStoredPayments()), ...(older ? [older] : [])]) {
-      const attempt = createAttempt(stored);
+      const attempt = dispatch(createAttempt(stored));
       if (!stored.orderId) {
         void dispatch(watchAbandoned(attempt, 'lostOrder'));
         continue;

@@ -25,7 +25,7 @@ const awaitGateway =
     const {payment_status: status, external_error: error} = (await dispatch(awaitOutcome(attempt))) ?? {};
     if (attempt.hasSessionChanged()) return dispatch(onConfirmOnlinePayment(attempt, status));
 
-    dispatch(showOrders(attempt));
+    if (!attempt.isReleased) dispatch(showOrders(attempt));
     if (getState().payment.tokenizeCard) {
       dispatch(tokenizeCard(false));
       dispatch(auth.selectNewestCard(attempt.method));
@@ -103,7 +103,7 @@ export const powertranzConfirmPayment =
     dispatch(leave(attempt, 'OnlinePayment'));
     const request = dispatch(sendPayment(attempt, () => paymentService.onlineConfirm(String(token ?? ''))));
     const order = await dispatch(awaitOutcome(attempt, {charge: request}));
-    if (!attempt.hasSessionChanged()) dispatch(showOrders(attempt));
+    if (!attempt.isReleased && !attempt.hasSessionChanged()) dispatch(showOrders(attempt));
     dispatch(onConfirmOnlinePayment(attempt, order?.payment_status));
   };
 

@@ -1,6 +1,7 @@
 import {storage} from '@/platform/storage';
 import {isRecord} from '@/utils/records';
 
+import {isGuest} from '../auth/selectors';
 import {isSameCartItem} from '../cart/identity';
 import type {CartItem} from '../cart/types';
 
@@ -18,6 +19,10 @@ const keep = (next: PaymentAttempt[]) => {
     next.filter(({hasSessionChanged}) => !hasSessionChanged()),
   );
 };
+
+/** A guest may have become this member, or this guest have been that member. */
+const isOtherMember = (former = '', customer = '') =>
+  former !== customer && ![former, customer].some(id => !id || isGuest(id));
 
 const without = (attempt: PaymentAttempt) => attempts.filter(other => other !== attempt);
 
@@ -42,10 +47,13 @@ export const getAbandonedPayments = (): PaymentAttempt[] =>
  * Whether an order of these lines may be charged beside an earlier one, also if the customer has put them in the cart anew
  * or somebody has signed in or out since.
  */
-export const mayBePaidAlready = (lines: readonly CartItem[]): boolean =>
+export const mayBePaidAlready = (lines: readonly CartItem[], user?: string): boolean =>
   getAbandonedPayments().length > 0 ||
   attempts.some(
-    ({awaitsPage, prices}) => !awaitsPage && prices.items.some(paid => lines.some(line => isSameCartItem(line, paid))),
+    ({awaitsPage, customer, prices}) =>
+      !awaitsPage &&
+      !isOtherMember(customer, user) &&
+      prices.items.some(paid => lines.some(line => isSameCartItem(line, paid))),
   );
 
 export const dropPayment = (attempt: PaymentAttempt): void => keep(without(attempt));

@@ -4,7 +4,7 @@ import {within} from '@/utils/within';
 import {isJobPending} from '../order/jobs';
 import {isOrderingSelector} from '../order/selectors';
 import {findOrder, getFormerOrder, getOrderTime} from '../order/service';
-import {orderStatus, PAYMENT_STATUS} from '../order/status';
+import {isBeingCharged, PAYMENT_STATUS} from '../order/status';
 import type {RawOrder} from '../order/types';
 import type {Thunk} from '../types';
 
@@ -18,9 +18,6 @@ const {COMPLETED, FAILED, UNAUTHORIZED, CANCELLED, REVERSED} = PAYMENT_STATUS;
 
 export const isRefusal = (status: unknown): boolean =>
   [FAILED, UNAUTHORIZED, CANCELLED, REVERSED].some(refusal => refusal === status);
-
-/** The kind of payment that an order names until a gateway has started one for it. */
-const NOT_STARTED = 'online';
 
 const PAUSE_MS = 2000;
 /** Most charges have ended by then, so that there is nothing to tell the customer. */
@@ -56,14 +53,14 @@ export interface Evidence {
  * needs no payment, so it only has to exist.
  */
 export const findRecord =
-  ({formerTime, orderId, prices}: PaymentAttempt): Thunk<Promise<RawOrder | null | undefined>> =>
+  ({formerTime, hasSessionChanged, orderId}: PaymentAttempt): Thunk<Promise<RawOrder | null | undefined>> =>
   async (dispatch, getState, {auth}) => {
+    // A start may not know yet who asks.
+    await dispatch(auth.waitForUser());
+    if (hasSessionChanged()) return undefined;
     if (formerTime === undefined) return findOrder(orderId);
 
-    await dispatch(auth.waitForUser());
-    const {currentUser} = getState().auth;
-    if (!currentUser) return undefined;
-    const last = currentUser.externalId === prices.pricedFor?.customer ? await getFormerOrder() : null;
+    const last = getState().auth.currentUser ? await getFormerOrder() : undefined;
     if (!last) return last;
     if (!(getOrderTime(last) > formerTime)) return null;
     return isRefusal(last.payment_status) ? last : {...last, payment_status: COMPLETED};
@@ -81,7 +78,7 @@ const countPollsLeft = (
   const isLatest = !hasFailedBefore || (hasEnded && getStatus(response) !== COMPLETED);
   if (status === COMPLETED || (isLatest && isRefusal(status))) return 0;
 
-  const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
+  const isUnderWay = order !== null && isBeingCharged({status: order.status, paymentMethod: order.payment_method});
   if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
   return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_POLLS;
 };
@@ -113,7 +110,7 @@ export const awaitOutcome =
 
     for (let left: number = polls, isTold = false; ; isTold = true) {
       if (charged && !response) await within(USUAL_CHARGE_MS, () => charged);
-      const order = attempt.hasSessionChanged() ? undefined : await dispatch(findRecord(attempt));
+      const order = await dispatch(findRecord(attempt));
       // What is still being priced would be lost when the order's lines leave the cart.
       await dispatch(cart.waitForEdits());
       // The next customer can't ask for this order.

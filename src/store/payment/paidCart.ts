@@ -38,19 +38,26 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 export const putBack =
   ({prices: {items, pricedFor}, method, slot, wishes, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
-    const present = getState().cart.prices.items;
+    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer(items));
+    const {electronicBillRequired, prices} = getState().cart;
+    const present = prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
     const all = present.reduce((kept, line) => addOptimizedCartItem(line, kept), items);
-    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code, wishes}));
+    // The next order's invoice may be for somebody else.
+    const hasAsked = present.length > 0 && electronicBillRequired;
+    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code, wishes: hasAsked ? undefined : wishes}));
     // A restart has made its dates strings.
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
-    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer());
   };
 
-/** The next order is wanted as soon as possible. Gift cards go out at once, so the time that was chosen stays for food. */
-export const endSchedule =
+/**
+ * The next order is wanted as soon as possible, and its money hasn't been sent. Gift cards go out at once, so the time that
+ * was chosen stays for food.
+ */
+export const endOrder =
   (ordered: readonly CartItem[]): Thunk =>
   (dispatch, _getState, {cart}) => {
+    dispatch(cart.noteTransfer([]));
     if (!isDigitalDispatch(ordered)) dispatch(cart.schedule());
   };
 
@@ -60,7 +67,7 @@ export const removeOrderedLines =
   (dispatch, getState, {cart}) => {
     const {items, pricedFor} = getState().cart.prices;
     const added = getUnpaidLines(items, ordered);
-    dispatch(endSchedule(ordered));
+    dispatch(endOrder(ordered));
     dispatch(cart.clearCart());
     if (added.length > 0) dispatch(cart.setLines(added, {pricedFor}));
   };

@@ -404,6 +404,7 @@ describe("the back end's record of the order decides", () => {
       await checkOut('es', 'ingenico', {coupon});
       app.store.dispatch(app.creators.cart.schedule(TOMORROW));
       app.store.dispatch(app.creators.cart.setElectronicBillRequired(true));
+      app.store.dispatch(app.creators.cart.setTip(3));
       await start();
       void confirm(undefined);
       await until(isToldToWait);
@@ -443,6 +444,16 @@ describe("the back end's record of the order decides", () => {
       app.store.dispatch(app.creators.dialog.closeDialog());
       await until(() => state().cart.prices.items.length === expected.length);
       expect(state().cart.prices.items.map(({menuableId, quantity}) => [menuableId, quantity])).toEqual(expected);
+    });
+
+    it("refused, with the next order's tax number still in the cart", async () => {
+      await returnWithoutResult(WATER);
+      const {cart} = app.creators;
+      app.store.dispatch(cart.setElectronicBillRequired(true));
+      app.store.dispatch(cart.setElectronicBillInput('222222222'));
+      await settle('failed');
+      await until(() => state().cart.prices.items.length === 3);
+      expect(state().cart.electronicBillInput).toBe('222222222');
     });
 
     it('refused, with its code back in the cart', async () => {
@@ -540,6 +551,7 @@ describe("the back end's record of the order decides", () => {
       expect(state().cart).toMatchObject({
         slot: TOMORROW,
         electronicBillRequired: true,
+        tip: 3,
         prices: {quantity: 3, items: [FAMILY_PIZZA, COLA, WATER].map(menuableId => ({menuableId}))},
       });
     });

@@ -30,6 +30,8 @@ export interface StoredPayment {
   readonly orderId: number;
   /** When the customer's last order before such a one was made, in milliseconds since the epoch. */
   readonly formerTime?: number;
+  /** The `externalId` of who pays. Somebody else may use the app before the outcome is known. */
+  readonly customer?: string;
   /** The selected key, with the id of a saved card. */
   readonly method: string;
   readonly prices: Prices;
@@ -51,6 +53,7 @@ export interface StoredPayment {
  * responds, and the selected method and the cart may have changed by the end.
  */
 export interface PaymentAttempt extends StoredPayment {
+  /** Whether somebody has signed in or out since, also while the app was closed. */
   readonly hasSessionChanged: () => boolean;
   /** The screen on which the flow last left the customer. */
   screenKey: string;

@@ -356,7 +356,9 @@ const playRound = async (methods: string[]) => {
   if (taken && orders.length === 1 && round.submissions <= 1) expect(round.failures).toBe(0);
   // Only what was ordered leaves the cart.
   if (round.added && !round.isKilled) expect(lines).toContain(round.added);
-  if (placed.length && placed.length === orders.length && (round.successes || round.isHandedOver))
+  // Whoever has left the gateway's page keeps their cart, and so does the next customer, who is asked before they pay for it.
+  const isTakenOver = round.isHandedOver && round.confirmations === 1;
+  if (placed.length && placed.length === orders.length && (round.successes || isTakenOver))
     expect(lines.filter(id => id !== round.added)).toEqual([]);
 
   tally('confirmations', round.confirmations);

@@ -2,11 +2,10 @@ import {accessibleNames} from '@/app/components/accessibleNames';
 import {dialogTypes, type DialogType} from '@/store/dialog/types';
 
 import {DEFAULT_TIMING} from './components/BottomSheet';
-import {CreatingOrderErrorDialog} from './components/CreatingOrderErrorDialog';
 import {LoadingDialog} from './components/LoadingDialog';
-import {OrderCreatedDialog} from './components/OrderCreatedDialog';
 import {SimpleDialog} from './components/SimpleDialog';
 import {lazyDialog} from './lazyDialog';
+import {CreatingOrderErrorDialog, OrderCreatedDialog, OrderCreatingDialog} from './orderDialogs';
 import type {DialogComponent} from './types';
 
 interface Entry {
@@ -18,9 +17,6 @@ interface Entry {
     accessibilityLabel: string;
   };
 }
-
-/** The checkout loads it in advance: without a connection it couldn't show that an order is about to go out. */
-export const OrderCreatingDialog = lazyDialog(() => import('./components/OrderCreatingDialog'));
 
 // These few must show at once, also offline. Any other goes in as `{component: lazyDialog(() => import('./components/X'))}`.
 const entries: Record<DialogType, Entry> = {

@@ -10,6 +10,7 @@ import order from '@/store/order/actions';
 import {timers} from '@/store/order/timers';
 
 import OrderCreatingDialog from './components/OrderCreatingDialog';
+import {CreatingOrderErrorDialog} from './orderDialogs';
 
 import {ConnectedDialog} from '.';
 
@@ -39,7 +40,8 @@ it('offers the undo for the first seconds after the confirmation, also when the 
 it.each([
   ['te ayudamos con tu pedido', [['tel:+12025550100']]],
   ['Volver', []],
-])('closes the failure of an order in Chile with "%s"', (name, opened) => {
+])('closes the failure of an order in Chile with "%s"', async (name, opened) => {
+  await CreatingOrderErrorDialog.load();
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   store.dispatch(dialog.showDialog(getDialog('creatingOrderError')('La tienda está cerrada.')));
   render(

@@ -4,7 +4,7 @@ import {Linking} from 'react-native';
 import '@/config/i18n';
 import {creatingOrderError} from '@/store/dialog/catalogue/orders';
 
-import {CreatingOrderErrorDialog} from './CreatingOrderErrorDialog';
+import CreatingOrderErrorDialog from './CreatingOrderErrorDialog';
 
 jest.mock('@/config/country', () => ({...jest.requireActual('@/config/country'), isChile: false}));
 

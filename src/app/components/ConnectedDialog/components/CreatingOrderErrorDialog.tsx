@@ -16,7 +16,7 @@ const openPhoneApp = () => openWebPage(`tel:${buildValue('CALL_CENTER_NUMBER')}`
 const openWhatsApp = () => openWebPage(`https://wa.me/${buildValue('WHATSAPP_NUMBER')}`);
 
 /** Says why the order failed, and offers a call to the call centre or, outside Chile, a chat in place of "Volver". */
-export const CreatingOrderErrorDialog = ({
+const CreatingOrderErrorDialog = ({
   visible,
   dialogContent,
   onCloseDialog,
@@ -61,3 +61,5 @@ export const CreatingOrderErrorDialog = ({
 };
 
 const styles = StyleSheet.create({besideCross: {marginHorizontal: spacingTokens.SPACING_XL}});
+
+export default CreatingOrderErrorDialog;

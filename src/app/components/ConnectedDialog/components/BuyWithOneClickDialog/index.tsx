@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ConsentText, type ConsentWording} from '@/app/components/ConsentText';
@@ -16,6 +17,7 @@ import nav from '@/store/nav/actions';
 import {isSent} from '@/store/order/attempt';
 import {formatMoney} from '@/utils/format';
 
+import {preloadOrderDialogs} from '../../orderDialogs';
 import type {DialogProps} from '../../types';
 import {DialogCloseButton} from '../DialogCloseButton';
 
@@ -44,6 +46,8 @@ const BuyWithOneClickDialog = ({visible, dialogContent, onCloseDialog}: DialogPr
   const isFinal = useSelector(({order}) => isSent(order.attempt));
   // The pay button appears near the button that opened the dialog, and near the link that cancels.
   const {guard, guardProps} = useDoublePressGuard({onMount: true});
+
+  useEffect(preloadOrderDialogs, []);
 
   const cancel = () => {
     guard();

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-import {OrderCreatingDialog} from '@/app/components/ConnectedDialog/dialogComponents';
+import {preloadOrderDialogs} from '@/app/components/ConnectedDialog/orderDialogs';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
@@ -33,7 +33,7 @@ const Cart = ({navigation}: ScreenProps<'Cart'>) => {
   const consent = useRecordedConsent();
 
   useEffect(() => {
-    OrderCreatingDialog.preload();
+    preloadOrderDialogs();
     dispatch(openCheckout());
   }, [dispatch]);
 

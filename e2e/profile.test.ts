@@ -23,7 +23,7 @@ const signIn = async (remote: Record<string, boolean>) => {
 };
 
 it('lets a member copy and share their invitation from the profile, and log out', async () => {
-  const {page, control} = await signIn({show_member_get_member: true});
+  const {page} = await signIn({show_member_get_member: true});
   await tab(page, 'Perfil').click();
   await button(page, 'Tienes ★ 900 Forno Puntos').waitFor();
   expect(await button(page, 'Mis Empresas').count()).toBe(0);
@@ -44,9 +44,7 @@ it('lets a member copy and share their invitation from the profile, and log out'
   expect(link.host).toBe('wa.me');
   expect(link.searchParams.get('text')).toMatch(/\*BEA77\*.*\nhttps:\/\/cl\.crustline\.example\/app$/s);
 
-  await control.force({path: '/stores/*', delay_ms: 1000});
   await button(page, 'Salir de la cuenta').click();
-  await page.getByRole('progressbar', {name: 'Cargando'}).waitFor();
   await field(page, 'Contraseña').waitFor();
   await page.reload();
   await tab(page, 'Ingresar').waitFor();

@@ -62,8 +62,9 @@ export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispa
       const result = next(action);
       // A session can also end whose user never loaded.
       if (customerSelector(before) !== customerSelector(getState()) || type === authActions.LOGOUT) {
-        awaitsPrices = true;
         dispatch(followCustomer());
+        // Set last: what the former customer leaves behind changes the lines.
+        awaitsPrices = true;
       }
       if (awaitsPrices && getState().delivery.selectedStore) {
         awaitsPrices = false;

@@ -2,7 +2,7 @@ import {combineReducers} from 'redux';
 
 import analytics from './analytics/reducer';
 import {actions as authActions} from './auth/actions';
-import auth from './auth/reducer';
+import auth, {initialState as visitor} from './auth/reducer';
 import cart from './cart/reducer';
 import delivery from './delivery/reducer';
 import dialog from './dialog/reducer';
@@ -45,11 +45,13 @@ interface AnyAction {
 const endsSession = ({type, payload}: AnyAction) =>
   type === authActions.LOGOUT || (type === authActions.SET_REDIRECT_GUEST_USER && !payload);
 
-/** When the session ends, every slice is reset except navigation, the settings and the cart. */
+/** When the session ends, every slice is reset except navigation, the settings, the cart and where orders go. */
 const rootReducer = (state: RootState | undefined, action: AnyAction): RootState => {
   if (!state || !endsSession(action)) return slices(state, action);
-  const {nav: place, settings: kept, cart: items} = state;
-  return slices({nav: place, settings: kept, cart: items} as RootState, action);
+  const {nav: place, settings: kept, cart: items, delivery: choice} = state;
+  const {activeAddress} = state.auth;
+  const left = {nav: place, settings: kept, cart: items, delivery: choice, auth: {...visitor, activeAddress}};
+  return slices(left as RootState, action);
 };
 
 export default rootReducer;

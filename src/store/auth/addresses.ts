@@ -4,15 +4,23 @@ import {camelKeys} from '@/utils/keys';
 import * as deliveryService from '../delivery/service';
 import {showFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
+import {tryStep} from '../tryStep';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
-import {restoreStore} from './logout';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
 import {enabledKinds} from './userFlowHelpers';
+
+const SET_UP_MS = 5000;
+
+/** Whoever signs in waits only so long for the store, and the menu loads it then. */
+export const restoreStore =
+  (): Thunk<Promise<void>> =>
+  (dispatch, _getState, {delivery}) =>
+    tryStep(() => dispatch(delivery.setUp()), SET_UP_MS);
 
 const setRecentAddresses = (addresses: Address[]): PlainAction => set(actions.SET_RECENT_ADDRESSES, addresses);
 

@@ -14,10 +14,10 @@ import {watchSession} from '../sessionChanges';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
+import {restoreStore} from './addresses';
 import {authDialogNames, getAuthDialog} from './dialogs';
 import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './errorTexts';
 import {confirmDataGuestUser} from './guest';
-import {restoreStore} from './logout';
 import {denormalizeLogin, denormalizeValidation} from './normalisers';
 import {isSignInOpenSelector} from './selectors';
 import {authService, type PasswordlessStart} from './service';

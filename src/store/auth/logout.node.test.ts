@@ -61,7 +61,7 @@ describe('a logout', () => {
       headers: {'x-amz-target': expect.stringMatching(/RevokeToken$/)},
       status: 200,
     };
-    await until(async () => (await calls('/')).length > 2);
+    await until(async () => (await calls('/')).filter(({status}) => status).length > 2);
     expect((await calls('/')).at(-1)).toMatchObject(revoked);
   });
 
@@ -108,6 +108,22 @@ describe('a logout', () => {
       {headers: {'x-amz-target': expect.stringMatching(/RevokeToken$/)}, status: 200},
     ]);
     expect(await auth.authService.isLogged()).toBe(false);
+  });
+
+  it.each<[string, Parameters<typeof creators.auth.logout>[0]]>([
+    ['the login', {}],
+    ['the sign-up', {toSignUp: true}],
+    ['the menu', {noNavigation: true}],
+  ])('that opens %s moves nobody who has gone on before the network responds', async (_name, options) => {
+    await store.dispatch(creators.auth.initialLoading());
+    await startAs(keepMember);
+    await app.control.force({path: '/stores/*', delay_ms: 500, times: 0});
+    const signedOut = store.dispatch(creators.auth.logout(options));
+    await until(() => !store.getState().auth.currentUser);
+    store.dispatch(creators.nav.navigate('EnterAddress'));
+    await signedOut;
+    expect(open().at(-1)).toBe('EnterAddress');
+    expect(store.getState().delivery.selectedStore).toBeTruthy();
   });
 
   it('ends on the login without a connection', async () => {

@@ -5,7 +5,6 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {isCartBeingPaid, removeStoredPayments} from '../payment/openPayments';
 import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
-import {tryStep} from '../tryStep';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
@@ -23,14 +22,6 @@ interface LogoutOptions {
   /** Opens nothing above the menu. */
   noNavigation?: boolean;
 }
-
-const SET_UP_MS = 5000;
-
-/** Whoever signs in or out waits only so long for the store, and the menu loads it then. */
-export const restoreStore =
-  (): Thunk<Promise<void>> =>
-  (dispatch, _getState, {delivery}) =>
-    tryStep(() => dispatch(delivery.setUp()), SET_UP_MS);
 
 const setRedirectGuestUser = (redirect: Redirect): PlainAction => set(actions.SET_REDIRECT_GUEST_USER, redirect);
 
@@ -101,22 +92,18 @@ const logout =
     // A guest who is about to sign up or in goes on with the same order.
     if (!toSignUp && !redirect) dispatch(auth.endAddress());
     await dispatch(clearUserSession(redirect));
-    await dispatch(restoreStore());
 
     dispatch(nav.reset('Home'));
     if (!noNavigation) dispatch(toSignUp ? nav.navigate('SignUp', {userData}) : nav.navigate('Login'));
     pending?.(dispatch);
   };
 
-/** Signs out on a screen that closes by itself. The menu below it has lost its store. */
+/** Signs out on a screen that closes by itself. The menu below it was the former customer's. */
 const leaveSession =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {menu}) => {
     await dispatch(clearUserSession());
-    // Nobody was signed in.
-    if (getState().delivery.selectedStore) return;
-    await dispatch(restoreStore());
-    dispatch(menu.reloadMenu());
+    if (!getState().menu.menuChoice) dispatch(menu.reloadMenu());
   };
 
 /** Starts over after a sign-in that can't succeed. A guest keeps their session; any other leftover is cleared. */

@@ -29,7 +29,7 @@ const Profile = ({navigation}: ScreenProps<'Profile'>) => {
     if (await dispatch(auth.confirmLosingOrder())) await dispatch(auth.logout());
   });
 
-  // On a slow network it takes seconds until the login replaces the account that was signed out.
+  // The account is gone a moment before the login replaces this tab.
   if (!user) return <Loader />;
 
   const handlePointsPress = () => {

@@ -32,12 +32,15 @@ export const addNewCard =
     }
   };
 
-/** The saved cards are loaded once per session, so a failure at its start would hide them until the next. */
+/**
+ * The saved cards are loaded once per session and after each change, so a failure would hide them, or a new one, until the
+ * next.
+ */
 export const retryMissingCards =
   (): Thunk =>
   (dispatch, getState, {auth}) => {
-    const {cards, cardsError, cardsLoading} = getState().auth;
-    if (cardsError && !cardsLoading && !cards.length) dispatch(auth.getCards());
+    const {cardsError, cardsLoading} = getState().auth;
+    if (cardsError && !cardsLoading) dispatch(auth.getCards());
   };
 
 /** Deletes a saved card once the customer has confirmed it. */

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
 import {authService} from '@/store/auth/service';
@@ -15,7 +15,9 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 const put = (...action: Parameters<typeof rawAction>) => store.dispatch(rawAction(...action));
 const selected = () => store.getState().payment.paymentMethod;
 
-const open = ({prices = {}, courier = '', cardsError = '', paymentMethods = ['cash', 'webpay', 'oneclick']} = {}) => {
+const ALL = ['cash', 'webpay', 'oneclick'];
+
+const open = ({prices = {}, courier = '', cards = [VISA], cardsError = '', paymentMethods = ALL} = {}) => {
   const shop = {
     paymentMethods,
     externalDelivery: true,
@@ -25,7 +27,7 @@ const open = ({prices = {}, courier = '', cardsError = '', paymentMethods = ['ca
   put('@@DELIVERY/SET_DISPATCH_METHOD', 'selectedStore', shop);
   put('@@DELIVERY/SET_DISPATCH_METHOD', 'deliveryStore', shop);
   put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', {externalId: 'ana'});
-  put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', cardsError ? [] : [VISA]);
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'cards', cards);
   put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsError', cardsError);
   put('@@CART/SET_TIP', 'prices', {items: [], appliedPromos: [], total: 100, ...prices});
   put('@@PAYMENT/SET_PAYMENT_METHOD', 'paymentMethod', null);
@@ -83,15 +85,26 @@ it('selects no card in delete mode, and asks before deleting one', () => {
   expect(button('Modificar')).not.toBeNull();
 });
 
-it('loads the saved cards again only if they failed to load', async () => {
-  const getCards = jest
-    .spyOn(authService, 'getCards')
-    .mockResolvedValue({ok: true, status: 200, data: [VISA]} as never);
-  open();
-  expect(getCards).not.toHaveBeenCalled();
-  screen.unmount();
+describe('the saved cards load again only if they failed to load', () => {
+  const added = {...VISA, id: 8, lastDigits: '1111'};
+  const fail = () => void put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsError', 'NETWORK_ERROR');
+  const getCards = jest.spyOn(authService, 'getCards');
+  beforeEach(() => getCards.mockReset().mockResolvedValue({ok: true, status: 200, data: [VISA, added]} as never));
 
-  open({cardsError: 'NETWORK_ERROR'});
-
-  expect(await screen.findByRole('button', {name: 'Visa ···· 4242'})).toBeOnTheScreen();
+  it.each([
+    ['when the customer signed in', () => open({cards: [], cardsError: 'NETWORK_ERROR'})],
+    ['after a card was added', () => open({cardsError: 'NETWORK_ERROR'})],
+    [
+      'while the screen is open',
+      () => {
+        open();
+        expect(getCards).not.toHaveBeenCalled();
+        act(fail);
+      },
+    ],
+  ])('%s', async (_when, start) => {
+    start();
+    expect(await screen.findByRole('button', {name: 'Visa ···· 1111'})).toBeOnTheScreen();
+    expect(getCards).toHaveBeenCalledTimes(1);
+  });
 });

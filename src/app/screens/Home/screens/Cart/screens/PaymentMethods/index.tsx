@@ -4,6 +4,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
+import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
@@ -36,8 +37,10 @@ const PaymentMethods = ({navigation}: ScreenProps<'ModalPaymentMethods'>) => {
   const dispatch = useDispatch();
   const hasLeft = useHasLeftScreen();
   const {isMember, ...offer} = useSelectorWhileOpen(select);
+  const hasFailed = useSelector(({auth}) => Boolean(auth.cardsError));
 
-  useEffect(() => dispatch(retryMissingCards()), [dispatch]);
+  // Once when the screen opens, and once if they fail to load while it is open.
+  useEffect(() => dispatch(retryMissingCards()), [dispatch, hasFailed]);
 
   const choose = useStableCallback((key: string) => {
     if (hasLeft) return;

@@ -27,7 +27,9 @@ const MyCards = () => {
   const loading = useSelector(({auth}) => auth.cardsLoading);
   const error = useSelector(({auth}) => auth.cardsError);
 
-  useBeforePaintEffect(() => dispatch(retryMissingCards()), [dispatch]);
+  const hasFailed = Boolean(error);
+  // Once when the screen opens, and once if they fail to load while it is open.
+  useBeforePaintEffect(() => dispatch(retryMissingCards()), [dispatch, hasFailed]);
 
   const select = useStableCallback((key: string) => {
     if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(addNewCard());

@@ -66,7 +66,7 @@ const Timing = () => {
         canSchedule
         deliveryWaitTime="35 min aprox"
         isOpenStore
-        isPickUp={false}
+        method="qz_delivery"
         onChooseTime={() => setPicking(true)}
         timeLabel={`Hoy, ${TIMES[index]}`}
       />

@@ -6,6 +6,7 @@ import {isIos} from '@/config/device';
 import {isLoggedUserSelector} from '../auth/selectors';
 import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../delivery/methods';
 import {orderMethodSelector, orderSlotSelector, orderStoreSelector} from '../delivery/selectors';
+import type {DispatchMethod} from '../delivery/types';
 import type {RootState} from '../types';
 
 import {
@@ -68,6 +69,10 @@ export const couponMethodSelector = ({cart}: RootState): string | null => {
   return isPaymentMethodWithCoupon(method) ? method : null;
 };
 
+/** Whether orders like this are paid in the app: nobody is there to collect them, or the money would come too late. */
+export const isPaidAhead = (method: DispatchMethod | '' | null, isScheduled: boolean): boolean =>
+  isHotspot(method) || (isDelivery(method) && isScheduled);
+
 const listOfferedMethods = createSelector(
   [
     acceptedMethodsSelector,
@@ -85,8 +90,8 @@ const listOfferedMethods = createSelector(
       if (key === APPLEPAY) return isIos;
       // A member pays through this gateway with a saved card.
       if (key === POWERTRANZ) return !isMember;
-      if (isOnlineMethod(key)) return true;
-      return isHotspot(method) ? key === required : !(isDelivery(method) && isScheduled);
+      if (isOnlineMethod(key) || !isPaidAhead(method, isScheduled)) return true;
+      return isHotspot(method) && key === required;
     }),
 );
 

@@ -179,6 +179,18 @@ it('keeps the window of the order when the screen is opened again', () => {
   expect(screen.getByRole('button', {name: 'Confirmar'})).toBeTruthy();
 });
 
+it.each([
+  ['a delivery', deliverFrom(centro), /Más tarde/, true],
+  ['a pick-up in the store', pickUp, /Centro/, false],
+  ['a pick-up in a public space', pickUp, /Parque/, true],
+  ['a delivery to the car', {...pickUp, items: [{...carPark, stores: [centro]}]}, /Parking/, false],
+])('says whether %s for later can only be paid in the app', (_what, section, place, expected) => {
+  show(section);
+  press('radio', place);
+  press('radio', 'Más tarde');
+  expect(Boolean(screen.queryByText(/solo admite pagos digitales/))).toBe(expected);
+});
+
 const noHours = {businessHours: everyDay('')};
 const onlyPickUps = {orderMethod: 'in_store'} as const;
 const onlyDeliveries = {orderMethod: 'qz_delivery'} as const;

@@ -3,7 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from '@/app/components/Icon';
 import {Text} from '@/app/components/Text';
 import {colors, spacingTokens} from '@/app/styles';
-import {LATER} from '@/store/delivery/methods';
+import {isDelivery, LATER} from '@/store/delivery/methods';
+import type {DispatchMethod} from '@/store/delivery/types';
+import {isPaidAhead} from '@/store/payment/selection';
 
 import {strings} from '../texts';
 
@@ -14,7 +16,7 @@ interface Props {
   isOpenStore: boolean;
   /** The store takes orders for later. */
   canSchedule: boolean;
-  isPickUp: boolean;
+  method: DispatchMethod | null;
   /** Shown beside "now". */
   deliveryWaitTime?: string;
   /** Shown under "later" while that is selected. */
@@ -22,11 +24,11 @@ interface Props {
   onChooseTime: () => void;
 }
 
-export const OrderTimeOptions = ({isOpenStore, canSchedule, isPickUp, ...texts}: Props) => {
+export const OrderTimeOptions = ({isOpenStore, canSchedule, method, ...texts}: Props) => {
   const {deliveryWaitTime, timeLabel, onChooseTime} = texts;
   const {offered, selected, handleSelected} = useOrderFutureSelection(isOpenStore, canSchedule);
   // A card without a choice says enough.
-  if (isPickUp && !canSchedule) return null;
+  if (!isDelivery(method) && !canSchedule) return null;
 
   return (
     <View role="radiogroup" style={styles.options}>
@@ -43,7 +45,7 @@ export const OrderTimeOptions = ({isOpenStore, canSchedule, isPickUp, ...texts}:
           />
         );
       })}
-      {selected.id === LATER && (
+      {selected.id === LATER && isPaidAhead(method, true) && (
         <View style={styles.warning}>
           <Icon color={colors.warning800} name="warning-outline" size={16} />
           <Text xxsBody grey400 style={styles.warningText}>

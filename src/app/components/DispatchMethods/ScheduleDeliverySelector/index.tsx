@@ -44,7 +44,7 @@ export const ScheduleDeliverySelector = (props: Props) => {
           canSchedule={canSchedule}
           deliveryWaitTime={isPickUp ? undefined : getDeliveryWaitTime(type, store)}
           isOpenStore={isOpenStore}
-          isPickUp={isPickUp}
+          method={type}
           onChooseTime={schedule.handleDeliveryTimeInputPress}
           timeLabel={schedule.timeLabel}
         />

@@ -49,6 +49,7 @@ afterEach(() => jest.useRealTimers());
 it.each<[Changes, string, string]>([
   [{activeAddress: {}}, 'Delivery ·', 'Ingrese su dirección'],
   [{}, 'Delivery · 35 min aprox', 'Central 742'],
+  [{selectedStore: null}, 'Delivery', 'Central 742'],
   [{deliveryType: 'in_store'}, 'Recoger en Local: 15 min aprox', 'Centro'],
   [{deliveryType: 'in_store', selectedStore: null}, 'Recoger en Local:', 'Seleccione una tienda'],
   [

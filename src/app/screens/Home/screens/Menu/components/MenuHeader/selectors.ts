@@ -1,10 +1,6 @@
 import {strings} from '@/app/components/CustomHeader/texts';
 import {DELIVERY_TYPES, isDelivery, isPointDeliveryType} from '@/store/delivery/methods';
-import {
-  deliveryTimeSelector,
-  needsAddressSelector,
-  selectDeliveryDistanceOverThreshold,
-} from '@/store/delivery/selectors';
+import {deliveryTimeSelector, selectDeliveryDistanceOverThreshold} from '@/store/delivery/selectors';
 import type {RootState} from '@/store/types';
 import {hasValidAddress} from '@/utils/addresses';
 import {isEmptyObject} from '@/utils/records';
@@ -19,7 +15,9 @@ const deliveryTypeInfo: Record<string, (() => string) | undefined> = {
 /** How the order is fulfilled and, once there is an address and a store, when. */
 export const getDeliveryTypeText = (state: RootState): string => {
   const label = deliveryTypeInfo[state.delivery.deliveryType]?.() ?? '';
-  if (needsAddressSelector(state)) return label;
+  if (!hasValidAddress(state.auth.activeAddress)) return label;
+  // No store may deliver to the address any more.
+  if (!state.delivery.selectedStore) return label.replace(' ·', '');
   return `${label} ${deliveryTimeSelector(state)}`.trim();
 };
 

@@ -74,7 +74,7 @@ it('keeps a consent withdrawn when the account is opened again before that has b
   expect(await readUser()).toMatchObject({subscription: false, accept_poll: true});
 });
 
-it('changes the phone for the password, and shows the new one', async () => {
+it('changes the phone for the password, and shows the new one beside what has yet to be saved', async () => {
   const {page, readUser} = await openAccount({birthdate: null});
   const before = await readUser();
   await consent(page, /^No deseo recibir/).click();
@@ -89,8 +89,8 @@ it('changes the phone for the password, and shows the new one', async () => {
 
   await page.getByRole('heading', {name: 'Mis datos'}).waitFor();
   expect(await field(page, 'Teléfono').inputValue()).toBe('+56987654321');
-  // The form starts again with the new phone.
-  expect(await consent(page, /^No deseo recibir/).isChecked()).toBe(true);
+  // What was changed before is still there to be saved.
+  expect(await consent(page, /^No deseo recibir/).isChecked()).toBe(false);
   expect(await readUser()).toEqual({...before, phone: '+56987654321'});
 });
 

@@ -4,7 +4,7 @@ import {type ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {string} from 'yup';
 
 import {Card} from '@/app/components/Card';
-import {CustomFormField} from '@/app/components/CustomTextInput';
+import {CustomFormField, CustomTextInput} from '@/app/components/CustomTextInput';
 import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
@@ -29,7 +29,6 @@ import {strings} from './texts';
 export interface Values {
   name: string;
   email: string;
-  phone: string;
   /** "31/01/1990". */
   birthdate: string;
   newsletterSubscription?: boolean;
@@ -38,6 +37,7 @@ export interface Values {
 }
 
 interface FieldsProps {
+  phone: string;
   loading: boolean;
   scrollToTop: () => void;
   onSendContactRequest: () => void;
@@ -57,7 +57,7 @@ interface Props extends Omit<FieldsProps, 'scrollToTop'> {
   onChangeDeleteAccount: () => void;
 }
 
-const {NAME, EMAIL, PHONE, BIRTHDATE, NEWSLETTER_SUBSCRIPTION, ACCEPT_POLL, ID_NUMBER} = CHANGE_FIELDS;
+const {NAME, EMAIL, BIRTHDATE, NEWSLETTER_SUBSCRIPTION, ACCEPT_POLL, ID_NUMBER} = CHANGE_FIELDS;
 
 const findErrors = validateWith({
   ...fieldsValidation([NAME, ID_NUMBER]),
@@ -71,7 +71,7 @@ const AVATAR_SIZE = 60;
 
 const asLink = {role: 'link'} as const;
 
-const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
+const Fields = ({phone, loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
   const {values, initialValues, setFieldValue, submitForm} = useFormikContext<Values>();
   const idNumber = useRef<TextInput>(null);
   const hasIdNumber = Boolean(initialValues.idNumber);
@@ -100,12 +100,12 @@ const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
         placeholder={strings.EMAIL()}
         rightIcon={lock}
       />
-      <CustomFormField
+      <CustomTextInput
         editable={false}
         labelIcon={fieldIcons.phone}
-        name={PHONE}
         placeholder={strings.PHONE()}
         rightIcon={lock}
+        value={phone}
       />
       <BirthdateField />
       {SHOW_FIELD_ID_NUMBER && (
@@ -135,12 +135,8 @@ const Fields = ({loading, scrollToTop, onSendContactRequest}: FieldsProps) => {
       <SwitchFormField name={NEWSLETTER_SUBSCRIPTION}>
         <Text xxsBody>{app.ACCEPT_NEWSLETTER_SUBSCRIPTION()}</Text>
       </SwitchFormField>
-      {/* The label declines the polls, so the switch shows the opposite of the value. It starts anew with the form. */}
-      <SwitchField
-        key={initialValues.phone}
-        onChange={declines => setFieldValue(ACCEPT_POLL, !declines)}
-        value={!initialValues.acceptPoll}
-      >
+      {/* The label declines the polls, so the switch shows the opposite of the value. */}
+      <SwitchField onChange={declines => setFieldValue(ACCEPT_POLL, !declines)} value={!initialValues.acceptPoll}>
         <Text xxsBody>{app.ACCEPT_POLL()}</Text>
       </SwitchField>
       <IconButton large loading={loading} onPress={submit} primary style={styles.save} title={strings.SAVE()} />
@@ -162,7 +158,7 @@ export const AccountConfigurationForm = ({
 }: Props) => {
   const scroller = useRef<ScrollView>(null);
   return (
-    <Formik enableReinitialize initialValues={initialValues} onSubmit={onSave} validate={validate}>
+    <Formik initialValues={initialValues} onSubmit={onSave} validate={validate}>
       <KeyboardAwareScreen
         defaultImage={Background}
         gradient={false}

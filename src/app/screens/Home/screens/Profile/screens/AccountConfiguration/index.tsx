@@ -18,7 +18,6 @@ import {AccountConfigurationForm, type Values} from './AccountConfigurationForm'
 const getInitialValues = (user: User | null): Values => ({
   name: user?.name ?? '',
   email: user?.email ?? '',
-  phone: user?.phone ?? '',
   birthdate: dateFormat(user?.birthdate),
   newsletterSubscription: user?.subscription,
   acceptPoll: user?.acceptPoll,
@@ -32,21 +31,18 @@ const Account = ({navigation}: ScreenProps<'AccountConfiguration'>) => {
   const isSendingCode = useSelector(state => state.auth.recoverPasswordLoading);
   const hasPasswordless = useFlag(shouldShowPasswordless);
 
-  // Only a new phone, which is changed on a screen above this one, resets the form.
-  const [start, setStart] = useState(() => ({phone: user?.phone, initialValues: getInitialValues(user)}));
-  if (user && user.phone !== start.phone) setStart({phone: user.phone, initialValues: getInitialValues(user)});
+  // What was changed here stays when the phone is changed on a screen above this one.
+  const [initialValues] = useState(() => getInitialValues(user));
 
-  const save = useOneAtATime(({email: _email, phone: _phone, ...changes}: Values) =>
-    dispatch(account.updateUserData(changes)),
-  );
+  const save = useOneAtATime(({email: _email, ...changes}: Values) => dispatch(account.updateUserData(changes)));
   const changePassword = useOneAtATime(async () => {
-    const response = await dispatch(account.recoverPassword(start.initialValues.email, false, true));
+    const response = await dispatch(account.recoverPassword(initialValues.email, false, true));
     if (!response.ok) dispatch(showFailure(response));
   });
 
   return (
     <AccountConfigurationForm
-      initialValues={start.initialValues}
+      initialValues={initialValues}
       isSendingCode={isSendingCode}
       loading={loading}
       onChangeDeleteAccount={() => navigation.navigate('DeleteAccount')}
@@ -54,6 +50,7 @@ const Account = ({navigation}: ScreenProps<'AccountConfiguration'>) => {
       onChangePhone={() => navigation.navigate('PhoneConfiguration')}
       onSave={save}
       onSendContactRequest={() => navigation.navigate('ContactForm')}
+      phone={user?.phone ?? ''}
       shouldShowChangePassword={!user?.socialLogin && !hasPasswordless}
       shouldShowChangePhone={!user?.socialLogin}
       shouldShowDeleteAccount={isIos}

@@ -31,6 +31,20 @@ it('keeps a dialog within the app, and the keyboard within the dialog', async ()
   expect(await focused(page)).toBe('deleteAccount');
 });
 
+it('keeps the second half of a double press from what is under a dialog', async () => {
+  const {page} = await openApp({build: 'catalogue', path: '/#Dialogs'});
+  const dialog = await openDialog(page, 'deleteAccount');
+  const {x, y} = await centreOf(dialog.getByRole('button', {name: 'Volver'}));
+  await page.mouse.dblclick(x, y);
+  await dialog.waitFor({state: 'detached'});
+
+  // A press of its own does reach it.
+  await until(async () => {
+    await page.mouse.click(x, y);
+    return dialog.isVisible();
+  });
+});
+
 it('leaves neither the dialog nor the app by the back button', async () => {
   const {page} = await openApp({path: `/?link=${encodeURIComponent('crustline://menu?storeId=987654')}`});
   const dialog = page.getByRole('dialog', {name: 'Lo sentimos, ocurrió un error'});

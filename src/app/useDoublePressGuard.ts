@@ -19,5 +19,5 @@ export const useDoublePressGuard = ({onMount = false} = {}) => {
   }, [isGuarding]);
 
   const guard = useCallback(() => setGuarding(true), []);
-  return {guard, guardProps: isGuarding ? IGNORING : LISTENING};
+  return {guard, isGuarding, guardProps: isGuarding ? IGNORING : LISTENING};
 };

@@ -1,8 +1,9 @@
 import {useCallback, useRef, useState} from 'react';
-import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native';
+import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet, View} from 'react-native';
 
 import {ErrorBoundary} from '@/app/components/ErrorBoundary';
 import {useDispatch} from '@/app/useDispatch';
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {useSelector} from '@/app/useSelector';
 import {bugsnagClient} from '@/platform/monitoring';
 import dialog from '@/store/dialog/actions';
@@ -59,10 +60,8 @@ const Dialog = ({descriptor, visible}: Props) => {
   );
 };
 
-/** Renders the first dialog of the queue over every screen. */
-export const ConnectedDialog = () => {
+const QueueHead = ({visible}: Pick<Props, 'visible'>) => {
   const dispatch = useDispatch();
-  const visible = useSelector(state => state.dialog.visible);
   const head = useSelector(state => state.dialog.dialogs[0]);
   const [shown, setShown] = useState({head, key: 0});
 
@@ -84,5 +83,23 @@ export const ConnectedDialog = () => {
     <ErrorBoundary key={shown.key} onError={closeBroken} resetKey={visible}>
       <Dialog descriptor={head} visible={visible} />
     </ErrorBoundary>
+  );
+};
+
+/** Mounted as a dialog closes, it keeps the second half of a double press from the screen underneath. */
+const TouchShield = () => {
+  const {isGuarding} = useDoublePressGuard({onMount: true});
+  // Android would leave out an empty view that may collapse.
+  return isGuarding && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+};
+
+/** Renders the first dialog of the queue over every screen. */
+export const ConnectedDialog = () => {
+  const visible = useSelector(state => state.dialog.visible);
+  return (
+    <>
+      {!visible && <TouchShield />}
+      <QueueHead visible={visible} />
+    </>
   );
 };

@@ -1,4 +1,4 @@
-import type {Request} from 'playwright-core';
+import type {Page, Request} from 'playwright-core';
 
 import {lastVisit, storedCart} from '../test/lastVisit';
 
@@ -10,11 +10,19 @@ import {rememberMember} from './memory';
 
 const PIZZAS = {menuableId: 1101, menuableType: 'PizzaVariant', name: 'Pepperoni', quantity: 2, price: 80, total: 160};
 
-const isPost = (request: Request, path: string) => request.method() === 'POST' && request.url().endsWith(path);
+const COMPANY = {
+  'Nombre o razón social': 'Taller',
+  'Número de identificación': '7600001-1',
+  Teléfono: '+50255554444',
+  'Nombre cliente': 'Taller Prueba',
+  Correo: 'taller@sandbox.test',
+  Dirección: 'Calle 1',
+  'Código postal': '01001',
+};
 
-it('lets a member add, edit and delete companies, and bills the order to the chosen one', async () => {
+const openAs = async (name: 'ana' | 'bea') => {
   const {origin} = await sandboxOf('gt');
-  const {page, control} = await openApp({
+  return openApp({
     country: 'gt',
     width: 320,
     height: 640,
@@ -22,24 +30,25 @@ it('lets a member add, edit and delete companies, and bills the order to the cho
     storage: {
       ...lastVisit('gt'),
       ...storedCart([PIZZAS]),
-      ...(await rememberMember(origin, 'gt', 'ana')),
+      ...(await rememberMember(origin, 'gt', name)),
     },
   });
+};
+
+const fillIn = async (page: Page, company: Record<string, string>) => {
+  for (const [name, value] of Object.entries(company)) await field(page, name).fill(value);
+};
+
+const isPost = (request: Request, path: string) => request.method() === 'POST' && request.url().endsWith(path);
+
+it('lets a member add, edit and delete companies, and bills the order to the chosen one', async () => {
+  const {page, control} = await openAs('ana');
   const company = (name: string) => page.getByRole('group', {name});
 
   await tab(page, 'Perfil').click();
   await button(page, 'Mis Empresas').click();
   await button(page, 'Agregar empresa').click();
-  const typed = {
-    'Nombre o razón social': 'Taller',
-    'Número de identificación': '7600001-1',
-    Teléfono: '+50255554444',
-    'Nombre cliente': 'Taller Prueba',
-    Correo: 'taller@sandbox.test',
-    Dirección: 'Calle 1',
-    'Código postal': '01001',
-  };
-  for (const [name, value] of Object.entries(typed)) await field(page, name).fill(value);
+  await fillIn(page, COMPANY);
   await button(page, 'GUARDAR').click();
   await page.getByText('Número de Identicación no valido').waitFor();
   await field(page, 'Número de identificación').fill('7600 001-k');
@@ -82,4 +91,17 @@ it('lets a member add, edit and delete companies, and bills the order to the cho
   await confirmButton(page).click();
   await clock.skipUntil(orderPlaced(page));
   expect((await ordered).postDataJSON()).toMatchObject({order: {company_id: id}});
+});
+
+it('bills the order to the only company as soon as it is added', async () => {
+  const {page} = await openAs('bea');
+  await openCheckout(page);
+  await choosePaymentMethod(page, 'Efectivo');
+  await page.getByRole('checkbox', {name: 'Factura electrónica'}).click();
+  await button(page, 'Seleccione una empresa').click();
+  await button(page, 'Agregar empresa').click();
+  await fillIn(page, {...COMPANY, 'Número de identificación': '7600001-K'});
+  await button(page, 'GUARDAR').click();
+  await button(page, 'Taller - NIT Nº 7600001-K').waitFor();
+  await confirmButton(page).click({trial: true});
 });

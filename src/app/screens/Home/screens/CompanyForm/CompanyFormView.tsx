@@ -17,15 +17,17 @@ export type Status = 'idle' | 'saving' | 'deleting';
 interface Props {
   /** Absent for a new one. */
   company?: Company;
+  /** Without one, no order can be billed, so a new company becomes it. */
+  hasMainCompany: boolean;
   status: Status;
   onSave: (values: CompanyValues) => Promise<unknown>;
   onDelete: (id: number) => void;
 }
 
-export const CompanyFormView = ({company, status, onSave, onDelete}: Props) => {
+export const CompanyFormView = ({company, hasMainCompany, status, onSave, onDelete}: Props) => {
   // In a modal the form replaces the list under the finger, and deleting asks for no confirmation.
   const {guardProps} = useDoublePressGuard({onMount: true});
-  const saved = company ?? initialValues;
+  const saved = company ?? {...initialValues, active: !hasMainCompany};
 
   return (
     <Formik<CompanyValues>

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {useSelector} from '@/app/useSelector';
 import {createCompany, deleteCompany, editCompany} from '@/store/auth/companies';
 import type {CompanyValues} from '@/store/auth/types';
 import type {ApiResponse, Thunk} from '@/store/types';
@@ -12,6 +13,7 @@ import {CompanyFormView, type Status} from './CompanyFormView';
 /** Adds, edits or deletes an invoicing company, as a screen or in the checkout's modal. */
 const CompanyForm = ({params: {company}}: Pick<ScreenProps<'CompanyForm'>, 'params'>) => {
   const dispatch = useDispatch();
+  const hasMainCompany = useSelector(({auth}) => Boolean(auth.currentUser?.company));
   const [status, setStatus] = useState<Status>('idle');
 
   const send = useOneAtATime(async (running: Status, change: Thunk<Promise<ApiResponse>>) => {
@@ -27,6 +29,7 @@ const CompanyForm = ({params: {company}}: Pick<ScreenProps<'CompanyForm'>, 'para
   return (
     <CompanyFormView
       company={company}
+      hasMainCompany={hasMainCompany}
       onDelete={id => send('deleting', deleteCompany(id))}
       onSave={save}
       status={status}

@@ -8,6 +8,7 @@ import type {RouteName} from '../nav/routes';
 const ANA = 'ana@sandbox.test';
 
 const load = () => ({
+  setUp: require('../apiSetup') as typeof import('../apiSetup'),
   companies: require('./companies') as typeof import('./companies'),
   usedCoupons: require('./usedCoupons') as typeof import('./usedCoupons'),
 });
@@ -259,6 +260,33 @@ describe('the cards', () => {
     await until(() => getCards().length === 5);
     expect(store.getState().payment.paymentMethod).toBe('cash');
   });
+
+  describe('of which the response to a new one is lost', () => {
+    const add = () =>
+      store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));
+
+    beforeEach(async () => {
+      await start([], 'cr');
+      await store.dispatch(creators.auth.getCards());
+      await force('POST', '/users/cards/powertranz', {drop: true, run: true});
+    });
+
+    it('have it nevertheless, and it pays', async () => {
+      await add();
+      await until(() => getCards().length === 4);
+      await until(() => store.getState().payment.paymentMethod === `powertranz${getCards().at(-1)}`);
+      expect(getMessage()).toBeUndefined();
+    });
+
+    it('show it once there is a connection again', async () => {
+      sandbox.setUp.apiSetup(store.dispatch);
+      await force('GET', '/users/cards', {drop: true});
+      await add();
+      expect(getMessage()).toMatch(/operación/);
+      await store.dispatch(creators.auth.getUserAddresses());
+      await until(() => getCards().length === 4);
+    });
+  });
 });
 
 describe('the companies', () => {
@@ -312,8 +340,19 @@ describe('the companies', () => {
     expect(billed).toEqual([302, 302, undefined]);
   });
 
+  it('have a new one once, although its response was lost', async () => {
+    await start(['MyCompanies', 'CompanyForm']);
+    await store.dispatch(companies.getCompanies());
+    await force('POST', '/users/companies', {drop: true, run: true});
+    await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
+    expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies']);
+    expect(getMessage()).toBeUndefined();
+    await until(() => getTypes().length === 3);
+  });
+
   it('stay as they are when that fails, and the customer is told', async () => {
     await start(['MyCompanies', 'CompanyForm']);
+    await store.dispatch(companies.getCompanies());
     await force('POST', '/users/companies', {status: 500});
     await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
     expect(getMessage()).toMatch(/servidor/);

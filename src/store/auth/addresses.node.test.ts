@@ -144,7 +144,8 @@ describe('the addresses of a member', () => {
 
     await app.control.force({method: 'POST', path: '/addresses', run: true, ...forced});
     await store.dispatch(creators.auth.createAddress({...form, kind: 'home'}));
-    await until(() => state().addresses.length === 2);
+    expect(open()).toBe('Home > Menu');
+    expect(state().addresses).toHaveLength(2);
     expect([...state().enabledAddressKinds].sort()).toEqual(['couple', 'other']);
   });
 

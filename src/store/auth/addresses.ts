@@ -8,6 +8,7 @@ import {tryStep} from '../tryStep';
 import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
+import {createOnce} from './createOnce';
 import {normalizeUserAddress, normalizeUserAddresses} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
@@ -210,8 +211,12 @@ const saveAddress =
     return response;
   };
 
-const createAddress = (values: AddressValues) =>
-  saveAddress('CREATE_ADDRESS', authService.createAddress, values, camelKeys);
+const createAddress =
+  (values: AddressValues): Thunk<Promise<ApiResponse<RawAddress>>> =>
+  (dispatch, getState) => {
+    const create = createOnce(authService.createAddress, authService.getUserAddresses, 'addresses', getState());
+    return dispatch(saveAddress('CREATE_ADDRESS', create, values, camelKeys));
+  };
 
 const updateAddress = (values: AddressValues & {id: number}) =>
   saveAddress('UPDATE_ADDRESS', authService.updateAddress, values, normalizeUserAddress);

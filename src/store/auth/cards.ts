@@ -2,12 +2,14 @@ import {CARD_TYPE} from '@/config/country';
 import {strings as home} from '@/config/texts/home';
 import {camelKeys} from '@/utils/keys';
 
+import {retryLater} from '../apiSetup';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {findSavedCard} from '../payment/methods';
 import type {ApiResponse, FetchingAction, PlainAction, StalenessRules, Thunk} from '../types';
 
 import {actions, clear, fetching, set, targets} from './actionTypes';
+import {createOnce} from './createOnce';
 import {authService} from './service';
 import type {Card, CardData, RawCard, RawCardInscription} from './types';
 
@@ -76,15 +78,13 @@ const showCardFailure = (response: ApiResponse): Thunk =>
   response.problem === 'CLIENT_ERROR' ? showFailure(response) : showFailureMessage(home.TIMEOUT_CARD_ERROR());
 
 const inscribe = (
-  card?: CardData,
+  service: (payload: undefined) => Promise<ApiResponse<RawCardInscription>>,
   rules: Pick<StalenessRules<unknown>, 'latest' | 'isStale'> = {},
-  isAwaited?: () => boolean,
-): FetchingAction<CardData | undefined, RawCardInscription> =>
+): FetchingAction<undefined, RawCardInscription> =>
   fetching({
     type: actions.CREATE_CARD_INSCRIPTION,
-    service: (typed?: CardData) => authService.createCardInscription(typed, isAwaited),
+    service,
     perCustomer: true,
-    payload: card,
     successSelector: ({data}) => camelKeys(data ?? null),
     ...rules,
   });
@@ -95,7 +95,10 @@ const createCardInscription =
   async (dispatch, _getState, {nav}) => {
     const screen = dispatch(nav.watchScreen());
     const response = await dispatch(
-      inscribe(undefined, {latest: true, isStale: () => !screen.isOpen()}, screen.isOpen),
+      inscribe(() => authService.createCardInscription(undefined, screen.isOpen), {
+        latest: true,
+        isStale: () => !screen.isOpen(),
+      }),
     );
     if (response.ok || isStaleResponse(response)) return response;
     screen.close();
@@ -124,9 +127,13 @@ const addPowertrazCard =
   (card: Partial<CardData> = {}): Thunk<Promise<ApiResponse<RawCardInscription>>> =>
   async (dispatch, getState) => {
     const {paymentMethod} = getState().payment;
-    const response = await dispatch(inscribe(card as CardData));
+    const save = () => authService.createCardInscription(card as CardData);
+    const response = await dispatch(inscribe(createOnce(save, authService.getCards, 'cards', getState())));
     if (response.ok) void dispatch(selectNewestCard(paymentMethod));
-    else if (!isStaleResponse(response)) dispatch(showCardFailure(response));
+    if (response.ok || isStaleResponse(response)) return response;
+    dispatch(showCardFailure(response));
+    // Once there is a connection again, the list tells whether the card was saved.
+    if (response.problem !== 'CLIENT_ERROR') void retryLater(async () => (await dispatch(getCards())).ok);
     return response;
   };
 

@@ -8,6 +8,7 @@ import {findRoute, getScreenKey} from '../nav/model';
 import type {ApiResponse, FetchingAction, KeylessType, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
+import {createOnce} from './createOnce';
 import {getIdentificationType} from './normalisers';
 import {authService} from './service';
 import type {Company, CompanyValues, RawCompany} from './types';
@@ -66,8 +67,12 @@ const changeCompany =
     return response;
   };
 
-export const createCompany = (form: CompanyValues) =>
-  changeCompany({type: actions.CREATE_COMPANY, service: authService.createCompany, payload: denormalizeCompany(form)});
+export const createCompany =
+  (form: CompanyValues): Thunk<Promise<ApiResponse>> =>
+  (dispatch, getState) => {
+    const service = createOnce(authService.createCompany, authService.getCompanies, 'companies', getState());
+    return dispatch(changeCompany({type: actions.CREATE_COMPANY, service, payload: denormalizeCompany(form)}));
+  };
 
 export const editCompany = (form: CompanyValues & {id: number}) =>
   changeCompany({

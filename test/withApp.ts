@@ -11,6 +11,7 @@ const loadLazyCreators = () => ({
   auth: {
     ...(require('../src/store/auth/account') as typeof import('../src/store/auth/account')).default,
     ...(require('../src/store/auth/login') as typeof import('../src/store/auth/login')).default,
+    ...(require('../src/store/auth/savedAddresses') as typeof import('../src/store/auth/savedAddresses')).default,
   },
   help: (require('../src/store/help/contactActions') as typeof import('../src/store/help/contactActions')).default,
 });

@@ -4,6 +4,7 @@ import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {EVENTS} from '@/store/analytics/events';
+import savedAddresses from '@/store/auth/savedAddresses';
 import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
 import {isDispatchDisabled} from '@/store/delivery/rules';
@@ -19,13 +20,13 @@ import type {DispatchSections} from './useDispatchSections';
 /** What follows once the choice is in force. The address replaces the saved one of its kind, if there is one. */
 const finishChoice =
   ({address, choice, details, currentKind}: AddressForm): Thunk =>
-  (dispatch, getState, {analytics, auth}) => {
+  (dispatch, getState, {analytics}) => {
     const kind = currentKind ?? details.kind;
     if (kind) {
       const {id: _id, ...place} = address;
       const values = {...place, ...details, kind};
       const saved = getState().auth.addresses.find(other => other.kind === kind);
-      dispatch(saved ? auth.updateAddress({...values, id: saved.id}) : auth.createAddress(values));
+      dispatch(saved ? savedAddresses.updateAddress({...values, id: saved.id}) : savedAddresses.createAddress(values));
     }
     if (isDelivery(choice.type)) dispatch(delivery.getCurrentLocation());
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'EditAddress'})));

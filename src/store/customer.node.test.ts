@@ -187,6 +187,7 @@ describe("a guest's door", () => {
   };
   const chooseAnother = () =>
     shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, textAddress: 'Gran Vía 2'}));
+  const signUpFromProfile = () => shop.dispatch(shop.creators.auth.logout({toSignUp: true}));
   /** With the guest's e-mail, it is the same person. */
   const becomeMember = () => shop.control.change('users', 1, {email: 'gus@sandbox.test'});
 
@@ -196,6 +197,7 @@ describe("a guest's door", () => {
     ['stays theirs after they have signed out', undefined, [() => shop.dispatch(shop.creators.auth.logout())]],
     ['goes to whoever signs in after choosing it for the next order', 'Gran Vía 2', [order, chooseAnother]],
     ['goes to the member that they become after their order', 'Gran Vía 1', [order, becomeMember]],
+    ['goes to the member that they become from their profile', 'Gran Vía 1', [order, becomeMember, signUpFromProfile]],
   ])('%s', async (_name, expected, steps) => {
     await shop.signIn('guest');
     await shop.fill(PEPPERONI);
@@ -203,6 +205,20 @@ describe("a guest's door", () => {
     await signIn('ana');
     expect(state().auth.activeAddress.textAddress || undefined).toBe(expected);
   });
+});
+
+it("sends no member's pizza to the flat of a guest who has chosen the same street since", async () => {
+  await signIn('ana');
+  await shop.dispatch(shop.creators.auth.setActiveAddress(ADDRESS));
+  const left = state().auth.activeAddress;
+  await signOut();
+  await shop.signIn('guest');
+  const choice = {store: state().delivery.selectedStore!, type: 'qz_delivery' as const};
+  await shop.dispatch(shop.creators.delivery.changeDelivery(choice, {...left, apartmentDetails: '9Z'}));
+  await signOut();
+  expect(state().auth.activeAddress.apartmentDetails).toBe('9Z');
+  await signIn('ana');
+  expect(state().auth.activeAddress.apartmentDetails).not.toBe('9Z');
 });
 
 it('shows no member the account of one whose session has ended', async () => {

@@ -33,11 +33,10 @@ export interface Address {
   apartmentDetails?: string | null;
   /** A note for the courier. */
   dispatchNote?: string | null;
-  /**
-   * Whose it is, only on the address that orders go to: the id of the member who chose it, or of a guest who has ordered
-   * there or signed out. It stays on the device after them.
-   */
+  /** The id of the member who chose it, only on the address that orders go to. It stays on the device after they sign out. */
   memberId?: number;
+  /** The e-mail of a guest who has ordered there or signed out, by which they are known if they become a member. */
+  guestEmail?: string;
   /** Set while the address is that of a store, which a link has chosen for a customer who hasn't given one. */
   storeId?: number;
   /** The store that was found to deliver there, only on the address that orders go to. */

@@ -8,7 +8,7 @@ import {actions, fetching, set} from './actionTypes';
 import {normalizeUserAddresses} from './normalisers';
 import {isLoggedUserSelector} from './selectors';
 import {authService, INVITED_USER_ID} from './service';
-import type {RawAddress} from './types';
+import type {RawAddress, User} from './types';
 import {enabledKinds} from './userFlowHelpers';
 
 const SET_UP_MS = 5000;
@@ -32,7 +32,7 @@ export const activateAddress = (address: Address): PlainAction => set(actions.SE
 
 /** Offers the address again later, unless it is a saved one. */
 const offerAgain =
-  ({memberId: _memberId, ...address}: Address): Thunk<Promise<void>> =>
+  ({memberId: _memberId, guestEmail: _guestEmail, ...address}: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const {addresses, currentUser} = getState().auth;
     const isSaved = addresses.some(({textAddress}) => textAddress === address.textAddress);
@@ -61,30 +61,36 @@ const setActiveAddress =
   (chosen: Address): Thunk<Promise<void>> =>
   (dispatch, getState) => {
     const state = getState();
-    const address = {...chosen, ...(isLoggedUserSelector(state) && {memberId: state.auth.currentUser?.id})};
+    const owner = isLoggedUserSelector(state) && {memberId: state.auth.currentUser?.id, guestEmail: undefined};
+    const address = {...chosen, ...owner};
     dispatch(activateAddress(address));
     dispatch(keepChoice());
     return dispatch(offerAgain(address));
   };
 
-/** Whether this member's orders can go there: an address that another customer has left behind isn't theirs. */
-export const isUsableBy = (address: Address, memberId?: number): boolean =>
-  hasValidAddress(address) && (address.memberId === undefined || address.memberId === memberId);
+type Member = Pick<User, 'id' | 'email'>;
 
-/** The address becomes this customer's alone, also a guest's: a member who signs in next starts with their own. */
+/** Whether another customer has left the address behind. */
+const isOthers = ({memberId, guestEmail}: Address, {id, email}: Member) =>
+  memberId === undefined ? guestEmail !== undefined && guestEmail !== email?.toLowerCase() : memberId !== id;
+
+/** Whether this member's orders can go there. */
+export const isUsableBy = (address: Address, member: Member): boolean =>
+  hasValidAddress(address) && !isOthers(address, member);
+
+/** A guest's address becomes theirs alone: a member who signs in next starts with their own. */
 const endAddress = (): Thunk => (dispatch, getState) => {
   const {activeAddress, currentUser} = getState().auth;
-  if (!currentUser) return;
-  dispatch(activateAddress({...activeAddress, memberId: activeAddress.memberId ?? currentUser.id}));
+  if (!currentUser || isLoggedUserSelector(getState())) return;
+  dispatch(activateAddress({...activeAddress, guestEmail: currentUser.email?.toLowerCase()}));
   dispatch(keepChoice());
 };
 
 /** Nobody orders to the address that another customer has left behind, or looks at the menu of its store. */
 const leaveFormerAddress =
-  (memberId: number): Thunk<Promise<void>> =>
+  (member: Member): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery, menu}) => {
-    const {activeAddress} = getState().auth;
-    if (activeAddress.memberId === undefined || activeAddress.memberId === memberId) return;
+    if (!isOthers(getState().auth.activeAddress, member)) return;
     dispatch(activateAddress({}));
     void authService.removeActiveAddress();
     dispatch(delivery.forgetStore());
@@ -97,8 +103,8 @@ const claimAddress = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const {activeAddress, currentUser} = state.auth;
   if (!isLoggedUserSelector(state) || activeAddress.memberId === currentUser!.id) return;
-  if (isUsableBy(activeAddress, currentUser!.id)) void dispatch(setActiveAddress(activeAddress));
-  else void dispatch(leaveFormerAddress(currentUser!.id));
+  if (isUsableBy(activeAddress, currentUser!)) void dispatch(setActiveAddress(activeAddress));
+  else void dispatch(leaveFormerAddress(currentUser!));
 };
 
 const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {

@@ -31,15 +31,6 @@ const rememberSocialLogin = async (user: number): Promise<void> => {
   if (!users.includes(user)) authService.setSocialLogin([...users, user]);
 };
 
-/** A guest who becomes a member keeps the address that they have ordered to. */
-const keepGuestAddress =
-  ({email}: RawUser): Thunk =>
-  (dispatch, getState, {auth}) => {
-    const {activeAddress, currentUser: guest} = getState().auth;
-    const isSame = guest?.id === activeAddress.memberId && guest?.email?.toLowerCase() === email?.toLowerCase();
-    if (isSame) void dispatch(auth.setActiveAddress({...activeAddress, memberId: undefined}));
-  };
-
 interface SignIn {
   type: 'LOGIN' | 'PASSWORDLESS_LOGIN_COMPLETE';
   method: LoginMethod;
@@ -62,8 +53,7 @@ const signIn =
       const response = await service();
       if (!response.ok || !response.data) return response;
       const hasSessionChanged = watchSession();
-      dispatch(keepGuestAddress(response.data));
-      await dispatch(auth.leaveFormerAddress(response.data.id));
+      await dispatch(auth.leaveFormerAddress(response.data));
       await dispatch(restoreStore());
       confirmsAddress = await dispatch(auth.prepareAddress(camelKeys(response.data) as User));
       if (method !== 'QZ') await rememberSocialLogin(response.data.id);

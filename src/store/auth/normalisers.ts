@@ -63,6 +63,7 @@ export const withoutOrderData = <Values extends object>(values: Values & Partial
 /** The back end needs no record of who chose an address, nor of the stores that the app has found or followed a link to. */
 const withoutOrigin = <Values extends Address>({
   memberId: _memberId,
+  guestEmail: _guestEmail,
   servedBy: _foundId,
   linkedStoreId: _linkedId,
   ...address

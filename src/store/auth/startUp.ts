@@ -71,7 +71,7 @@ const prepareAddress =
   (user?: User | null): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {delivery}) => {
     const address = user?.address;
-    if (!address || !hasValidAddress(address) || isUsableBy(getState().auth.activeAddress, user.id)) return false;
+    if (!address || !hasValidAddress(address) || isUsableBy(getState().auth.activeAddress, user)) return false;
     await dispatch(delivery.getLoginAddress(address));
     return true;
   };

@@ -87,7 +87,9 @@ const confirmChange =
     }
     const linkedStoreId = store.id === before.auth.activeAddress.linkedStoreId ? store.id : undefined;
     const servedBy = isDelivery(type) ? store.id : undefined;
-    void dispatch(auth.setActiveAddress({...address, linkedStoreId, servedBy}));
+    // They may have kept the street that somebody else has left behind.
+    const owner = {memberId: undefined, guestEmail: undefined};
+    void dispatch(auth.setActiveAddress({...address, ...owner, linkedStoreId, servedBy}));
     dispatch(cart.schedule(slot));
     onApplied?.();
 

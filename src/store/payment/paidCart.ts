@@ -1,3 +1,5 @@
+import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
+
 import {isSameCartItem} from '../cart/identity';
 import {addOptimizedCartItem} from '../cart/listOperations';
 import {isDigitalDispatch} from '../cart/selectors';
@@ -39,13 +41,13 @@ export const putBack =
   ({prices: {items, pricedFor}, method, slot, wishes, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
     if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer(items));
-    const {electronicBillRequired, prices} = getState().cart;
+    const {electronicBillRequired, prices, tip} = getState().cart;
     const present = prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
     const all = present.reduce((kept, line) => addOptimizedCartItem(line, kept), items);
-    // The next order's invoice may be for somebody else.
-    const hasAsked = present.length > 0 && electronicBillRequired;
-    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code, wishes: hasAsked ? undefined : wishes}));
+    // What they have decided for the next order counts: its invoice may be for somebody else.
+    const hasDecided = present.length > 0 && (electronicBillRequired || tip !== TIP_CONFIG_BY_COUNTRY.initialTip);
+    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code, wishes: hasDecided ? undefined : wishes}));
     // A restart has made its dates strings.
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
   };

@@ -24,6 +24,10 @@ export const hasGuestOrderSelector = (state: RootState): boolean =>
   !isLoggedUserSelector(state) &&
   state.order.activeOrders.some(({status}) => status !== orderStatus.PAYMENT_FAILED);
 
+/** Whether two `externalId`s are those of different members. A guest may have become a member, or have been one. */
+export const isOtherMember = (former = '', customer = ''): boolean =>
+  former !== customer && ![former, customer].some(id => !id || isGuest(id));
+
 const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'SignUp', 'CodeVerification'] as const;
 
 /** Whether a sign-in screen is open, possibly underneath another screen. */

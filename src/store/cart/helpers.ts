@@ -15,10 +15,6 @@ export type IndexedCartItem = CartItem & {cartIndex: number};
 const sum = (values: readonly (number | undefined)[]) =>
   values.reduce<number>((total, value) => total + (value ?? 0), 0);
 
-/** The customer whose cart it is. An emptied one still has them. */
-export const getOwner = ({owner, pricedFor}: Pick<Prices, 'owner' | 'pricedFor'>): string | undefined =>
-  owner ?? pricedFor?.customer;
-
 /** How many things the lines hold. A gift card has no quantity and counts as one. */
 export const countUnits = (lines: readonly CartItem[]): number =>
   sum(lines.map(line => (line.isGiftCard ? 1 : line.quantity)));

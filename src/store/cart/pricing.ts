@@ -13,7 +13,6 @@ import type {ApiResponse, Injections, PlainAction, RootState, Thunk} from '../ty
 import {actions} from './actionTypes';
 import {getCodeToSend} from './code';
 import {itemsSerializer} from './conversions';
-import {getOwner} from './helpers';
 import {normalizeCartResponse} from './normalisers';
 import {getItems} from './selectors';
 import {getCartPrices, type PriceRequest} from './service';
@@ -62,6 +61,9 @@ export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): P
     code: coupon ?? giftCard ?? undefined,
   };
 };
+
+/** The customer whose cart it is. */
+const getOwner = ({owner, pricedFor}: Prices) => owner ?? pricedFor?.customer;
 
 /** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
 export const hasLostCustomer = ({auth, cart: {prices}}: RootState): boolean => {

@@ -4,7 +4,6 @@ import {onModifyArrayElement} from '../pizza/handlers';
 import {createSliceReducer, withRequests} from '../slice';
 
 import {actions} from './actionTypes';
-import {getOwner} from './helpers';
 import type {CartValues} from './types';
 
 const values: CartValues = {
@@ -19,7 +18,7 @@ const values: CartValues = {
     total: 0,
   },
   slot: null,
-  transferredFor: [],
+  transfer: null,
   optimizedPrices: null,
   tip: TIP_CONFIG_BY_COUNTRY.initialTip,
   tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
@@ -41,7 +40,7 @@ const values: CartValues = {
 
 const initialState = withRequests(values, [
   'slot',
-  'transferredFor',
+  'transfer',
   'hasCouponToRead',
   'loadingOrder',
   'updatedAt',
@@ -53,12 +52,7 @@ const initialState = withRequests(values, [
 export default createSliceReducer(initialState, actions, {
   handlers: {
     // What the customer puts in next is wanted at the same time, and may be paid already. An order takes both along.
-    [actions.CLEAR_VALUE]: ({slot, transferredFor, prices}) => ({
-      ...initialState,
-      slot,
-      transferredFor,
-      prices: {...initialState.prices, owner: getOwner(prices)},
-    }),
+    [actions.CLEAR_VALUE]: ({slot, transfer}) => ({...initialState, slot, transfer}),
     [actions.CLEAR_COUPON_ERROR]: () => ({couponError: null}),
     [actions.GET_STORED_CART]: (_state, {payload}) => payload,
     [actions.ADD_PROMOTED_PRODUCT]: onModifyArrayElement(),

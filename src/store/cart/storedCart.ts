@@ -39,7 +39,7 @@ const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> =
   prices: isPrices,
   coupon: isString,
   electronicBillRequired: isBoolean,
-  transferredFor: value => isList(value, isLine),
+  transfer: value => isRecord(value) && isList(value.lines, isLine),
   electronicBillInput: isString,
   freeGarlicSauces: isBoolean,
   updatedAt: isString,
@@ -98,9 +98,11 @@ const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (!hasLostCustomer(state)) return;
   const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-  const forgotten = {electronicBillRequired: false, electronicBillInput: null, transferredFor: []};
+  const forgotten = {electronicBillRequired: false, electronicBillInput: null};
   dispatch(merge(actions.GET_STORED_CART, forgotten));
   dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
+  // The sign-out has removed it from the device.
+  if (state.cart.transfer) dispatch(saveCart(true));
 };
 
 /**
@@ -116,10 +118,8 @@ const restoreCart =
     const isKept = isUpcoming(wanted) || (!isExpired && stored.prices.items.length > 0);
     const slot = cart.slot ?? (isKept ? wanted : null);
     if (isExpired) {
-      const {transferredFor = []} = stored;
-      dispatch(merge(actions.GET_STORED_CART, {slot, transferredFor, prices: stored.prices}));
+      dispatch(merge(actions.GET_STORED_CART, {slot, transfer: stored.transfer ?? null}));
       dispatch(clearCart());
-      dispatch(forgetFormerCustomer());
       return;
     }
     const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;

@@ -228,10 +228,10 @@ export interface CartValues {
   /** When the order is wanted; null means as soon as possible. It may have passed: `slotSelector` tells. */
   slot: Slot | null;
   /**
-   * The lines that the customer was asked to send the money for with SINPE Móvil, until they have got an order. They may
-   * have emptied the cart since.
+   * What this customer was asked to send the money for with SINPE Móvil, until they have got an order. They may have emptied
+   * the cart since, or signed out.
    */
-  transferredFor: readonly CartItem[];
+  transfer: {customer?: string; lines: readonly CartItem[]} | null;
   optimizedPrices: OptimizedPrices | null;
   tip: number;
   /** The chosen preset, or null for an amount that the customer typed. */

@@ -45,9 +45,10 @@ export const schedule =
 
 /** The app may be closed while the customer is in their bank's, and mustn't ask for the same money again. */
 export const noteTransfer =
-  (lines: readonly CartItem[]): Thunk =>
-  dispatch => {
-    dispatch(set(actions.SET_TRANSFERRED_FOR, lines));
+  (lines: readonly CartItem[] | null, by?: string): Thunk =>
+  (dispatch, getState) => {
+    const customer = by ?? getState().auth.currentUser?.externalId;
+    dispatch(set(actions.SET_TRANSFER, lines && {customer, lines}));
     dispatch(saveCart(true));
   };
 

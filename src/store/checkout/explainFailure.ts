@@ -1,40 +1,35 @@
 import {strings as home} from '@/config/texts/home';
 
+import {isOtherMember} from '../auth/selectors';
+import {getItems} from '../cart/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName} from '../nav/model';
 import {holdsOrder} from '../order/items';
-import {isBeingCharged, orderStatus} from '../order/status';
-import type {Order} from '../order/types';
+import {isBeingCharged} from '../order/status';
+import type {OrderItem} from '../order/types';
 import {getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState, Thunk} from '../types';
 
 const isTransfer = ({cart, payment}: RootState) =>
   getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL;
 
-const isLostTransfer = ({status, paymentMethod}: Order) =>
-  status === orderStatus.PAYMENT_FAILED && paymentMethod === PAYMENT_METHODS.SINPE_MOVIL;
-
-/** With SINPE Móvil the money is sent before there is an order, or may not be found afterwards. */
-const getTransfers = ({cart, order}: RootState) => [
-  cart.transferredFor,
-  ...order.activeOrders.filter(isLostTransfer).map(({items}) => items),
-];
+/** What the customer may have sent money for without having got an order. */
+const getTransferred = ({auth, cart: {transfer}}: RootState) =>
+  transfer && !isOtherMember(transfer.customer, auth.currentUser?.externalId) ? transfer.lines : [];
 
 /** Whether the customer may already have sent the money that they are about to be asked for. */
 export const mayBeTransferredSelector = (state: RootState): boolean =>
-  isTransfer(state) && getTransfers(state).some(lines => lines.length > 0);
+  isTransfer(state) && getTransferred(state).length > 0;
 
 /**
  * Whether the same food may be paid already: by a transfer, if the customer now pays in another way, or by an order that is
  * still being charged.
  */
 export const mayBePaidTwiceSelector = (state: RootState): boolean => {
-  const {cart, order} = state;
-  const charged = order.activeOrders.filter(isBeingCharged).map(({items}) => items);
-  return [...charged, ...(isTransfer(state) ? [] : getTransfers(state))].some(
-    lines => lines.length > 0 && holdsOrder(cart.prices.items, lines),
-  );
+  const charged = state.order.activeOrders.filter(isBeingCharged).map(({items}) => items);
+  const isOrdered = (lines: readonly OrderItem[]) => lines.length > 0 && holdsOrder(getItems(state), lines);
+  return charged.some(isOrdered) || (!isTransfer(state) && isOrdered(getTransferred(state)));
 };
 
 export interface Explanation {

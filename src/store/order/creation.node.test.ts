@@ -487,7 +487,31 @@ describe('a transfer', () => {
     answer();
     await finish();
     expect(isShown('orderCreated')).toBe(true);
-    expect(state().cart.transferredFor).toEqual([]);
+    close();
+    await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'fulfilled'});
+    await openCheckout();
+    selectMethod('sinpe_movil');
+    await confirm();
+    expect(isWarned()).toBe(false);
+  });
+
+  it.each([
+    ['ana', true],
+    ['bea', false],
+  ])('is remembered for the member who has made it, and for nobody else: %s', async (name, expected) => {
+    await confirm();
+    close();
+    await shop.dispatch(shop.creators.auth.logout());
+    await restart();
+    await shop.dispatch(shop.creators.auth.setUp(false));
+    await shop.dispatch(shop.cart.getStoredCart());
+    await shop.dispatch(shop.creators.auth.login({email: `${name}@sandbox.test`, password: PASSWORD}));
+    await shop.dispatch(shop.creators.auth.setActiveAddress(ADDRESS));
+    await openCheckout();
+    await until(() => !state().cart.pricesLoading);
+    selectMethod('sinpe_movil');
+    await confirm();
+    expect(shown()!.dialogContent!.mayBeTransferred).toBe(expected);
   });
 
   it('that was not found is asked about before the same is paid in another way, but not before anything else is', async () => {

@@ -182,12 +182,14 @@ const rememberPayment = async (attempt: PaymentAttempt): Promise<void> => {
  */
 const endForFormerCustomer =
   (attempt: PaymentAttempt, status?: string): Thunk =>
-  dispatch => {
-    const {isCharging, isReleased, prices} = attempt;
+  (dispatch, _getState, {cart}) => {
+    const {customer, isCharging, isReleased, method, prices} = attempt;
     const mayBePaid = isCharging && !isReleased && (!status || status === PAYMENT_STATUS.COMPLETED);
     if (mayBePaid) dispatch(removeOrderedLines(prices.items));
     dispatch(endPayment(attempt));
-    if (isCharging && !status) void rememberPayment(attempt);
+    if (!isCharging || status) return;
+    void rememberPayment(attempt);
+    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer(prices.items, customer));
   };
 
 /** Ends the payment according to its status. Without one it has failed. */

@@ -1,7 +1,7 @@
 import {storage} from '@/platform/storage';
 import {isRecord} from '@/utils/records';
 
-import {isGuest} from '../auth/selectors';
+import {isOtherMember} from '../auth/selectors';
 import {isSameCartItem} from '../cart/identity';
 import type {CartItem} from '../cart/types';
 
@@ -19,10 +19,6 @@ const keep = (next: PaymentAttempt[]) => {
     next.filter(({hasSessionChanged}) => !hasSessionChanged()),
   );
 };
-
-/** A guest may have become this member, or this guest have been that member. */
-const isOtherMember = (former = '', customer = '') =>
-  former !== customer && ![former, customer].some(id => !id || isGuest(id));
 
 const without = (attempt: PaymentAttempt) => attempts.filter(other => other !== attempt);
 

@@ -41,13 +41,13 @@ export const putBack =
   ({prices: {items, pricedFor}, method, slot, wishes, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
     if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer(items));
-    const {electronicBillRequired, prices, tip} = getState().cart;
+    const {coupon, electronicBillRequired, prices, tip} = getState().cart;
     const present = prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
     const all = present.reduce((kept, line) => addOptimizedCartItem(line, kept), items);
     // What they have decided for the next order counts: its invoice may be for somebody else.
     const hasDecided = present.length > 0 && (electronicBillRequired || tip !== TIP_CONFIG_BY_COUNTRY.initialTip);
-    dispatch(cart.setLines(all, {pricedFor, code: pricedFor?.code, wishes: hasDecided ? undefined : wishes}));
+    dispatch(cart.setLines(all, {pricedFor, code: coupon ?? pricedFor?.code, wishes: hasDecided ? undefined : wishes}));
     // A restart has made its dates strings.
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
   };
@@ -59,7 +59,7 @@ export const putBack =
 export const endOrder =
   (ordered: readonly CartItem[]): Thunk =>
   (dispatch, _getState, {cart}) => {
-    dispatch(cart.noteTransfer([]));
+    dispatch(cart.noteTransfer(null));
     if (!isDigitalDispatch(ordered)) dispatch(cart.schedule());
   };
 

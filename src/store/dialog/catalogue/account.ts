@@ -16,9 +16,10 @@ export const logGuestUser = () => (routeName: RouteName, userData?: object) => {
     message: home.LOG_GUEST_MSG(),
     acceptText: home.LOG_GUEST_ACCEPT(),
     onAcceptDialog: () =>
-      store.dispatch((dispatch, _getState, {auth}) =>
-        dispatch(shouldShowPasswordless() ? auth.signInHere(redirectToProfile) : auth.logout({toSignUp, userData})),
-      ),
+      store.dispatch(async (dispatch, _getState, {auth}) => {
+        if (shouldShowPasswordless()) dispatch(auth.signInHere(redirectToProfile));
+        else if (await dispatch(auth.confirmLosingOrder())) await dispatch(auth.logout({toSignUp, userData}));
+      }),
     denyText: home.LOG_GUEST_DENY(),
     secondAction: true,
   });

@@ -154,6 +154,33 @@ describe('where the pin can be moved', () => {
     expect([await note.inputValue(), await flat.inputValue()]).toEqual(['', '']);
   });
 
+  it('offers a member their other addresses, and the new one that they are replacing as it was', async () => {
+    const {page} = await openApp({country: 'gt', width: 320, height: 640});
+    const isWrong = page.getByText('¿No es la dirección correcta?');
+    const note = page.getByRole('textbox').first();
+    const confirm = async (address: string) => {
+      await untilShown(page, new RegExp(`^${address}$`));
+      await button(page, CONFIRM).click();
+      await page.getByText(address, {exact: true}).waitFor();
+    };
+    await signIn(page, 'ana');
+
+    await isWrong.click();
+    await button(page, /Mi trabajo/).click();
+    await confirm('Calle Oriente 300');
+    expect(await note.inputValue()).toBe('Tocar el timbre dos veces');
+
+    await isWrong.click();
+    await search(page).fill('Norte');
+    await button(page, /Norte 100/).click();
+    await confirm('Calle Norte 100');
+    await note.fill('Portón verde');
+    await isWrong.click();
+    await button(page, /Norte 100/).click();
+    await confirm('Calle Norte 100');
+    expect(await note.inputValue()).toBe('Portón verde');
+  });
+
   it('puts the pin back when no address is found where it was dropped', async () => {
     const {page, control} = await openMap('gt');
     await control.force({service: 'maps', path: '/geocode/json', status: 200, body: {results: []}});

@@ -93,9 +93,7 @@ export const EditAddressLayout = ({
           </Text>
           <DispatchMethodTabs activeTab={activeTab} onPress={onTabPress} tabs={tabs} />
           {hasMapStep && mode !== 'stores' && <InfoMessage message={strings.HELP_MESSAGE_FOR_ADDRESS?.() ?? ''} />}
-          {isOnMap && (
-            <AddressOnMap isDestination={isDelivery(activeTab)} onChange={handlers.goToFixLocation} text={text} />
-          )}
+          {isOnMap && <AddressOnMap isDestination={isDelivery(activeTab)} onChange={handlers.onReplace} text={text} />}
           <AddressAutocomplete
             clearTextInput={() => onChangeText('')}
             displayList={displayList || isSuggesting}

@@ -6,7 +6,7 @@ import {AddressSuggestions} from '@/app/components/UserAddresses';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import {isLoggedUserSelector, recentAddressesSelector} from '@/store/auth/selectors';
+import {isLoggedUserSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
 import {pickUpPointSelector} from '@/store/delivery/selectors';
@@ -24,16 +24,13 @@ import {useDispatchSections} from './useDispatchSections';
 /** Where the customer settles the address, the store, the dispatch method and the time of their order. */
 const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToCart}}: ScreenProps<'EditAddress'>) => {
   const dispatch = useDispatch();
-  const addresses = useSelector(state => state.auth.addresses);
-  const addressesLoading = useSelector(state => state.auth.addressesLoading);
-  const isLoadingAddresses = addressesLoading && addresses.length === 0;
-  const recentAddresses = useSelector(recentAddressesSelector);
+  const isLoadingAddresses = useSelector(({auth}) => auth.addressesLoading && auth.addresses.length === 0);
   const isLogged = useSelector(isLoggedUserSelector);
   const hasAddress = useSelector(state => hasValidAddress(state.auth.activeAddress));
   // As it was on opening: a later change would preselect again.
   const [selectedPointId] = useState(useSelector(pickUpPointSelector));
 
-  const {start, form, isLocating, handlers} = useAddressForm();
+  const {start, form, isLocating, suggestions, handlers} = useAddressForm();
   const origin = isOwnAddress(start) ? start : form.address;
   const sections = useDispatchSections(form);
   const confirmation = useConfirmation(form, {sections, goToCart});
@@ -95,10 +92,9 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
       {form.mode === 'stores' && renderStores()}
       {form.mode === 'suggestions' && (
         <AddressSuggestions
-          addresses={addresses}
+          {...suggestions}
           loading={isLoadingAddresses}
           onAddressSelected={handlers.onSuggestionSelected}
-          recentAddresses={recentAddresses}
         />
       )}
     </EditAddressLayout>

@@ -7,7 +7,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {isAvailableMovePinInMapInThisCountrys} from '@/config/country';
 import auth from '@/store/auth/actions';
-import {hasCurrentUserSelector} from '@/store/auth/selectors';
+import {hasCurrentUserSelector, recentAddressesSelector} from '@/store/auth/selectors';
 import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
 import type {DeliveryDetails, DraftChoice} from '@/store/delivery/types';
@@ -18,6 +18,15 @@ import {formReducer, openForm, withText} from './form';
 
 const startingAddressSelector = ({auth: {activeAddress, temporaryAddress}}: RootState): Address =>
   hasValidAddress(activeAddress) ? activeAddress : (temporaryAddress ?? activeAddress);
+
+/** What the customer can pick from. A new address that they are replacing is still there, with its note and flat. */
+const useSuggestions = (replaced?: Address) => {
+  const addresses = useSelector(state => state.auth.addresses);
+  const recent = useSelector(recentAddressesSelector);
+  const isOther = ({textAddress}: Address) => textAddress !== replaced?.textAddress;
+  const recentAddresses = replaced && addresses.every(isOther) ? [replaced, ...recent.filter(isOther)] : recent;
+  return {addresses, recentAddresses};
+};
 
 /** Keeps the address being chosen, whichever way it comes in, and looks up the stores for it. */
 export const useAddressForm = () => {
@@ -31,6 +40,8 @@ export const useAddressForm = () => {
   const [draft, send] = useReducer(formReducer, start, openForm);
   // After a link to a store, its address stands in for the customer's, but only to pick up there.
   const form = isForDelivery && draft.address.storeId ? openForm({}) : draft;
+  const [replaced, setReplaced] = useState<Address>();
+  const suggestions = useSuggestions(replaced);
 
   const findStores = (address: Address) => {
     if (hasCoordinates(address)) void dispatch(delivery.findStores(address));
@@ -90,13 +101,15 @@ export const useAddressForm = () => {
     [],
   );
 
+  const onChangeText = (text: string) => {
+    cancel();
+    send({type: 'typed', text});
+    if (!text) loadSavedAddresses();
+  };
+
   const handlers = {
     ...reports,
-    onChangeText: (text: string) => {
-      cancel();
-      send({type: 'typed', text});
-      if (!text) loadSavedAddresses();
-    },
+    onChangeText,
     onPlaceSelected: (place: Address) => {
       cancel();
       choose(place);
@@ -106,10 +119,17 @@ export const useAddressForm = () => {
       choose(address, 'suggestions');
     },
     onGetLocalPosition: locate,
-    goToFixLocation: () => openMap({...form.address, ...form.details, kind: form.address.kind}),
+    /** Offers the other addresses of the customer, or else the map, where this one can be corrected. */
+    onReplace: () => {
+      const address = {...form.address, ...form.details, kind: form.address.kind};
+      const known = [...suggestions.addresses, ...suggestions.recentAddresses];
+      if (known.every(({textAddress}) => textAddress === address.textAddress)) return openMap(address);
+      setReplaced(address);
+      onChangeText('');
+    },
   };
 
-  return {start, form, isLocating, handlers};
+  return {start, form, isLocating, suggestions, handlers};
 };
 
 export type FormHandlers = ReturnType<typeof useAddressForm>['handlers'];

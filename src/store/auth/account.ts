@@ -1,5 +1,6 @@
 // Only the screens of an account need these, so they stay out of the first bundle.
 
+import {getErrorName} from '@/platform/http/problem';
 import {apiConstants, getPhoneTakenError, PHONE_TAKEN} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 
@@ -57,6 +58,13 @@ const signUp =
     return response;
   };
 
+/** If the response is lost, the next try finds the account confirmed. The sign-in tells whatever else is wrong with it. */
+const confirmSignUp = async (confirmation: Parameters<typeof authService.sendCode>[0]): Promise<ApiResponse> => {
+  const response = await authService.sendCode(confirmation);
+  const isConfirmed = getErrorName(response.problem) === apiConstants.NotAuthorizedException;
+  return isConfirmed ? {ok: true, problem: null} : response;
+};
+
 /** Confirms a sign-up with the code that was sent, and signs the new member in. */
 const sendVerificationCode =
   (code: string, {email}: {email: string}): Thunk<Promise<ApiResponse>> =>
@@ -64,7 +72,7 @@ const sendVerificationCode =
     const response = await dispatch(
       fetching({
         type: actions.SEND_CODE,
-        service: authService.sendCode,
+        service: confirmSignUp,
         // Otherwise a late response would end the session of somebody who has signed in meanwhile.
         perCustomer: true,
         payload: {code, username: email},

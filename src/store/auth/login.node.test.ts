@@ -159,6 +159,17 @@ describe('by a sign-up', () => {
     expect(await service.authService.isCreatedGuest()).toBe(false);
   });
 
+  it('a new member is in with the next try when the response to the code was lost', async () => {
+    await store.dispatch(creators.auth.signUp(newMember));
+    const code = await app.control.readCode(email);
+    await forceIdentity({method: 'POST', drop: true, run: true});
+    await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
+    expect(store.getState().auth.verificationError).toMatchObject({code: 'NetworkError'});
+
+    await store.dispatch(creators.auth.sendVerificationCode(code, {email}));
+    await untilSignedIn(email);
+  });
+
   it.each([true, false])(
     'a confirmed member who cannot be signed in then is sent to the login: open %s',
     async isOpen => {

@@ -4,16 +4,18 @@ import {SavingsBadge} from '@/app/components/SavingsBadge';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {spacingTokens} from '@/app/styles';
-import type {AppliedPromo, Prices} from '@/store/cart/types';
+import type {Prices} from '@/store/cart/types';
 import {formatDiscount, formatMoney, formatMoneyNoSpace} from '@/utils/format';
 
 import {PromoCouponEntryButton} from './PromoCouponEntryButton';
 import {strings} from './texts';
 
-interface Props extends Pick<Prices, 'subtotal' | 'delivery' | 'giftCard'> {
+interface Props extends Pick<Prices, 'subtotal' | 'delivery'> {
   shouldUsePinnedDelivery?: boolean;
   totalPromoSaving?: number;
-  coupons?: AppliedPromo[];
+  /** Of the coupon or gift card. */
+  code?: string;
+  /** What the code takes off. */
   discount?: number;
   /** Why the last code was refused. */
   couponError?: string;
@@ -26,62 +28,56 @@ export const OrderPriceInformation = ({
   delivery,
   shouldUsePinnedDelivery,
   totalPromoSaving,
-  coupons,
-  giftCard,
+  code,
   discount,
   couponError,
   clearCouponInfo,
-}: Props) => {
-  const code = coupons?.[0]?.appliedCoupon?.code || giftCard?.code;
-  const deducted = discount || giftCard?.amount;
-
-  return (
-    <View style={styles.summary}>
-      {!!totalPromoSaving && <SavingsBadge text={strings.PROMO_TOTAL_SAVING(formatMoneyNoSpace(totalPromoSaving))} />}
-      <View style={styles.row}>
-        <Text xsBody>{strings.SUBTOTAL()}</Text>
-        <Text xsBodyBold>{formatMoney(subtotal)}</Text>
-      </View>
-      {!!code && (
-        <View style={styles.row}>
-          <View style={styles.code}>
-            <Text xsBody style={styles.label}>
-              {strings.COUPON_CODE(code)}
-            </Text>
-            <Touchable onPress={clearCouponInfo}>
-              <Text xxsBodyBold error500>
-                {strings.REMOVE()}
-              </Text>
-            </Touchable>
-          </View>
-          {!!deducted && (
-            <Text xsBodyBold success500>
-              {formatDiscount(deducted)}
-            </Text>
-          )}
-        </View>
-      )}
-      {shouldUsePinnedDelivery && (
-        <View style={styles.row}>
-          <Text xsBody>{`${strings.PINNED_DELIVERY()}:`}</Text>
-          {delivery ? (
-            <Text xsBody>{formatMoney(delivery)}</Text>
-          ) : (
-            <Text xsBodyBold success500>
-              {strings.FREE()}
-            </Text>
-          )}
-        </View>
-      )}
-      {!code && <PromoCouponEntryButton />}
-      {!!couponError && (
-        <Text xxsBody error500 textProps={{role: 'alert'}}>
-          {couponError}
-        </Text>
-      )}
+}: Props) => (
+  <View style={styles.summary}>
+    {!!totalPromoSaving && <SavingsBadge text={strings.PROMO_TOTAL_SAVING(formatMoneyNoSpace(totalPromoSaving))} />}
+    <View style={styles.row}>
+      <Text xsBody>{strings.SUBTOTAL()}</Text>
+      <Text xsBodyBold>{formatMoney(subtotal)}</Text>
     </View>
-  );
-};
+    {!!code && (
+      <View style={styles.row}>
+        <View style={styles.code}>
+          <Text xsBody style={styles.label}>
+            {strings.COUPON_CODE(code)}
+          </Text>
+          <Touchable onPress={clearCouponInfo}>
+            <Text xxsBodyBold error500>
+              {strings.REMOVE()}
+            </Text>
+          </Touchable>
+        </View>
+        {!!discount && (
+          <Text xsBodyBold success500>
+            {formatDiscount(discount)}
+          </Text>
+        )}
+      </View>
+    )}
+    {shouldUsePinnedDelivery && (
+      <View style={styles.row}>
+        <Text xsBody>{`${strings.PINNED_DELIVERY()}:`}</Text>
+        {delivery ? (
+          <Text xsBody>{formatMoney(delivery)}</Text>
+        ) : (
+          <Text xsBodyBold success500>
+            {strings.FREE()}
+          </Text>
+        )}
+      </View>
+    )}
+    {!code && <PromoCouponEntryButton />}
+    {!!couponError && (
+      <Text xxsBody error500 textProps={{role: 'alert'}}>
+        {couponError}
+      </Text>
+    )}
+  </View>
+);
 
 const {SPACING_XXS, SPACING_XS} = spacingTokens;
 

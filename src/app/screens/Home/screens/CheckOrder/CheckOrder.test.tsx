@@ -50,6 +50,7 @@ afterEach(() => jest.useRealTimers());
 it.each<[string, Partial<Prices>, string, string[]]>([
   ['a coupon before a gift card', {appliedPromos: [coupon], giftCard: balance, discount: 200}, 'PIZZA10', ['- $ 200']],
   ['a gift card', {giftCard: balance}, 'GF20', ['- $ 1.500']],
+  ['what a gift card pays of its balance', {giftCard: {...balance, amount: 9000}}, 'GF20', ['- $ 2.000']],
   ['a coupon that takes nothing off the products', {appliedPromos: [coupon]}, 'PIZZA10', []],
 ])('shows %s in place of the code entry', async (_name, prices, code, amounts) => {
   setCart([water], prices);

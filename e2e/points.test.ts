@@ -27,7 +27,7 @@ it('redeems points for a side, and gives them back when it leaves the cart', asy
   await points(page, 350).waitFor();
   expect(await button(page, 'Canjear 500 PTS: Pepperoni').isDisabled()).toBe(true);
 
-  await button(page, SIDE).click();
+  await button(page, SIDE).dblclick({delay: 50});
   await points(page, 250).waitFor();
   expect(await button(page, 'Canjear 300 PTS: Pepperoni').isDisabled()).toBe(true);
   await button(page, SIDE).click();

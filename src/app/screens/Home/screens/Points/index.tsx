@@ -7,6 +7,7 @@ import {openLandingLoyalty} from '@/app/navigation/openLandingLoyalty';
 import {colors} from '@/app/styles';
 import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
+import {useDoublePressGuard} from '@/app/useDoublePressGuard';
 import {useFlag} from '@/app/useFlag';
 import {usePullToRefresh} from '@/app/usePullToRefresh';
 import {useSelector} from '@/app/useSelector';
@@ -51,7 +52,13 @@ const Points = () => {
     void dispatch(loadStanding());
   }, [dispatch, isLoggedUser]);
 
-  const onRedeemProduct = useStableCallback((product: Loyalty) => dispatch(redeem(product)));
+  // The cart may have its new price, and take the next reward, before the second half of a double press.
+  const {guard, isGuarding} = useDoublePressGuard();
+  const onRedeemProduct = useStableCallback((product: Loyalty) => {
+    if (isGuarding) return;
+    guard();
+    dispatch(redeem(product));
+  });
   const onKnowMore = useStableCallback(() => dispatch(openLandingLoyalty({styleContent: styles.landing})));
 
   if (hasError && !loading) return <NetworkErrorView handleConnectivity={() => dispatch(loadPoints())} />;

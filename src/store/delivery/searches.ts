@@ -39,7 +39,6 @@ const dropStore =
     const screen = getCurrentRouteName(getState().nav);
     if (screen === 'InitialLoading' || screen === 'Menu') void dispatch(auth.redirectWithAddress(user));
     dispatch(clearValue('selectedStore'));
-    void deliveryService.removeStore();
     void dispatch(auth.setActiveAddress({...getState().auth.activeAddress, servedBy: undefined}));
   };
 

@@ -56,7 +56,6 @@ const DELIVERY_TYPE = '@Delivery:qz_delivery_type';
 const POINT = '@Delivery:qz_hotspot_store';
 
 export const setStore = ({id}: Store) => storage.set(STORE, id);
-export const removeStore = () => storage.remove(STORE);
 export const getStore = () => storage.get<number>(STORE);
 export const setDeliveryType = (method: DispatchMethod) => storage.set(DELIVERY_TYPE, method);
 export const getDeliveryType = () => storage.get<DispatchMethod>(DELIVERY_TYPE);

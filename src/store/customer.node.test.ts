@@ -1,4 +1,5 @@
 import {PASSWORD} from '../../sandbox/seed/accounts';
+import {slotIn} from '../../test/businessHours';
 import {giftCard, pizza, product} from '../../test/cartLines';
 import {PRICES} from '../../test/priceRequests';
 import {until} from '../../test/until';
@@ -159,6 +160,7 @@ it("sends no member's pizza to the door of the one before", async () => {
   const door = {...state().auth.activeAddress, id: 201, kind: 'home' as const, apartmentDetails: '4B'};
   await signIn('ana');
   await shop.dispatch(shop.creators.auth.setActiveAddress(door));
+  shop.dispatch(shop.cart.schedule(slotIn(2)));
 
   await signOut();
   expect(state().auth.activeAddress).toMatchObject({textAddress: door.textAddress, apartmentDetails: '4B'});
@@ -168,6 +170,7 @@ it("sends no member's pizza to the door of the one before", async () => {
   await shop.dispatch(shop.creators.auth.setActiveAddress(state().auth.activeAddress));
   await signIn('bea');
   expect(state().auth.activeAddress.textAddress).toBeFalsy();
+  expect(state().cart.slot).toBeNull();
   expect(state().delivery.selectedStore?.id).not.toBe(door.servedBy);
   await until(() => state().menu.menuChoice?.storeId === state().delivery.selectedStore?.id);
   await shop.fill(PEPPERONI);

@@ -86,11 +86,13 @@ const endAddress = (): Thunk => (dispatch, getState) => {
   dispatch(keepChoice());
 };
 
-/** Nobody orders to the address that another customer has left behind, or looks at the menu of its store. */
+/** Nobody orders to the address that another customer has left behind, in their way and at their time, or sees its menu. */
 const leaveFormerAddress =
   (member: Member): Thunk<Promise<void>> =>
-  async (dispatch, getState, {delivery, menu}) => {
+  async (dispatch, getState, {cart, delivery, menu}) => {
     if (!isOthers(getState().auth.activeAddress, member)) return;
+    dispatch(delivery.setDispatchMethod('qz_delivery'));
+    dispatch(cart.schedule());
     dispatch(activateAddress({}));
     void authService.removeActiveAddress();
     dispatch(delivery.forgetStore());

@@ -9,12 +9,13 @@ export const createOnce =
     create: (payload: Payload) => Promise<ApiResponse<Item>>,
     reload: () => Promise<ApiResponse<Item[]>>,
     list: 'addresses' | 'cards' | 'companies',
-    {auth: {[list]: known, [`${list}Error` as const]: loadError}}: RootState,
+    {auth}: RootState,
   ) =>
   async (payload: Payload): Promise<ApiResponse<Item>> => {
     const response = await create(payload);
-    if (response.ok || response.problem === 'CLIENT_ERROR' || loadError) return response;
+    const isListed = !auth[`${list}Error` as const] && !auth[`${list}Loading` as const];
+    if (response.ok || response.problem === 'CLIENT_ERROR' || !isListed) return response;
     const {ok, data} = await reload();
-    const created = ok && data?.findLast(({id}) => !known.some(item => item.id === id));
+    const created = ok && data?.findLast(({id}) => !auth[list].some(item => item.id === id));
     return created ? {...response, ok: true, problem: null, data: created} : response;
   };

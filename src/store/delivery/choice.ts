@@ -259,6 +259,7 @@ const reviseChoice =
 const confirmOpenStore =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery, nav}) => {
+    if (!hasValidAddress(getState().auth.activeAddress)) return dispatch(reviseChoice());
     const screenKey = getScreenKey(getState().nav);
     const {updatedAt} = getState().cart;
     await dispatch(delivery.findMissingStore());

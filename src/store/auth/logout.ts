@@ -74,14 +74,15 @@ const clearUserSession =
 const confirmLosingOrder =
   (): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {dialog}) => {
-    if (!hasGuestOrderSelector(getState())) return true;
-    if (!isCartBeingPaid()) {
-      return new Promise(resolve => {
-        dispatch(dialog.showDialog(getDialog(dialogNames.LOSE_GUEST_ORDER)(resolve)));
-      });
+    const state = getState();
+    if (state.auth.currentUser && !isLoggedUserSelector(state) && isCartBeingPaid()) {
+      dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
+      return false;
     }
-    dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
-    return false;
+    if (!hasGuestOrderSelector(state)) return true;
+    return new Promise(resolve => {
+      dispatch(dialog.showDialog(getDialog(dialogNames.LOSE_GUEST_ORDER)(resolve)));
+    });
   };
 
 const logout =

@@ -96,11 +96,11 @@ const putLines =
  */
 const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
-  if (!hasLostCustomer(state)) return;
-  const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-  const forgotten = {electronicBillRequired: false, electronicBillInput: null};
-  dispatch(merge(actions.GET_STORED_CART, forgotten));
-  dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
+  if (hasLostCustomer(state)) {
+    const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
+    dispatch(merge(actions.GET_STORED_CART, {electronicBillRequired: false, electronicBillInput: null}));
+    dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
+  }
   // The sign-out has removed it from the device.
   if (state.cart.transfer) dispatch(saveCart(true));
 };

@@ -229,9 +229,9 @@ export interface CartValues {
   slot: Slot | null;
   /**
    * What this customer was asked to send the money for with SINPE Móvil, until they have got an order. They may have emptied
-   * the cart since, or signed out.
+   * the cart since, or signed out. With an `orderId`, the list of orders may show that it was found after all.
    */
-  transfer: {customer?: string; lines: readonly CartItem[]} | null;
+  transfer: {customer?: string; lines: readonly CartItem[]; orderId?: number} | null;
   optimizedPrices: OptimizedPrices | null;
   tip: number;
   /** The chosen preset, or null for an amount that the customer typed. */

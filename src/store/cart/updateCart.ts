@@ -16,7 +16,7 @@ import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
 import {type EditOptions, isCartLocked, priceLines} from './pricing';
 import {getItems} from './selectors';
 import {setCart} from './service';
-import type {CartItem, Prices} from './types';
+import type {CartItem, CartValues, Prices} from './types';
 import {clearCart, clearCouponError, set, setCoupon} from './values';
 
 /** Resolves to whether the edit was priced and is now in the cart. */
@@ -45,10 +45,10 @@ export const schedule =
 
 /** The app may be closed while the customer is in their bank's, and mustn't ask for the same money again. */
 export const noteTransfer =
-  (lines: readonly CartItem[] | null, by?: string): Thunk =>
+  (transfer: CartValues['transfer']): Thunk =>
   (dispatch, getState) => {
-    const customer = by ?? getState().auth.currentUser?.externalId;
-    dispatch(set(actions.SET_TRANSFER, lines && {customer, lines}));
+    const customer = getState().auth.currentUser?.externalId;
+    dispatch(set(actions.SET_TRANSFER, transfer && {customer, ...transfer}));
     dispatch(saveCart(true));
   };
 

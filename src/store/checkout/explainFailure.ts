@@ -6,7 +6,7 @@ import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailureMessage} from '../failure';
 import {getCurrentRouteName} from '../nav/model';
 import {holdsOrder} from '../order/items';
-import {isBeingCharged} from '../order/status';
+import {isBeingCharged, isUnpaid} from '../order/status';
 import type {OrderItem} from '../order/types';
 import {getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
 import type {RootState, Thunk} from '../types';
@@ -15,8 +15,11 @@ const isTransfer = ({cart, payment}: RootState) =>
   getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL;
 
 /** What the customer may have sent money for without having got an order. */
-const getTransferred = ({auth, cart: {transfer}}: RootState) =>
-  transfer && !isOtherMember(transfer.customer, auth.currentUser?.externalId) ? transfer.lines : [];
+const getTransferred = ({auth, cart: {transfer}, order: {activeOrders, pastOrders}}: RootState) => {
+  if (!transfer || isOtherMember(transfer.customer, auth.currentUser?.externalId)) return [];
+  const order = [...activeOrders, ...pastOrders.orders].find(({id}) => id === transfer.orderId);
+  return order && !isUnpaid(order.status) ? [] : transfer.lines;
+};
 
 /** Whether the customer may already have sent the money that they are about to be asked for. */
 export const mayBeTransferredSelector = (state: RootState): boolean =>

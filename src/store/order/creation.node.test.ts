@@ -501,6 +501,7 @@ describe('a transfer', () => {
   ])('is remembered for the member who has made it, and for nobody else: %s', async (name, expected) => {
     await confirm();
     close();
+    await shop.fill();
     await shop.dispatch(shop.creators.auth.logout());
     await restart();
     await shop.dispatch(shop.creators.auth.setUp(false));

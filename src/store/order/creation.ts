@@ -218,7 +218,9 @@ const askForPaymentDetails =
     );
     dispatch(dialog.showDialog(question));
     dispatch(beginAttempt({phase: 'asking', dialog: question}));
-    if (question.dialogType === dialogTypes.ADD_IDENTIFICATION_CARD) dispatch(cart.noteTransfer(getItems(getState())));
+    if (question.dialogType === dialogTypes.ADD_IDENTIFICATION_CARD) {
+      dispatch(cart.noteTransfer({lines: getItems(getState())}));
+    }
   };
 
 /**

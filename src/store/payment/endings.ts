@@ -20,7 +20,7 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
 import {dropPayment, findPayment, isCartBeingPaid, keepPayment} from './openPayments';
-import {endOrder, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
+import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId, cleanPaymentProcessingId} from './values';
 
@@ -117,7 +117,7 @@ export const showPaymentCheck =
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, auth, dialog, order}) => {
+  (dispatch, getState, {analytics, auth, cart, dialog, order}) => {
     const {formerTime, prices, method, isReleased} = attempt;
     // What a lost order was made of isn't all that the cart may hold by now, so its lines leave like those of a paid one.
     const isOnline = formerTime !== undefined || isOnlinePaymentMethod(prices, method);
@@ -137,9 +137,10 @@ export const onSuccesfullPayment =
     dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
     dispatch(auth.endAddress());
+    dispatch(cart.noteTransfer(null));
     if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     else {
-      dispatch(endOrder(prices.items));
+      dispatch(endSchedule(prices.items));
       dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
       removeCart();
@@ -183,13 +184,13 @@ const rememberPayment = async (attempt: PaymentAttempt): Promise<void> => {
 const endForFormerCustomer =
   (attempt: PaymentAttempt, status?: string): Thunk =>
   (dispatch, _getState, {cart}) => {
-    const {customer, isCharging, isReleased, method, prices} = attempt;
+    const {customer, isCharging, isReleased, method, orderId, prices} = attempt;
     const mayBePaid = isCharging && !isReleased && (!status || status === PAYMENT_STATUS.COMPLETED);
     if (mayBePaid) dispatch(removeOrderedLines(prices.items));
     dispatch(endPayment(attempt));
     if (!isCharging || status) return;
     void rememberPayment(attempt);
-    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer(prices.items, customer));
+    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer({customer, orderId, lines: prices.items}));
   };
 
 /** Ends the payment according to its status. Without one it has failed. */

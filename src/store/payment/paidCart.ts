@@ -40,7 +40,7 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 export const putBack =
   ({prices: {items, pricedFor}, method, slot, wishes, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
-    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer(items));
+    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer({lines: items}));
     const {coupon, electronicBillRequired, prices, tip} = getState().cart;
     const present = prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
@@ -52,14 +52,10 @@ export const putBack =
     dispatch(cart.schedule(getState().cart.slot ?? readSlot(slot)));
   };
 
-/**
- * The next order is wanted as soon as possible, and its money hasn't been sent. Gift cards go out at once, so the time that
- * was chosen stays for food.
- */
-export const endOrder =
+/** The next order is wanted as soon as possible. Gift cards go out at once, so the time that was chosen stays for food. */
+export const endSchedule =
   (ordered: readonly CartItem[]): Thunk =>
   (dispatch, _getState, {cart}) => {
-    dispatch(cart.noteTransfer(null));
     if (!isDigitalDispatch(ordered)) dispatch(cart.schedule());
   };
 
@@ -69,7 +65,7 @@ export const removeOrderedLines =
   (dispatch, getState, {cart}) => {
     const {items, pricedFor} = getState().cart.prices;
     const added = getUnpaidLines(items, ordered);
-    dispatch(endOrder(ordered));
+    dispatch(endSchedule(ordered));
     dispatch(cart.clearCart());
     if (added.length > 0) dispatch(cart.setLines(added, {pricedFor}));
   };

@@ -3,9 +3,10 @@ import {dialogTypes, type DialogType} from '@/store/dialog/types';
 
 import {DEFAULT_TIMING} from './components/BottomSheet';
 import {LoadingDialog} from './components/LoadingDialog';
+import {OrderCreatedDialog} from './components/OrderCreatedDialog';
 import {SimpleDialog} from './components/SimpleDialog';
 import {lazyDialog} from './lazyDialog';
-import {CreatingOrderErrorDialog, OrderCreatedDialog, OrderCreatingDialog} from './orderDialogs';
+import {CreatingOrderErrorDialog, OrderCreatingDialog} from './orderDialogs';
 import type {DialogComponent} from './types';
 
 interface Entry {

@@ -14,7 +14,7 @@ import {strings} from './texts';
 const IMAGE_SIZE = 144;
 
 /** Confirms an order, with the points it earns and a button to track it. */
-const OrderCreatedDialog = ({
+export const OrderCreatedDialog = ({
   visible,
   dialogContent: {isOnline, points = 0, onAccept},
   onCloseDialog,
@@ -47,5 +47,3 @@ const OrderCreatedDialog = ({
     </CustomDialog>
   );
 };
-
-export default OrderCreatedDialog;

@@ -4,7 +4,7 @@ import {Animated, Modal, type ModalProps, StyleSheet} from 'react-native';
 const FADE_MS = 200;
 // A modal that is unmounted gets no `onDismiss`. Without an animation it is gone well within this time.
 const DISMISS_MS = 150;
-const RETRY_MS = 1000;
+const RETRY_MS = 900;
 
 /** Resolves when every modal that was closed has left the screen. */
 let dismissals: Promise<unknown> = Promise.resolve();

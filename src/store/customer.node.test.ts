@@ -59,14 +59,15 @@ it("takes a member's rewards and code off the cart with them, and leaves the nex
   expect(state().cart).toMatchObject({coupon: 'PIZZA10', prices: {pricedFor: {code: 'PIZZA10'}}});
 });
 
-describe('a gift card and a tax number, typed but not paid,', () => {
+describe('a gift card, a tax number and a tip, chosen but not paid,', () => {
   const type = async () => {
     shop.dispatch(shop.cart.setElectronicBillInput('123456789'));
+    shop.dispatch(shop.cart.setTip(3));
     await shop.fill(PEPPERONI, giftCard(1));
   };
-  const left = () => [shop.contents(), state().cart.electronicBillInput];
-  const all: unknown[] = [['1x1103', '1xgift'], '123456789'];
-  const food: unknown[] = [['1x1103'], null];
+  const left = () => [shop.contents(), state().cart.electronicBillInput, state().cart.tip];
+  const all: unknown[] = [['1x1103', '1xgift'], '123456789', 3];
+  const food: unknown[] = [['1x1103'], null, 0];
 
   it.each<[string, unknown[], () => unknown]>([
     ['leave with the member who signs out', food, () => shop.dispatch(shop.creators.auth.logout())],
@@ -115,7 +116,8 @@ describe('a gift card and a tax number, typed but not paid,', () => {
     await shop.dispatch(shop.creators.auth.setUp());
     await shop.dispatch(shop.cart.getStoredCart());
     await shop.dispatch(shop.cart.refreshPrices({always: true, isQuiet: true}));
-    expect(left()).toEqual(all);
+    // The tip is chosen anew after each start.
+    expect(left()).toEqual([...all.slice(0, 2), 0]);
     await goOn();
     await until(() => shop.contents().length === 1);
     expect(left()).toEqual(food);

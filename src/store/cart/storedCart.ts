@@ -92,13 +92,16 @@ const putLines =
 
 /**
  * What only a former customer may read or use leaves the cart: gift cards with their messages, rewards, the code and the tax
- * number. The next one finds the food.
+ * number. The next one finds the food, and decides anew on the tip.
  */
 const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (hasLostCustomer(state)) {
     const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-    dispatch(merge(actions.GET_STORED_CART, {electronicBillRequired: false, electronicBillInput: null}));
+    const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
+    const bill = {electronicBillRequired: false, electronicBillInput: null};
+    const wishes: OrderWishes = {...bill, freeGarlicSauces: true, tip, tipValue};
+    dispatch(merge(actions.GET_STORED_CART, wishes));
     dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
   }
   // The sign-out has removed it from the device.

@@ -88,7 +88,12 @@ export const start = async (browser: Browser, origin: string, landing: string, s
   const scripts: Promise<number>[] = [];
   page.on('response', response => {
     if (response.request().resourceType() !== 'script') return;
-    scripts.push(response.body().then(body => gzipSync(body).length));
+    scripts.push(
+      response.body().then(
+        body => gzipSync(body).length,
+        () => 0,
+      ),
+    );
   });
   // The compiler names functions with a helper of its own, which the page lacks.
   await page.addInitScript('globalThis.__name = marked => marked');

@@ -69,6 +69,12 @@ it.each(['Yes', 'No'])('keeps a dialog that a button puts in place of its own: %
   expect([isShown('First'), isShown('Next')]).toEqual([false, true]);
 });
 
+it('covers the first screen only once there is a dialog', () => {
+  expect(screen.toJSON()).toBeNull();
+  show(message('First'));
+  expect(screen.toJSON()).not.toBeNull();
+});
+
 it("can't be dismissed when the update is mandatory", () => {
   const onAcceptDialog = jest.fn();
   show(message('Update', {onAcceptDialog, secondAction: false, shouldForceUpdate: true}));

@@ -96,9 +96,11 @@ const TouchShield = () => {
 /** Renders the first dialog of the queue over every screen. */
 export const ConnectedDialog = () => {
   const visible = useSelector(state => state.dialog.visible);
+  const [hasOpened, setHasOpened] = useState(visible);
+  if (visible && !hasOpened) setHasOpened(true);
   return (
     <>
-      {!visible && <TouchShield />}
+      {hasOpened && !visible && <TouchShield />}
       <QueueHead visible={visible} />
     </>
   );

@@ -174,9 +174,11 @@ export const createBuyer = async (country: CountryCode, isMember: boolean) => {
       return looksPaid;
     },
 
-    /** The orders whose payments the app still asks about. */
+    /** The orders whose payments the app still asks about. The negative id of a transfer isn't one of them. */
     openPayments: async (): Promise<number[]> =>
-      JSON.parse((await device.getItem('@Payment:open')) ?? '[]').map(({orderId}: {orderId: number}) => orderId),
+      JSON.parse((await device.getItem('@Payment:open')) ?? '[]')
+        .map(({orderId}: {orderId: number}) => orderId)
+        .filter((id: number) => id >= 0),
 
     submitCardForm: (token: string) =>
       void dispatch(app.creators.payment.confirmOnlinePayment({token}, getPage().orderId)),

@@ -192,6 +192,7 @@ describe("a guest's door", () => {
   };
   const chooseAnother = () =>
     shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, textAddress: 'Gran Vía 2'}));
+  const signInAtCheckout = () => shop.dispatch(shop.creators.auth.loginFromGuest(() => {}));
   const signUpFromProfile = () => shop.dispatch(shop.creators.auth.logout({toSignUp: true}));
   /** With the guest's e-mail, it is the same person. */
   const becomeMember = () => shop.control.change('users', 1, {email: 'gus@sandbox.test'});
@@ -201,6 +202,7 @@ describe("a guest's door", () => {
     ['stays theirs once their order is paid', undefined, [order]],
     ['stays theirs after they have signed out', undefined, [() => shop.dispatch(shop.creators.auth.logout())]],
     ['goes to whoever signs in after choosing it for the next order', 'Gran Vía 2', [order, chooseAnother]],
+    ['goes to whoever signs in at the checkout with the next order', 'Gran Vía 1', [order, signInAtCheckout]],
     ['goes to the member that they become after their order', 'Gran Vía 1', [order, becomeMember]],
     ['goes to the member that they become from their profile', 'Gran Vía 1', [order, becomeMember, signUpFromProfile]],
   ])('%s', async (_name, expected, steps) => {
@@ -238,6 +240,13 @@ it('shows no member the account of one whose session has ended', async () => {
   await signIn('bea');
   expect(state().auth).toMatchObject({addresses: [], cards: [], companies: []});
   expect(state().order).toMatchObject({activeOrders: [], pastOrders: {orders: []}});
+});
+
+it("knows the benefits of a member's level when the flag for it comes later than they do", async () => {
+  await signIn('bea');
+  expect(state().loyalties.loyaltyLevels).toEqual([]);
+  shop.dispatch(shop.creators.settings.setRemoteConfigValues({show_loyalty: true}));
+  await until(() => state().loyalties.loyaltyLevels.length);
 });
 
 it.each([

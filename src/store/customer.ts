@@ -7,6 +7,7 @@ import {retryLater} from './apiSetup';
 import {actions as authActions} from './auth/actionTypes';
 import {isLoggedUserSelector} from './auth/selectors';
 import {getItems} from './cart/selectors';
+import {actions as settingsActions} from './settings/actions';
 import {shouldShowLoyalty} from './settings/flags';
 import type {Dispatch, PlainAction, RootState, Thunk} from './types';
 
@@ -40,6 +41,16 @@ const followCustomer =
     if (shouldShowLoyalty()) void dispatch(loyalties.getLoyaltyLevels());
   };
 
+/** The remote flags may come later than the customer, for whom what they turn on was left out. */
+const followFlags =
+  (): Thunk =>
+  (dispatch, getState, {loyalties, pushNotifications}) => {
+    const {auth, settings} = getState();
+    if (auth.currentUser && settings.remoteConfigValues.forceRefreshToken)
+      void dispatch(pushNotifications.refreshToken());
+    if (isLoggedUserSelector(getState()) && shouldShowLoyalty()) void dispatch(loyalties.getLoyaltyLevels());
+  };
+
 /** The former customer's prices stay in the cart until it has been priced for the new one. */
 const priceCart =
   (): Thunk<Promise<void>> =>
@@ -66,6 +77,7 @@ export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispa
         // Set last: what the former customer leaves behind changes the lines.
         awaitsPrices = true;
       }
+      if (type === settingsActions.SET_REMOTE_CONFIG_VALUES) dispatch(followFlags());
       if (awaitsPrices && getState().delivery.selectedStore) {
         awaitsPrices = false;
         void dispatch(priceCart());

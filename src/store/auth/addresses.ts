@@ -109,10 +109,13 @@ const claimAddress = (): Thunk => (dispatch, getState) => {
   else void dispatch(leaveFormerAddress(currentUser!));
 };
 
-const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
-  const address = await authService.getActiveAddress();
-  if (address && hasValidAddress(address)) dispatch(activateAddress(address));
-};
+/** Restores the address. An earlier version hasn't noted which store delivers there, so that of its last order counts. */
+const getActiveAddress =
+  (servedBy?: number): Thunk<Promise<void>> =>
+  async dispatch => {
+    const address = await authService.getActiveAddress();
+    if (address && hasValidAddress(address)) dispatch(activateAddress({servedBy, ...address}));
+  };
 
 const getRecentAddresses =
   (userId: number): Thunk<Promise<void>> =>

@@ -161,6 +161,12 @@ describe('a guest with an order on its way', () => {
     expect(store.getState().order.activeOrders).toHaveLength(goesOn ? 0 : 1);
   });
 
+  it('signs in unasked once it has been delivered', async () => {
+    await app.control.advance((await app.control.orders())[0]!.id, {status: 'fulfilled'});
+    await signIn();
+    expect([dialog(), store.getState().auth.currentUser?.email]).toEqual([undefined, 'ana@sandbox.test']);
+  });
+
   it('can sign in later if they stay the guest after confirming a sign-up, whose code works only once', async () => {
     store.dispatch(creators.nav.navigate('CodeVerification', {userData: {email: 'ana@sandbox.test'}}));
     const signedIn = store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}, true));

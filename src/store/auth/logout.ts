@@ -1,16 +1,21 @@
 import {removeUserHeaders} from '@/platform/api';
+import {within} from '@/utils/within';
 
 import {removeCart} from '../cart/service';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {isCartBeingPaid, removeStoredPayments} from '../payment/openPayments';
+import {isCartBeingPaid} from '../payment/openPayments';
 import {paymentMethodStorage} from '../payment/service';
 import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
-import {hasGuestOrderSelector, isLoggedUserSelector} from './selectors';
+import {activateAddress} from './addresses';
+import {hasGuestOrderSelector, isGuest, isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
+
+/** How long a sign-out waits for the orders, which only decide on a question. */
+const CHECK_MS = 5000;
 
 interface LogoutOptions {
   /** Opens the sign-up instead of the login. */
@@ -43,7 +48,11 @@ const clearUserSession =
       activeAddress: {id: _id, kind: _kind, ...place},
       currentUser,
     } = getState().auth;
-    if (redirect) dispatch(setRedirectGuestUser(redirect));
+    if (redirect) {
+      dispatch(setRedirectGuestUser(redirect));
+      // They go on with the same order, also if they have ordered as a guest before.
+      dispatch(activateAddress({...getState().auth.activeAddress, guestEmail: undefined}));
+    }
     if (!currentUser && !(await dispatch(auth.hasSession()))) return;
 
     const deviceId = await getDeviceId();
@@ -61,7 +70,6 @@ const clearUserSession =
     // Orders still go there, but it isn't one of the saved addresses any more.
     await dispatch(auth.setActiveAddress(place));
     await paymentMethodStorage.cleanLocalStorage();
-    await removeStoredPayments();
     await removeCart();
     dispatch(settings.resetLocalSettings());
     dispatch(set(actions.LOGOUT, null));
@@ -73,13 +81,15 @@ const clearUserSession =
  */
 const confirmLosingOrder =
   (): Thunk<Promise<boolean>> =>
-  async (dispatch, getState, {dialog}) => {
+  async (dispatch, getState, {dialog, order}) => {
     const state = getState();
-    if (state.auth.currentUser && !isLoggedUserSelector(state) && isCartBeingPaid()) {
+    if (isGuest(state.auth.currentUser?.externalId) && isCartBeingPaid()) {
       dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
       return false;
     }
-    if (!hasGuestOrderSelector(state)) return true;
+    // The list is as old as the last look at the orders, and theirs may have been delivered since.
+    if (hasGuestOrderSelector(state)) await within(CHECK_MS, () => dispatch(order.getActiveOrders({silent: true})));
+    if (!hasGuestOrderSelector(getState())) return true;
     return new Promise(resolve => {
       dispatch(dialog.showDialog(getDialog(dialogNames.LOSE_GUEST_ORDER)(resolve)));
     });

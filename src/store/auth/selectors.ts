@@ -1,9 +1,10 @@
 import {createSelector} from 'reselect';
 
+import {hasAuthHeader} from '@/platform/api';
 import {hasValidAddress} from '@/utils/addresses';
 
 import {findRouteByName} from '../nav/model';
-import {orderStatus} from '../order/status';
+import {isUnpaid} from '../order/status';
 import type {RootState} from '../types';
 
 const currentUserSelector = ({auth}: RootState) => auth.currentUser;
@@ -18,15 +19,18 @@ export const isLoggedUserSelector = (state: RootState): boolean => {
   return Boolean(user && !isGuest(user.externalId));
 };
 
-/** Whether a guest has an order on its way. It can be followed only in the session that it was made in. */
+/** Whether a guest has an order on its way, or may be charged for one. Only the session that it was made in can follow it. */
 export const hasGuestOrderSelector = (state: RootState): boolean =>
-  hasCurrentUserSelector(state) &&
-  !isLoggedUserSelector(state) &&
-  state.order.activeOrders.some(({status}) => status !== orderStatus.PAYMENT_FAILED);
+  isGuest(currentUserSelector(state)?.externalId) &&
+  state.order.activeOrders.some(({id, status}) => !isUnpaid(status) || state.payment.paymentProcessingIds.includes(id));
 
-/** Whether two `externalId`s are those of different members. A guest may have become a member, or have been one. */
-export const isOtherMember = (former = '', customer = ''): boolean =>
-  former !== customer && ![former, customer].some(id => !id || isGuest(id));
+/** Whether somebody else uses the app now, or nobody. While a start still loads its user, they haven't left. */
+export const hasLeft = (customer: string | undefined, {auth: {currentUser}}: RootState): boolean =>
+  Boolean(customer) && (currentUser ? currentUser.externalId !== customer : !hasAuthHeader());
+
+/** Whether what this customer has left behind isn't for who uses the app now. A guest who signs in goes on with theirs. */
+export const isSomebodyElses = (customer: string | undefined, state: RootState): boolean =>
+  hasLeft(customer, state) && !(isGuest(customer) && hasCurrentUserSelector(state));
 
 const SIGN_IN_ROUTES = ['Login', 'PasswordlessLogin', 'SignUp', 'CodeVerification'] as const;
 

@@ -62,6 +62,14 @@ it('orders from the store that delivers by now, also for somebody without a sess
   expect(store.getState().delivery.selectedStore?.id).toBe(11);
 });
 
+it('orders from the store of the last visit while nobody can say which one delivers', async () => {
+  await comeBack();
+  await app.device.setItem('@Delivery:qz_delivery_type', '"qz_delivery"');
+  await app.control.force({path: '/stores/delivery', status: 500, times: 0});
+  await initialLoading();
+  expect(store.getState().auth.activeAddress.servedBy).toBe(11);
+});
+
 it('does not navigate when asked not to', async () => {
   await initialLoading(false);
   expect(open()).toEqual([LOADING]);
@@ -255,6 +263,23 @@ describe('a late response', () => {
     await startSlowly(forced);
     expect(open()).toEqual([MENU, 'Cart']);
     expect(store.getState().auth.currentUser?.email).toBe(email);
+  });
+
+  it.each([
+    ['is slow', {delay_ms: 500}],
+    ['fails at first', {status: 500}],
+  ])('closes the sign-in of a member who took themselves for signed out: the back end %s', async (_name, forced) => {
+    await comeBack();
+    await app.control.force({path: '/users/me', ...forced});
+    const loading = initialLoading();
+    store.dispatch(creators.auth.leaveLoading());
+    store.dispatch(creators.nav.navigate('Login'));
+    await loading;
+    await until(async () => {
+      await store.dispatch(creators.menu.getMenu());
+      return store.getState().auth.currentUser;
+    });
+    expect(open()).toEqual([MENU]);
   });
 
   it('does not undo a logout', async () => {

@@ -18,7 +18,7 @@ import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 import {actions, fetching, set, update} from './actionTypes';
 import {activateAddress, isUsableBy} from './addresses';
 import {passLinkToMenu} from './deepLinks';
-import {isSignInOpenSelector} from './selectors';
+import {isLoggedUserSelector, isSignInOpenSelector} from './selectors';
 import {authService, checkSession, INVITED_USER_ID} from './service';
 import type {RawUser, User} from './types';
 import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} from './userFlowHelpers';
@@ -176,16 +176,25 @@ const reportRefusal =
     dispatch(dialog.showDialogs([getDialog(dialogNames.SESSION_ENDED)()]));
   };
 
-/** Loads the user as soon as the back end can be reached. Meanwhile somebody may sign in, or be about to. */
+/** What follows when the record comes after the menu. A member who took themselves for signed out leaves the sign-in again. */
+const endLateStart =
+  (response: ApiResponse): Thunk =>
+  (dispatch, getState, {auth}) => {
+    dispatch(reportRefusal(response));
+    if (!isLoggedUserSelector(getState()) || getCurrentRouteName(getState().nav) !== 'Login') return;
+    dispatch(openMenu(false));
+    dispatch(auth.redirectGuestUser());
+  };
+
+/** Loads the user as soon as the back end can be reached. Meanwhile somebody may sign in. */
 const loadUserLater =
   (hasSessionChanged: () => boolean): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     for (;;) {
       await waitForBackEnd();
       if (hasSessionChanged() || getState().auth.currentUser) return;
-      if (isSignInOpenSelector(getState())) continue;
       const response = await dispatch(loadUser());
-      if (!isUndecided(response)) return dispatch(reportRefusal(response));
+      if (!isUndecided(response)) return dispatch(endLateStart(response));
     }
   };
 
@@ -199,13 +208,15 @@ const waitForUser = (): Thunk<Promise<void>> => () => tryStep(() => userRequest)
 
 /**
  * Tries once more to load the record of somebody who is signed in, or they would order as a new guest, who takes the place
- * of their session. Resolves to the response if it still isn't there.
+ * of their session. That is what they want who have been told before that the session has ended. Resolves to the response if
+ * the record is still missing.
  */
 const loadMissingUser = (): Thunk<Promise<ApiResponse | null>> => async (dispatch, getState) => {
+  const isTold = getState().auth.currentUserError === 'CLIENT_ERROR';
   await dispatch(waitForUser());
   if (getState().auth.currentUser || !(await dispatch(hasSession()))) return null;
   const response = await dispatch(loadUser());
-  return getState().auth.currentUser ? null : response;
+  return getState().auth.currentUser || (isTold && isRefused(response)) ? null : response;
 };
 
 /** Loads the stored session's user, if necessary long after the start. */
@@ -271,7 +282,7 @@ const setUp =
     }
     const response = await within(USER_MS, () => userLoaded);
     if (response !== LATE && isWaiting()) return dispatch(navigateForUser(response, redirect));
-    void userLoaded.then(late => dispatch(reportRefusal(late)));
+    void userLoaded.then(late => dispatch(endLateStart(late)));
     if (redirect && isWaiting()) await dispatch(openFirstScreen());
   };
 

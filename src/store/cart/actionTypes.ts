@@ -22,7 +22,6 @@ export const actions = createActionTypes(
     REPLACE_CART_ITEM: null,
     CLEAR_VALUE: null,
     SET_SLOT: 'slot',
-    SET_TRANSFER: 'transfer',
     SET_COUPON: 'coupon',
     SET_COUPON_REDEEM_ERROR: 'couponError',
     SET_CART_LOADING: 'pricesLoading',

@@ -2,7 +2,7 @@ import edits from './edits';
 import {setPricesLoadingFalse} from './pricing';
 import storedCart from './storedCart';
 import suggestions from './suggestions';
-import {noteTransfer, queueEdit, saveCart, schedule, waitForEdits} from './updateCart';
+import {queueEdit, saveCart, schedule, waitForEdits} from './updateCart';
 import values from './values';
 
 export {actions} from './actionTypes';
@@ -16,6 +16,5 @@ export default {
   queueEdit,
   saveCart,
   schedule,
-  noteTransfer,
   waitForEdits,
 };

@@ -1,7 +1,6 @@
 import {hasAuthHeader} from '@/platform/api';
 import {API_ERROR_CODES} from '@/utils/errors';
 
-import {isGuest} from '../auth/selectors';
 import {getOrderChoice, storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {isStaleResponse} from '../fetching';
@@ -52,25 +51,18 @@ const isReplaced = (state: RootState, atStart: RootState) =>
 
 const codeOf = ({cart}: RootState) => cart.coupon || null;
 
+/** Whose cart it is. A start may not know yet who the customer is, and then it is still theirs who had it before. */
+const getCustomer = ({auth, cart}: RootState) =>
+  auth.currentUser?.externalId ?? (hasAuthHeader() ? cart.prices.pricedFor?.customer : undefined);
+
 /** What the lines would be priced for now. */
 export const getPricingTerms = (state: RootState, lines: readonly CartItem[]): PricingTerms => {
   const {coupon, giftCard} = getCodeToSend(codeOf(state), lines);
   return {
     ...getOrderChoice(state, lines),
-    customer: state.auth.currentUser?.externalId,
+    customer: getCustomer(state),
     code: coupon ?? giftCard ?? undefined,
   };
-};
-
-/** The customer whose cart it is. */
-const getOwner = ({owner, pricedFor}: Prices) => owner ?? pricedFor?.customer;
-
-/** Whether somebody else has the cart now. A guest who signs in keeps it as it is. */
-export const hasLostCustomer = ({auth, cart: {prices}}: RootState): boolean => {
-  const former = getOwner(prices);
-  const customer = auth.currentUser?.externalId;
-  if (!former || former === customer) return false;
-  return customer ? !isGuest(former) : !hasAuthHeader();
 };
 
 /** The request that prices the lines for this store and customer, with this code if it may go with them. */
@@ -80,8 +72,7 @@ export const getPriceRequest = (
   code = state.cart.coupon,
 ): PriceRequest => {
   const items = itemsSerializer(lines);
-  const externalId = state.auth.currentUser?.externalId;
-  return {...getOrderChoice(state, lines), ...getCodeToSend(code, items), externalId, items};
+  return {...getOrderChoice(state, lines), ...getCodeToSend(code, items), externalId: getCustomer(state), items};
 };
 
 const getLostCode = ({pricedFor, lostCode}: Prices, {code, customer}: PricingTerms): string | undefined =>
@@ -143,7 +134,6 @@ export const priceLines =
               typeProduct,
               itemCategory,
               pricedFor,
-              owner: pricedFor.customer ?? (hasAuthHeader() ? getOwner(state.cart.prices) : undefined),
               lostCode: getLostCode(state.cart.prices, pricedFor),
             };
           },

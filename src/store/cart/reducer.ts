@@ -18,7 +18,6 @@ const values: CartValues = {
     total: 0,
   },
   slot: null,
-  transfer: null,
   optimizedPrices: null,
   tip: TIP_CONFIG_BY_COUNTRY.initialTip,
   tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
@@ -40,7 +39,6 @@ const values: CartValues = {
 
 const initialState = withRequests(values, [
   'slot',
-  'transfer',
   'hasCouponToRead',
   'loadingOrder',
   'updatedAt',
@@ -51,8 +49,8 @@ const initialState = withRequests(values, [
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
-    // What the customer puts in next is wanted at the same time, and may be paid already. An order takes both along.
-    [actions.CLEAR_VALUE]: ({slot, transfer}) => ({...initialState, slot, transfer}),
+    // What the customer puts in next is wanted at the same time. An order takes it along.
+    [actions.CLEAR_VALUE]: ({slot}) => ({...initialState, slot}),
     [actions.CLEAR_COUPON_ERROR]: () => ({couponError: null}),
     [actions.GET_STORED_CART]: (_state, {payload}) => payload,
     [actions.ADD_PROMOTED_PRODUCT]: onModifyArrayElement(),

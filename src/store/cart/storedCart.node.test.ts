@@ -118,7 +118,8 @@ it('gives back the points of a cart that has expired in memory', async () => {
 });
 
 it('still knows the order that was being paid after a visit without a connection', async () => {
-  await comeBack({orderId: 7});
+  const prices = await comeBack();
+  await shop.device.setItem('@Payment:open', JSON.stringify([{orderId: 7, startedAt: new Date(), prices}]));
   await shop.control.force({path: '/orders/last', drop: true});
   await shop.force({drop: true});
   await restore();

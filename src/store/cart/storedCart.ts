@@ -1,13 +1,13 @@
 import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
 import {isRecord} from '@/utils/records';
 
+import {isSomebodyElses} from '../auth/selectors';
 import {isUpcoming, readSlot} from '../delivery/windows';
 import type {RootState, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {hasScheduleClearCart} from './expiry';
 import {countUnits} from './helpers';
-import {hasLostCustomer} from './pricing';
 import {getItems} from './selectors';
 import {getCart} from './service';
 import type {CartItem, CartValues, OrderWishes, Prices} from './types';
@@ -39,7 +39,6 @@ const RESTORED: Partial<Record<keyof CartValues, (value: unknown) => boolean>> =
   prices: isPrices,
   coupon: isString,
   electronicBillRequired: isBoolean,
-  transfer: value => isRecord(value) && isList(value.lines, isLine),
   electronicBillInput: isString,
   freeGarlicSauces: isBoolean,
   updatedAt: isString,
@@ -96,16 +95,13 @@ const putLines =
  */
 const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const state = getState();
-  if (hasLostCustomer(state)) {
-    const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
-    const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
-    const bill = {electronicBillRequired: false, electronicBillInput: null};
-    const wishes: OrderWishes = {...bill, freeGarlicSauces: true, tip, tipValue};
-    dispatch(merge(actions.GET_STORED_CART, wishes));
-    dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
-  }
-  // The sign-out has removed it from the device.
-  if (state.cart.transfer) dispatch(saveCart(true));
+  if (!isSomebodyElses(state.cart.prices.pricedFor?.customer, state)) return;
+  const food = getItems(state).filter(line => !line.isGiftCard && !line.withLoyalty);
+  const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
+  const bill = {electronicBillRequired: false, electronicBillInput: null};
+  const wishes: OrderWishes = {...bill, freeGarlicSauces: true, tip, tipValue};
+  dispatch(merge(actions.GET_STORED_CART, wishes));
+  dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
 };
 
 /**
@@ -121,7 +117,7 @@ const restoreCart =
     const isKept = isUpcoming(wanted) || (!isExpired && stored.prices.items.length > 0);
     const slot = cart.slot ?? (isKept ? wanted : null);
     if (isExpired) {
-      dispatch(merge(actions.GET_STORED_CART, {slot, transfer: stored.transfer ?? null}));
+      dispatch(merge(actions.GET_STORED_CART, {slot}));
       dispatch(clearCart());
       return;
     }
@@ -138,13 +134,9 @@ const restoreCart =
 const getStoredCart =
   (): Thunk<Promise<void>> =>
   async (dispatch, _getState, {payment}) => {
-    const record = await getCart();
-    const stored = readStoredCart(record);
+    const stored = readStoredCart(await getCart());
     if (stored) dispatch(restoreCart(stored));
-    const orderId = isRecord(record) && record.orderId;
-    await dispatch(
-      payment.resumePayments(stored && typeof orderId === 'number' ? {orderId, prices: stored.prices} : undefined),
-    );
+    await dispatch(payment.resumePayments());
   };
 
 /** Replaces the cart's lines without waiting for the back end, whose failure would lose them. */

@@ -128,23 +128,19 @@ export interface Prices {
   typeProduct?: ProductOrigin;
   itemCategory?: string;
   pricedFor?: PricingTerms;
-  /** Whose cart it is, also while a start doesn't know who the customer is and prices it for nobody. */
-  owner?: string;
   /** The code that a change of store has taken off. It stays here until another one is applied. */
   lostCode?: string;
 }
 
 /** What prices depend on besides the lines. As long as none of it has changed, they are the right ones to show. */
 export interface PricingTerms extends StoreChoice {
-  /** The member's or guest's `externalId`. */
+  /** The `externalId` of the member or guest whose cart it is. */
   customer?: string;
   /** The coupon or gift card that the request carried. */
   code?: string;
 }
 
-export type RawPrices = SnakeKeys<
-  Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor' | 'owner' | 'lostCode'>
->;
+export type RawPrices = SnakeKeys<Omit<Prices, 'quantity' | 'typeProduct' | 'itemCategory' | 'pricedFor' | 'lostCode'>>;
 
 /** The same products for less, when the back end found them. */
 export interface OptimizedPrices extends Prices {
@@ -227,11 +223,6 @@ export interface CartValues {
   prices: Prices;
   /** When the order is wanted; null means as soon as possible. It may have passed: `slotSelector` tells. */
   slot: Slot | null;
-  /**
-   * What this customer was asked to send the money for with SINPE Móvil, until they have got an order. They may have emptied
-   * the cart since, or signed out. With an `orderId`, the list of orders may show that it was found after all.
-   */
-  transfer: {customer?: string; lines: readonly CartItem[]; orderId?: number} | null;
   optimizedPrices: OptimizedPrices | null;
   tip: number;
   /** The chosen preset, or null for an amount that the customer typed. */

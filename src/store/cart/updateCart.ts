@@ -7,6 +7,7 @@ import {EVENTS} from '../analytics/events';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {showFailure, showFailureMessage} from '../failure';
 import {isStaleResponse} from '../fetching';
+import {changesPaidLine} from '../payment/openPayments';
 import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -16,7 +17,7 @@ import {applyEdit, type CartEdit, getEditedItem} from './listOperations';
 import {type EditOptions, isCartLocked, priceLines} from './pricing';
 import {getItems} from './selectors';
 import {setCart} from './service';
-import type {CartItem, CartValues, Prices} from './types';
+import type {CartItem, Prices} from './types';
 import {clearCart, clearCouponError, set, setCoupon} from './values';
 
 /** Resolves to whether the edit was priced and is now in the cart. */
@@ -40,15 +41,6 @@ export const schedule =
     dispatch(set(actions.SET_SLOT, hasValidScheduledTime(slot) ? slot : null));
     // An address screen that opens next begins with it.
     dispatch(delivery.setSlot(slot));
-    dispatch(saveCart(true));
-  };
-
-/** The app may be closed while the customer is in their bank's, and mustn't ask for the same money again. */
-export const noteTransfer =
-  (transfer: CartValues['transfer']): Thunk =>
-  (dispatch, getState) => {
-    const customer = getState().auth.currentUser?.externalId;
-    dispatch(set(actions.SET_TRANSFER, transfer && {customer, ...transfer}));
     dispatch(saveCart(true));
   };
 
@@ -128,11 +120,15 @@ const handleFailure =
 
 const makeEdit =
   (edit: CartEdit, options: EditOptions): CartUpdate =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, {dialog}) => {
     const state = getState();
     // The refusal of a code was for the cart as it was.
     dispatch(clearCouponError());
     const lines = applyEdit(edit, itemsToCartItems(getItems(state), false));
+    if (changesPaidLine(getItems(state), lines)) {
+      dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
+      return false;
+    }
     const response = await dispatch(priceLines(lines, options));
     if (isStaleResponse(response)) return false;
     if (!response.ok) return dispatch(handleFailure(response, edit, options));

@@ -57,8 +57,7 @@ export const clearCart =
     const {pointsSpent} = getState().cart.prices;
     dispatch({type: actions.CLEAR_VALUE});
     if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints());
-    const {slot, transfer} = getState().cart;
-    if (slot || transfer) dispatch(cart.saveCart(true));
+    if (getState().cart.slot) dispatch(cart.saveCart(true));
     else removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());

@@ -104,7 +104,7 @@ const restoreChoice =
       deliveryService.getPointDeliveryType(),
       deliveryService.getStore(),
     ]);
-    await dispatch(auth.getActiveAddress());
+    await dispatch(auth.getActiveAddress((isDelivery(method) && storeId) || undefined));
     const {activeAddress} = getState().auth;
     // Without an address, the stored one may be somebody else's choice.
     const stored = hasValidAddress(activeAddress) && storeId;

@@ -16,6 +16,7 @@ import type {OrderValues} from './types';
 
 const PEPPERONI = pizza(1103);
 const COLA = product(2202, {menuableType: 'ComplementVariant'});
+const GIL = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
 const JOB_DEADLINE = 25_000;
 
 let shop: Shop;
@@ -255,6 +256,21 @@ describe('the checks', () => {
     expect([screen(), state().order.attempt?.phase]).toEqual(['Cart', 'waiting']);
   });
 
+  it('let a member order as a guest who has read that their session has ended', async () => {
+    shop.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', null));
+    await shop.control.force({path: '/users/me', error: 1021, times: 0});
+    await shop.fill();
+    await openCheckout();
+    await validate();
+    close();
+    await validate();
+    expect(screen()).toBe('GuestInformation');
+
+    await shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo: GIL, address: ADDRESS}));
+    await finish();
+    expect((await sentBody()).order).toMatchObject({user_name: GIL.name});
+  });
+
   it('stop at a product that is no longer sold', async () => {
     await shop.control.change('products', 110, {gone: true});
     await validate();
@@ -295,12 +311,11 @@ describe('the checks', () => {
     });
     expect(isBusy()).toBe(false);
 
-    const guestInfo = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
-    await shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo, address: ADDRESS}));
+    await shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo: GIL, address: ADDRESS}));
     expect([screen(), isShown('creatingOrder'), isBusy()]).toEqual(['Cart', true, true]);
     await finish();
 
-    expect((await sentBody()).order).toMatchObject({user_name: 'Gil Guest', user_phone: guestInfo.phone});
+    expect((await sentBody()).order).toMatchObject({user_name: GIL.name, user_phone: GIL.phone});
     expect(await shop.control.orders()).toMatchObject([{payments_started: 1}]);
 
     await restart();
@@ -438,7 +453,7 @@ describe('a transfer', () => {
 
   it.each<[string, RegExp, () => unknown]>([
     ['its price has changed', /Tu pedido cambió/, () => shop.control.change('products', 110, {price: 99})],
-    ['the prices are missing', /intenta más tarde/, () => shop.force({status: 500})],
+    ['the prices are missing', /intenta más tarde/, () => shop.force({status: 500, times: 2})],
     ['the store has closed', /cerrada/, refuseOrder({error: 1024})],
     ['a size is gone', /XXL/, refuseOrder({error: 1089})],
     ['the session has ended', /Tu sesión ha terminado/, refuseOrder({error: 1021, times: 0})],
@@ -584,6 +599,13 @@ describe('the grace period', () => {
     expect(await posts()).toHaveLength(1);
   });
 
+  it('leads to the order although a price request is lost', async () => {
+    await validate();
+    await shop.force({drop: true});
+    await finish();
+    expect(isShown('orderCreated')).toBe(true);
+  });
+
   it('of a one-click order starts anew after a cancel during the checks', async () => {
     showOtherDialog();
     const oneClick = shown();
@@ -708,8 +730,7 @@ describe('an order that the customer has long forgotten, because their phone sus
         await openCheckout();
         await validate();
         const suspend = await suspendDuring('/users', 'POST');
-        const guestInfo = {name: 'Gil Guest', email: 'gil@sandbox.test', phone: '+34611112222'};
-        void shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo, address: ADDRESS}));
+        void shop.dispatch(shop.creators.auth.confirmDataGuestUser({guestInfo: GIL, address: ADDRESS}));
         await suspend();
       },
     ],
@@ -718,6 +739,26 @@ describe('an order that the customer has long forgotten, because their phone sus
     await until(shop.message);
     expect(shop.message()).toMatch(/Saliste de la app/);
     await expectNothingSent();
+  });
+
+  it.each<[string, string, () => unknown, object[]]>([
+    ['is not sent: while the last order is looked up', 'cash', () => state().order.attempt?.phase === 'creating', []],
+    [
+      'is not charged: while the order is made',
+      'ingenico401',
+      async () => (await posts()).length,
+      [{payments_started: 0}],
+    ],
+  ])('%s', async (_when, method, hasBegun, orders) => {
+    selectMethod(method);
+    await shop.control.force({path: '/orders/last', delay_ms: 300});
+    await validate();
+    shop.dispatch(shop.creators.order.sendConfirmedOrder());
+    await until(hasBegun);
+    clock.suspend(600_000);
+    await finish();
+    expect(shop.message()).toMatch(/Saliste de la app/);
+    expect(await shop.control.orders()).toMatchObject(orders);
   });
 
   it('is not sent again: between two tries', async () => {

@@ -8,13 +8,8 @@ import {LATE, within} from '@/utils/within';
 
 import {CLARITY_TAGS, CLARITY_TAGS_STATUS} from '../analytics/constants';
 import {EVENTS} from '../analytics/events';
-import {getItems, isDigitalDispatchSelector} from '../cart/selectors';
-import {
-  explainFailure,
-  type Explanation,
-  mayBePaidTwiceSelector,
-  mayBeTransferredSelector,
-} from '../checkout/explainFailure';
+import {isDigitalDispatchSelector} from '../cart/selectors';
+import {explainFailure, type Explanation} from '../checkout/explainFailure';
 import {isServedSelector, isStoreClosedSelector, slotSelector} from '../delivery/selectors';
 import {isUpcoming} from '../delivery/windows';
 import {dialogNames, getDialog} from '../dialog/catalogue';
@@ -22,7 +17,7 @@ import {dialogTypes} from '../dialog/types';
 import {showFailure} from '../failure';
 import {getScreenKey} from '../nav/model';
 import {getEffectiveMethod, isOnlineMethod} from '../payment/methods';
-import {mayBePaidAlready} from '../payment/openPayments';
+import {mayBePaidAlready, mayBeTransferred} from '../payment/openPayments';
 import {hasSessionEnded} from '../sessionChanges';
 import {showSupportCallcenter} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
@@ -61,7 +56,7 @@ const handleFailure =
     const error = response.ok ? {code: API_ERROR_CODES.default} : getResponseError(response);
     void dispatch(order.getActiveOrders());
     // The dialogs for missing products and for the sign-in have no room for it, and open at the next confirmation.
-    const isTransferred = mayBeTransferredSelector(getState());
+    const isTransferred = mayBeTransferred(getState());
     const isExplained =
       !isTransferred &&
       error.description === API_ERROR_CODES.e1089 &&
@@ -94,10 +89,10 @@ const createOrder =
     const confirmed = getState();
     const method = confirmed.payment.paymentMethod;
     const isPaidFirst = isOnlineMethod(getEffectiveMethod(confirmed.cart, method));
-    const ordered = isPaidFirst ? undefined : confirmed.cart.prices.items;
+    const ordered = isPaidFirst ? undefined : confirmed.cart;
     const attempt = dispatch(beginAttempt({phase: 'creating', dialog, ordered}));
     const [isGuest, former] = await Promise.all([dispatch(auth.isGuestUser()), within(CHECK_MS, () => formerOrder)]);
-    if (!isCurrent(attempt)) return;
+    if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     const formerTime = isPaidFirst || former === LATE ? NaN : ordersService.getOrderTime(former);
     const isWanted = () => !isForgotten(attempt.confirmedAt);
@@ -118,6 +113,8 @@ const createOrder =
     );
     if (!isCurrent(attempt)) return;
     if (!response.ok || !response.data?.id) return dispatch(handleFailure(attempt, response));
+    // Nobody expects to be charged hours after they have left the app.
+    if (isPaidFirst && dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     // The payment goes by the selected method, which has to be the one that the order names.
     if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
@@ -178,9 +175,12 @@ const refuseLostTime =
 const isStillConfirmed =
   (attempt: OrderAttempt): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {cart, payment}) => {
-    const isTransferred = mayBeTransferredSelector(getState());
+    const isTransferred = mayBeTransferred(getState());
     const isQuiet = () => isTransferred || !isCurrent(attempt);
-    const isPriced = await dispatch(cart.refreshPrices({always: true, isQuiet}));
+    // Asked twice: after one lost request, whoever has put the phone away would wait for a pizza that nobody makes.
+    const isPriced =
+      (await dispatch(cart.refreshPrices({always: true, isQuiet: true}))) ||
+      (await dispatch(cart.refreshPrices({always: true, isQuiet})));
     await dispatch(cart.waitForEdits());
     if (!isCurrent(attempt) || dispatch(refuseLostTime())) return false;
     if ((await dispatch(payment.endLatePayment())) || !isCurrent(attempt)) return false;
@@ -206,7 +206,7 @@ const endGracePeriod =
  */
 const askForPaymentDetails =
   (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
-  async (dispatch, getState, {cart, dialog, order}) => {
+  async (dispatch, getState, {dialog, order, payment}) => {
     const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
     await dispatch(reloadStore());
     if (!(await dispatch(isStillConfirmed(attempt)))) return;
@@ -219,7 +219,7 @@ const askForPaymentDetails =
     dispatch(dialog.showDialog(question));
     dispatch(beginAttempt({phase: 'asking', dialog: question}));
     if (question.dialogType === dialogTypes.ADD_IDENTIFICATION_CARD) {
-      dispatch(cart.noteTransfer({lines: getItems(getState())}));
+      dispatch(payment.noteTransfer());
     }
   };
 
@@ -277,15 +277,6 @@ const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch
   return response === LATE ? null : response;
 };
 
-/** Whether the same food may be paid already. The list of orders can be older than a refusal, so it is loaded again. */
-const mayBePaidTwice =
-  (): Thunk<Promise<boolean>> =>
-  async (dispatch, getState, {order}) => {
-    if (!mayBePaidTwiceSelector(getState())) return false;
-    await within(CHECK_MS, () => dispatch(order.getActiveOrders({silent: true})));
-    return mayBePaidTwiceSelector(getState());
-  };
-
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
   (values: OrderValues = {}, isBuyWithOneClick = false): Thunk<Promise<void>> =>
@@ -315,17 +306,16 @@ const validateOrder =
       dispatch(auth.explainMissingUser(missing));
       return;
     }
-    const [active, checked, guest, isPaidTwice] = await Promise.all([
+    const [active, checked, guest] = await Promise.all([
       dispatch(findActiveOrder()),
       dispatch(order.reloadMenuAndValidateCart(true)),
       dispatch(auth.isGuestUser()),
-      dispatch(mayBePaidTwice()),
       dispatch(reloadStore()),
     ]);
     if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     const user = getState().auth.currentUser;
-    const isPaymentOpen = mayBePaidAlready(getItems(getState()), user?.externalId) || isPaidTwice;
+    const isPaymentOpen = mayBePaidAlready(getState());
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
     if (active && hasSessionEnded(active, getState())) {
       dispatch(endAttempt());

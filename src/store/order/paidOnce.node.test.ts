@@ -188,7 +188,9 @@ const act = async (method: string): Promise<boolean> => {
   const screen = buyer.screen();
   const type = dialog?.dialogType;
   const isAboutPayment = dialog && asksForPayment(dialog);
-  const isAboutOrder = (dialog?.dialogContent as SimpleDialogContent | undefined)?.title?.match(/pedido ac?tivo/i);
+  const isAboutOrder = (dialog?.dialogContent as SimpleDialogContent | undefined)?.title?.match(
+    /pedido ac?tivo|pagaste este pedido/i,
+  );
   const isQuestion = isAboutPayment || isAboutOrder;
   const isProgress = type === 'creatingOrder' || (type === 'buyWithOneClick' && isBusy());
 

@@ -1,9 +1,9 @@
 import {removeNumbers} from '@/utils/format';
 
-import {mayBeTransferredSelector} from '../checkout/explainFailure';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import type {DialogDescriptor} from '../dialog/types';
 import {findSavedCard, getEffectiveMethod, PAYMENT_METHODS} from '../payment/methods';
+import {mayBeTransferred} from '../payment/openPayments';
 import type {RootState} from '../types';
 
 import type {OrderValues} from './types';
@@ -35,8 +35,7 @@ export const getPaymentQuestion = (
   const {auth, cart, payment} = state;
   const method = getEffectiveMethod(cart, payment.paymentMethod) ?? '';
   const gateway = removeNumbers(method);
-  if (gateway === PAYMENT_METHODS.SINPE_MOVIL && !identificationNumber)
-    return askForPayer(mayBeTransferredSelector(state));
+  if (gateway === PAYMENT_METHODS.SINPE_MOVIL && !identificationNumber) return askForPayer(mayBeTransferred(state));
   if (gateway !== PAYMENT_METHODS.POWERTRANZ || creditCardCode) return undefined;
   return findSavedCard(auth.cards, method) ? askForCode : askForCard;
 };

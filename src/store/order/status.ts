@@ -41,13 +41,6 @@ export const MIN_PRICE_TYPE = {DELIVERY: 'delivery', POINT: 'point'} as const;
 
 export const isKnownStatus = (status: string): boolean => Object.values<string>(orderStatus).includes(status);
 
-/** The kind of payment that an order names until a gateway has started one for it. */
-const NOT_STARTED = 'online';
-
-/** Whether the money for the order may be taken at any time. */
-export const isBeingCharged = ({status, paymentMethod}: {status: string; paymentMethod?: string | null}): boolean =>
-  status === orderStatus.PENDING_ONLINE_PAYMENT && paymentMethod !== NOT_STARTED;
-
 /** Whether the order's online payment is still running or has failed. */
 export const isUnpaid = (status: string): boolean =>
   status === orderStatus.PENDING_ONLINE_PAYMENT || status === orderStatus.PAYMENT_FAILED;

@@ -2,7 +2,7 @@ import type {Address} from '@/utils/addresses';
 import type {SnakeKeys} from '@/utils/keys';
 
 import type {GuestInformation} from '../auth/types';
-import type {CartItem, Prices} from '../cart/types';
+import type {CartItem, CartValues, Prices} from '../cart/types';
 import type {DeliveryValues, DispatchMethod, StoreChoice} from '../delivery/types';
 import type {DialogDescriptor} from '../dialog/types';
 import type {mapGifcardItems} from '../loyalties/giftCards';
@@ -89,8 +89,8 @@ export interface OrderAttempt {
   formerOrder?: Promise<RawOrder | null | undefined>;
   /** Ends the grace period. */
   send?: () => void;
-  /** The lines of an order that the kitchen makes as soon as it is created. */
-  ordered?: CartItem[];
+  /** The cart of an order that the kitchen makes as soon as it is created. */
+  ordered?: Pick<CartValues, 'prices' | 'slot'>;
   hasSessionChanged: () => boolean;
 }
 

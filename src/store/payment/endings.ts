@@ -19,7 +19,7 @@ import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
-import {dropPayment, findPayment, isCartBeingPaid, keepPayment} from './openPayments';
+import {dropPayment, findPayment, isCartBeingPaid, keepPayment, TRANSFER} from './openPayments';
 import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId, cleanPaymentProcessingId} from './values';
@@ -81,6 +81,7 @@ export const endPayment =
     if (notice) dispatch(dialog.closeDialog(0, notice));
     if (attempt.isReleased && !attempt.hasSessionChanged()) dispatch(putBack(attempt));
     attempt.isReleased = false;
+    attempt.notice = undefined;
   };
 
 /** Not before the order is paid: until then its rewards are in the cart, and their points would count twice. */
@@ -99,7 +100,7 @@ const releaseCart =
   (dispatch, _getState, {dialog}) => {
     dispatch(dialog.showDialog(shown));
     dispatch(showOrders(attempt));
-    dispatch(removeOrderedLines(attempt.prices.items));
+    dispatch(removeOrderedLines(attempt));
     dispatch(unlockCheckout());
   };
 
@@ -117,7 +118,7 @@ export const showPaymentCheck =
 
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, getState, {analytics, auth, cart, dialog, order}) => {
+  (dispatch, getState, {analytics, auth, dialog, order}) => {
     const {formerTime, prices, method, isReleased} = attempt;
     // What a lost order was made of isn't all that the cart may hold by now, so its lines leave like those of a paid one.
     const isOnline = formerTime !== undefined || isOnlinePaymentMethod(prices, method);
@@ -129,15 +130,13 @@ export const onSuccesfullPayment =
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
     // It counts as running until the list has reloaded, or its order would be missing or show as unpaid meanwhile.
-    if (isOnline && !getState().payment.paymentProcessingIds.includes(attempt.orderId)) {
-      dispatch(addPaymentProcessingId(attempt.orderId));
-    }
+    if (isOnline) dispatch(addPaymentProcessingId(attempt.orderId));
     dropPayment(attempt);
     dispatch(order.getActiveOrders({withStores: !isOnline}));
     dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
     dispatch(auth.endAddress());
-    dispatch(cart.noteTransfer(null));
+    dropPayment(findPayment(TRANSFER));
     if (isOnline) dispatch(isReleased ? dialog.showDialog(created) : releaseCart(attempt, created));
     else {
       dispatch(endSchedule(prices.items));
@@ -183,14 +182,12 @@ const rememberPayment = async (attempt: PaymentAttempt): Promise<void> => {
  */
 const endForFormerCustomer =
   (attempt: PaymentAttempt, status?: string): Thunk =>
-  (dispatch, _getState, {cart}) => {
-    const {customer, isCharging, isReleased, method, orderId, prices} = attempt;
+  dispatch => {
+    const {isCharging, isReleased} = attempt;
     const mayBePaid = isCharging && !isReleased && (!status || status === PAYMENT_STATUS.COMPLETED);
-    if (mayBePaid) dispatch(removeOrderedLines(prices.items));
+    if (mayBePaid) dispatch(removeOrderedLines(attempt));
     dispatch(endPayment(attempt));
-    if (!isCharging || status) return;
-    void rememberPayment(attempt);
-    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer({customer, orderId, lines: prices.items}));
+    if (isCharging && !status) void rememberPayment(attempt);
   };
 
 /** Ends the payment according to its status. Without one it has failed. */

@@ -2,6 +2,7 @@ import {wait} from '@/platform/api/poller';
 import {removeNumbers} from '@/utils/format';
 import {LATE, within} from '@/utils/within';
 
+import {hasLeft} from '../auth/selectors';
 import {findRouteByName, getScreenKey} from '../nav/model';
 import {UNKNOWN_ORDER} from '../order/service';
 import {PAYMENT_STATUS} from '../order/status';
@@ -29,14 +30,13 @@ import {
 } from './gateways';
 import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
 import {getEffectiveMethod, PAYMENT_ACTIONS, PAYMENT_METHODS, type PaymentMethodKey} from './methods';
-import {dropPayment, findPayment, getAbandonedPayments, getStoredPayments, keepPayment} from './openPayments';
+import {dropPayment, findPayment, getAbandonedPayments, getStoredPayments, keepPayment, TRANSFER} from './openPayments';
 import {awaitOutcome, type Evidence, findRecord, isRefusal} from './outcome';
-import {paymentMethodStorage} from './service';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
 
-/** How long a new order waits for the last look at an abandoned one. */
-const LAST_LOOK_MS = 5000;
+/** How long whoever has left a gateway's page waits for a look at the record. Most have paid nothing there. */
+const LOOK_MS = 5000;
 
 /** The order itself says that it is paid at the door or in the store. */
 const PAID_LATER = {startPayment: onSuccesfullPayment};
@@ -76,13 +76,9 @@ const createAttempt =
   (payment: StoredPayment, screenKey = ''): Thunk<PaymentAttempt> =>
   (_dispatch, getState) => {
     const hasSessionChanged = watchSession();
-    const isOthers = () => {
-      const {currentUser} = getState().auth;
-      return Boolean(payment.customer && currentUser && currentUser.externalId !== payment.customer);
-    };
     return {
       ...payment,
-      hasSessionChanged: () => hasSessionChanged() || isOthers(),
+      hasSessionChanged: () => hasSessionChanged() || hasLeft(payment.customer, getState()),
       screenKey,
       awaitsPage: false,
       hasFailedBefore: false,
@@ -98,6 +94,7 @@ const beginPayment =
     const {electronicBillRequired, electronicBillInput, freeGarlicSauces, tip, tipValue} = cart;
     const started = {
       ...order,
+      startedAt: new Date(),
       customer: auth.currentUser?.externalId,
       method: payment.paymentMethod ?? '',
       prices: cart.prices,
@@ -111,6 +108,10 @@ const beginPayment =
     keepPayment(attempt);
     return attempt;
   };
+
+/** The customer is asked to send the money for the cart before it is ordered. */
+export const noteTransfer = (): Thunk => (dispatch, getState) =>
+  keepPayment(dispatch(beginPayment(getState().cart, {orderId: TRANSFER})), {isReleased: true});
 
 /**
  * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has
@@ -140,6 +141,14 @@ export const confirmOnlinePayment =
     await dispatch(confirm(attempt, confirmData));
   };
 
+/** The payment's status as the record has it now, if that can be read. */
+const getPresentStatus =
+  (attempt: PaymentAttempt): Thunk<Promise<string | null | undefined>> =>
+  async dispatch => {
+    const found = await within(LOOK_MS, () => dispatch(findRecord(attempt)));
+    return found === LATE || attempt.hasSessionChanged() ? undefined : found?.payment_status;
+  };
+
 /** The customer may still pay in their bank's app, or the gateway may be slow to tell. */
 const watchAbandoned =
   (attempt: PaymentAttempt, watch: Evidence['watch'] = 'abandoned'): Thunk<Promise<void>> =>
@@ -164,8 +173,7 @@ export const sendOrder =
     send: () => Promise<ApiResponse<RawOrder>>,
   ): Thunk<Promise<ApiResponse<RawOrder>>> =>
   async dispatch => {
-    const lost = findPayment(0);
-    if (lost) dropPayment(lost);
+    dropPayment(findPayment(0));
     const attempt = formerTime >= 0 ? dispatch(beginPayment(cart, {orderId: 0, formerTime})) : undefined;
     const response = await send();
     if (attempt && response === UNKNOWN_ORDER) void dispatch(watchAbandoned(attempt, 'lostOrder'));
@@ -181,8 +189,7 @@ export const endLatePayment =
   (): Thunk<Promise<boolean>> =>
   async (dispatch, _getState, {order}) => {
     for (const attempt of getAbandonedPayments()) {
-      const found = await within(LAST_LOOK_MS, () => dispatch(findRecord(attempt)));
-      const isPaid = found !== LATE && found?.payment_status === PAYMENT_STATUS.COMPLETED;
+      const isPaid = (await dispatch(getPresentStatus(attempt))) === PAYMENT_STATUS.COMPLETED;
       if (!isPaid || findPayment(attempt.orderId) !== attempt) continue;
       dispatch(order.cancelOrder());
       dispatch(onConfirmOnlinePayment(attempt, PAYMENT_STATUS.COMPLETED));
@@ -197,7 +204,10 @@ const abandonPage =
   async (dispatch, _getState, {cart}) => {
     // With its lines out of the cart, it is the next order that the checkout belongs to.
     if (!attempt.isReleased) dispatch(cart.orderLoading());
-    const status = (await dispatch(awaitOutcome(attempt, {watch: 'leftPage'})))?.payment_status;
+    keepPayment(attempt);
+    const status = await dispatch(getPresentStatus(attempt));
+    // What is still being priced would be lost when the order's lines leave the cart.
+    await dispatch(cart.waitForEdits());
     if (status === PAYMENT_STATUS.COMPLETED) return dispatch(onConfirmOnlinePayment(attempt, status));
     dispatch(endPayment(attempt));
     // Mercado Pago's form leaves it to the app to charge the card.
@@ -228,26 +238,19 @@ export const leaveOnlinePayment =
 
 let isResumed = false;
 
-/**
- * The app was closed during these payments. It asks on about those that may have taken the money. `former` is one that an
- * earlier version has stored with the cart.
- */
+/** The app was closed during these payments. It asks on about those that may have taken the money. */
 export const resumePayments =
-  (former?: Pick<StoredPayment, 'orderId' | 'prices'>): Thunk<Promise<void>> =>
-  async (dispatch, getState, {cart}) => {
+  (): Thunk<Promise<void>> =>
+  async (dispatch, _getState, {cart}) => {
     if (isResumed) return;
     isResumed = true;
-    const method = (former && (await paymentMethodStorage.getPaymentMethod())) ?? '';
-    const {unconfirmedPoints: pointsLeft} = getState().loyalties;
-    const older = former && {...former, method, pointsLeft, isCharging: false, isReleased: false};
-
-    for (const stored of [...(await getStoredPayments()), ...(older ? [older] : [])]) {
+    for (const stored of await getStoredPayments()) {
       const attempt = dispatch(createAttempt(stored));
-      if (!stored.orderId) {
-        void dispatch(watchAbandoned(attempt, 'lostOrder'));
-        continue;
+      if (stored.orderId === TRANSFER) keepPayment(attempt);
+      else if (!stored.orderId) void dispatch(watchAbandoned(attempt, 'lostOrder'));
+      else {
+        if (!stored.isReleased) dispatch(cart.orderLoading());
+        void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));
       }
-      if (!stored.isReleased) dispatch(cart.orderLoading());
-      void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));
     }
   };

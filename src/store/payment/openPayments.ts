@@ -1,36 +1,50 @@
 import {storage} from '@/platform/storage';
 import {isRecord} from '@/utils/records';
 
-import {isOtherMember} from '../auth/selectors';
-import {isSameCartItem} from '../cart/identity';
+import {isSomebodyElses} from '../auth/selectors';
+import {hasScheduleClearCart} from '../cart/expiry';
+import {getCartItem} from '../cart/identity';
+import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
+import type {RootState} from '../types';
 
+import {getEffectiveMethod, PAYMENT_METHODS} from './methods';
 import type {PaymentAttempt, StoredPayment} from './types';
 
 const KEY = '@Payment:open';
 
-/** The payments whose outcome isn't known yet, the latest last. The device keeps this customer's for the next start. */
+/**
+ * Stands for the id of an order that there isn't yet, while the customer sends the money for it with SINPE Móvil. It is kept
+ * until they have got one, so that they aren't asked for the money again.
+ */
+export const TRANSFER = -1;
+
+/** The payments whose outcome isn't known yet, the latest last. The device keeps them as long as a cart. */
 let attempts: PaymentAttempt[] = [];
 
 const keep = (next: PaymentAttempt[]) => {
   attempts = next;
-  void storage.set(
-    KEY,
-    next.filter(({hasSessionChanged}) => !hasSessionChanged()),
-  );
+  void storage.set(KEY, next);
 };
-
-const without = (attempt: PaymentAttempt) => attempts.filter(other => other !== attempt);
 
 export const findPayment = (orderId: number): PaymentAttempt | undefined =>
   attempts.find(attempt => attempt.orderId === orderId);
 
-/** Also saves what has changed about it. */
+/** Also saves what has changed about it. It takes the place of another one with its id. */
 export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPayment> = {}): void =>
-  keep([...without(attempt), Object.assign(attempt, changes)]);
+  keep([...attempts.filter(({orderId}) => orderId !== attempt.orderId), Object.assign(attempt, changes)]);
+
+const isOfCart = ({isCharging, isReleased}: PaymentAttempt) => isCharging && !isReleased;
 
 /** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
-export const isCartBeingPaid = (): boolean => attempts.some(({isCharging, isReleased}) => isCharging && !isReleased);
+export const isCartBeingPaid = (): boolean => attempts.some(isOfCart);
+
+/** Whether an edit makes something else of a line that is being paid, which would then be ordered once more. */
+export const changesPaidLine = (before: readonly CartItem[], after: readonly CartItem[]): boolean => {
+  const isGone = (paid: CartItem) => getCartItem(paid, before) && !getCartItem(paid, after);
+  const hasNew = after.some(line => !getCartItem(line, before));
+  return hasNew && attempts.filter(isOfCart).some(({prices}) => prices.items.some(isGone));
+};
 
 /** The payments whose pages this customer has left, with their lines still in the cart. */
 export const getAbandonedPayments = (): PaymentAttempt[] =>
@@ -39,27 +53,42 @@ export const getAbandonedPayments = (): PaymentAttempt[] =>
       !awaitsPage && !isCharging && !isReleased && !hasSessionChanged(),
   );
 
+const isRecent = ({startedAt}: StoredPayment) => !hasScheduleClearCart(startedAt);
+
+const getOwnPayments = (state: RootState) =>
+  attempts.filter(attempt => isRecent(attempt) && !isSomebodyElses(attempt.customer, state));
+
+/** Whether the customer may already have sent the money that they are about to be asked for. */
+export const mayBeTransferred = (state: RootState): boolean =>
+  getEffectiveMethod(state.cart, state.payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL &&
+  getOwnPayments(state).some(({orderId}) => orderId === TRANSFER);
+
 /**
- * Whether an order of these lines may be charged beside an earlier one, also if the customer has put them in the cart anew
- * or somebody has signed in or out since.
+ * Whether an order of the cart may be charged beside an earlier one, also if the customer has filled it anew or somebody has
+ * signed in or out since. Whoever may have transferred the money reads so where they are asked for it.
  */
-export const mayBePaidAlready = (lines: readonly CartItem[], user?: string): boolean =>
-  getAbandonedPayments().length > 0 ||
-  attempts.some(
-    ({awaitsPage, customer, prices}) =>
+export const mayBePaidAlready = (state: RootState): boolean =>
+  getOwnPayments(state).some(
+    ({awaitsPage, orderId, prices}) =>
       !awaitsPage &&
-      !isOtherMember(customer, user) &&
-      prices.items.some(paid => lines.some(line => isSameCartItem(line, paid))),
+      !(orderId === TRANSFER && mayBeTransferred(state)) &&
+      prices.items.some(paid => getCartItem(paid, getItems(state))),
   );
 
-export const dropPayment = (attempt: PaymentAttempt): void => keep(without(attempt));
+export const dropPayment = (attempt?: PaymentAttempt): void => keep(attempts.filter(other => other !== attempt));
 
 const isStoredPayment = (entry: unknown): entry is StoredPayment =>
-  isRecord(entry) && Number.isInteger(entry.orderId) && isRecord(entry.prices) && Array.isArray(entry.prices.items);
+  isRecord(entry) &&
+  Number.isInteger(entry.orderId) &&
+  typeof entry.startedAt === 'string' &&
+  isRecord(entry.prices) &&
+  Array.isArray(entry.prices.items);
 
 export const getStoredPayments = async (): Promise<StoredPayment[]> => {
   const stored = await storage.get<unknown>(KEY);
-  return Array.isArray(stored) ? stored.filter(isStoredPayment) : [];
+  if (!Array.isArray(stored)) return [];
+  const recent = stored.filter(isStoredPayment).filter(isRecent);
+  // The rest may hold a tax number.
+  if (recent.length < stored.length) void storage.set(KEY, recent);
+  return recent;
 };
-
-export const removeStoredPayments = () => storage.remove(KEY);

@@ -4,7 +4,7 @@ import {within} from '@/utils/within';
 import {isJobPending} from '../order/jobs';
 import {isOrderingSelector} from '../order/selectors';
 import {findOrder, getFormerOrder, getOrderTime} from '../order/service';
-import {isBeingCharged, PAYMENT_STATUS} from '../order/status';
+import {orderStatus, PAYMENT_STATUS} from '../order/status';
 import type {RawOrder} from '../order/types';
 import type {Thunk} from '../types';
 
@@ -18,6 +18,9 @@ const {COMPLETED, FAILED, UNAUTHORIZED, CANCELLED, REVERSED} = PAYMENT_STATUS;
 
 export const isRefusal = (status: unknown): boolean =>
   [FAILED, UNAUTHORIZED, CANCELLED, REVERSED].some(refusal => refusal === status);
+
+/** The kind of payment that an order names until a gateway has started one for it. */
+const NOT_STARTED = 'online';
 
 const PAUSE_MS = 2000;
 /** Most charges have ended by then, so that there is nothing to tell the customer. */
@@ -33,7 +36,6 @@ const WATCHES = {
   charge: {polls: Infinity, isQuiet: false},
   /** The gateway's page has reported an exception, which may be a declined card. */
   exception: {polls: 10, isQuiet: false},
-  leftPage: {polls: 1, isQuiet: false},
   /** The customer goes on as if nothing had been paid. */
   abandoned: {polls: 20, isQuiet: true},
   /** The response to an order to pay at the door was lost. */
@@ -78,19 +80,19 @@ const countPollsLeft = (
   const isLatest = !hasFailedBefore || (hasEnded && getStatus(response) !== COMPLETED);
   if (status === COMPLETED || (isLatest && isRefusal(status))) return 0;
 
-  const isUnderWay = order !== null && isBeingCharged({status: order.status, paymentMethod: order.payment_method});
+  const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
   if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
   return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_POLLS;
 };
 
-/** Once it takes long, the customer is told again, and can order something else. */
+/** The orders show at once that it is running. Once it takes long, the customer is told again, and can order something else. */
 const showOpenPayment =
-  (attempt: PaymentAttempt, isTold: boolean, takesLong: boolean): Thunk =>
-  (dispatch, getState) => {
-    const {paymentProcessingIds} = getState().payment;
-    if (!paymentProcessingIds.includes(attempt.orderId)) dispatch(addPaymentProcessingId(attempt.orderId));
-    const isRelease = takesLong && !attempt.isReleased;
-    if (!isTold || isRelease) dispatch(showPaymentCheck(attempt, isRelease));
+  (attempt: PaymentAttempt, waited: number): Thunk =>
+  dispatch => {
+    dispatch(addPaymentProcessingId(attempt.orderId));
+    const isRelease = waited > PATIENCE_MS && !attempt.isReleased;
+    const isNews = waited >= USUAL_CHARGE_MS && !attempt.notice;
+    if (isNews || isRelease) dispatch(showPaymentCheck(attempt, isRelease));
   };
 
 /**
@@ -103,12 +105,13 @@ export const awaitOutcome =
   async (dispatch, getState, {cart}) => {
     const {charge, watch = 'charge'} = evidence;
     const {polls, isQuiet} = WATCHES[watch];
-    const end = Date.now() + PATIENCE_MS;
+    const start = Date.now();
+    let left: number = polls;
     let response: PaymentResponse | undefined;
     const charged = charge?.then(value => (response = value));
     keepPayment(attempt, {isCharging: watch === 'charge'});
 
-    for (let left: number = polls, isTold = false; ; isTold = true) {
+    for (;;) {
       if (charged && !response) await within(USUAL_CHARGE_MS, () => charged);
       const order = await dispatch(findRecord(attempt));
       // What is still being priced would be lost when the order's lines leave the cart.
@@ -120,7 +123,7 @@ export const awaitOutcome =
       // By now the customer may be confirming another order, which the outcome mustn't interrupt.
       if (left <= 0 && !((isQuiet || attempt.isReleased) && isOrderingSelector(getState()))) return order ?? null;
 
-      if (!isQuiet) dispatch(showOpenPayment(attempt, isTold, Date.now() > end));
+      if (!isQuiet) dispatch(showOpenPayment(attempt, Date.now() - start));
       await wait(isQuiet || attempt.isReleased ? LONG_PAUSE_MS : PAUSE_MS);
     }
   };

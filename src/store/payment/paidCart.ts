@@ -8,7 +8,8 @@ import {readSlot} from '../delivery/windows';
 import type {Thunk} from '../types';
 
 import {PAYMENT_METHODS} from './methods';
-import type {StoredPayment} from './types';
+import {keepPayment, TRANSFER} from './openPayments';
+import type {PaymentAttempt, StoredPayment} from './types';
 
 /** A special price depends on the other lines, so it may have come or gone since the order. */
 const atUsualPrice = ({appliedPromos: _promos, quantity = 1, ...line}: CartItem) => ({...line, quantity});
@@ -38,9 +39,12 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 
 /** Fills the cart with the lines of an order that wasn't paid, unless the customer has begun another one. */
 export const putBack =
-  ({prices: {items, pricedFor}, method, slot, wishes, added = []}: StoredPayment): Thunk =>
+  (attempt: PaymentAttempt): Thunk =>
   (dispatch, getState, {cart}) => {
-    if (method === PAYMENT_METHODS.SINPE_MOVIL) dispatch(cart.noteTransfer({lines: items}));
+    const {method, slot, wishes, added = []} = attempt;
+    const {items, pricedFor} = attempt.prices;
+    // An order that was paid in between has ended the note of it.
+    if (method === PAYMENT_METHODS.SINPE_MOVIL) keepPayment({...attempt, orderId: TRANSFER});
     const {coupon, electronicBillRequired, prices, tip} = getState().cart;
     const present = prices.items;
     if (getUnpaidLines(present, added).length > 0) return;
@@ -59,13 +63,16 @@ export const endSchedule =
     if (!isDigitalDispatch(ordered)) dispatch(cart.schedule());
   };
 
-/** Takes an order's lines out of the cart, with the time that they are wanted at, and leaves what was added since. */
+/** Takes an order's lines out of the cart, with their time and code, and leaves what was added or chosen since. */
 export const removeOrderedLines =
-  (ordered: readonly CartItem[]): Thunk =>
+  ({prices: ordered, slot: orderedFor}: Pick<StoredPayment, 'prices' | 'slot'>): Thunk =>
   (dispatch, getState, {cart}) => {
-    const {items, pricedFor} = getState().cart.prices;
-    const added = getUnpaidLines(items, ordered);
-    dispatch(endSchedule(ordered));
+    const {coupon, prices, slot} = getState().cart;
+    const {items, pricedFor} = prices;
+    const added = getUnpaidLines(items, ordered.items);
+    // A restart has made the order's dates strings.
+    if (JSON.stringify(slot) === JSON.stringify(orderedFor)) dispatch(endSchedule(ordered.items));
     dispatch(cart.clearCart());
-    if (added.length > 0) dispatch(cart.setLines(added, {pricedFor}));
+    const code = coupon === ordered.pricedFor?.code ? null : coupon;
+    if (added.length > 0) dispatch(cart.setLines(added, {pricedFor, code}));
   };

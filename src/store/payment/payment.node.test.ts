@@ -13,7 +13,7 @@ import {ADDRESS} from '../../../test/withCart';
 import type {SimpleDialogContent} from '../dialog/simple';
 import {findRouteByName} from '../nav/model';
 
-const [FAMILY_PIZZA, COLA, WATER] = [1103, 2202, 221];
+const [MEDIUM_PIZZA, FAMILY_PIZZA, COLA, WATER] = [1101, 1103, 2202, 221];
 // Ana's saved cards.
 const [GOOD_CARD, SECURE_CARD, DECLINED_CARD] = [401, 402, 403];
 const JOB = '/orders_job';
@@ -48,6 +48,13 @@ const count = async (path: string) => (await app.control.received({path})).lengt
 const sentPayment = async () =>
   (await app.control.received({method: 'POST'})).findLast(({path}) => /payments/.test(path));
 
+const chooseStore = async () => {
+  const {auth, delivery} = app.creators;
+  await app.store.dispatch(delivery.setStoreFromLinkParams(11));
+  await app.store.dispatch(delivery.setDeliveryType('qz_delivery'));
+  await app.store.dispatch(auth.setActiveAddress(ADDRESS));
+};
+
 /** The customer is on the checkout with a full cart, and the order has just been created. */
 const checkOut = async (country: CountryCode, method: string, {isGuest = false, coupon = ''} = {}) => {
   app = await withApp(country, load);
@@ -56,9 +63,7 @@ const checkOut = async (country: CountryCode, method: string, {isGuest = false, 
   await control.options({latency_ms: 0, status_seconds: 0});
   await (isGuest ? keepGuest : keepMember)(auth.authService);
   await dispatch(creators.auth.getUserInfo());
-  await dispatch(creators.delivery.setStoreFromLinkParams(11));
-  await dispatch(creators.delivery.setDeliveryType('qz_delivery'));
-  await dispatch(creators.auth.setActiveAddress(ADDRESS));
+  await chooseStore();
   if (coupon) dispatch(creators.cart.setCouponFromQrCode(coupon));
   await dispatch(creators.cart.replaceCartItems([pizza(FAMILY_PIZZA), product(COLA)]));
   dispatch(creators.payment.updatePaymentMethod(method));
@@ -364,6 +369,18 @@ describe("the back end's record of the order decides", () => {
     expect(await outcome()).toEqual(PAID);
   });
 
+  it.each([
+    [3, false],
+    [20, true],
+  ])('when a card takes the bank %i s, which the customer hears: %s', async (seconds, expected) => {
+    await checkOut('es', `ingenico${GOOD_CARD}`);
+    await app.control.options({charge_seconds: seconds});
+    let isTold = false;
+    app.store.subscribe(() => (isTold ||= isToldToWait()));
+    await start();
+    expect([isTold, await outcome()]).toEqual([expected, PAID]);
+  });
+
   it('when the phone is locked while the app waits', async () => {
     await checkOut('es', 'ingenico');
     const report = await startAndPress('pay');
@@ -570,18 +587,26 @@ describe("the back end's record of the order decides", () => {
     });
   });
 
-  it('after the customer has left an unpaid page without a network, and then closed the app', async () => {
+  it('but an order that was paid yesterday is no news', async () => {
+    await checkOut('es', 'ingenico');
+    await startAndPress('pay');
+    clock.advance(24 * 60 * 60 * 1000);
+    await restart();
+    await until(() => !state().cart.loadingOrder);
+    expect(await outcome()).toMatchObject({dialog: undefined, isBusy: false, charges: 1});
+  });
+
+  it('but a page that was left without a network holds nobody up, also after a restart', async () => {
     await checkOut('cl', 'webpay');
     await start();
     await force(LAST_ORDER, {status: 500, times: 60});
     app.store.dispatch(app.creators.nav.back());
-    void app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
-    await until(() => !state().cart.loadingOrder);
-    expect(await outcome()).toMatchObject({hasCart: false});
+    await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    expect(await outcome()).toEqual(GIVEN_UP);
 
     await restart();
-    await until(() => state().cart.prices.items.length === 2);
-    expect(state().cart.loadingOrder).toBe(false);
+    await until(() => !state().cart.loadingOrder);
+    expect(await outcome()).toMatchObject({dialog: undefined, hasCart: true, isBusy: false});
   });
 
   it('when the bank charges only after the customer has left its page without a network', async () => {
@@ -590,12 +615,8 @@ describe("the back end's record of the order decides", () => {
     await startAndPress('pay');
     await force(LAST_ORDER, {status: 500, times: 10});
     app.store.dispatch(app.creators.nav.back());
-    const leaving = app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
-    await until(isToldToWait);
-    clock.advance(100_000);
-    await until(() => state().cart.prices.items.length === 0);
-    await leaving;
-    expect(await outcome()).toMatchObject({dialog: undefined, hasCart: true});
+    await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    expect(await outcome()).toEqual(GIVEN_UP);
 
     await settle('completed');
     await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
@@ -607,6 +628,7 @@ describe("the back end's record of the order decides", () => {
     await start();
     app.store.dispatch(app.creators.nav.back());
     await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    await until(() => state().order.activeOrders.length);
     await app.store.dispatch(app.creators.auth.login({email: 'sinfono@sandbox.test', password: PASSWORD}));
 
     await restart();
@@ -651,8 +673,8 @@ describe("the back end's record of the order decides", () => {
       await checkOut('cl', 'webpay');
       await app.control.options({charge_seconds: 7});
       await startAndPress('pay');
-      const {message, onAcceptDialog} = (await leaveAndConfirm()).dialogContent as SimpleDialogContent;
-      expect(message).toMatch(/se te cobrarán los dos/);
+      const {title, message, onAcceptDialog} = (await leaveAndConfirm()).dialogContent as SimpleDialogContent;
+      expect([title, message]).toEqual(['¿Ya pagaste este pedido?', expect.stringMatching(/se te cobrarán los dos/)]);
 
       app.store.dispatch(app.creators.dialog.closeDialog());
       onAcceptDialog!();
@@ -718,12 +740,25 @@ describe("the back end's record of the order decides", () => {
       await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
 
       if (!isGuest) await app.store.dispatch(app.creators.auth.logout());
-      const signedIn = app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
-      // The order on its way, which a guest would lose sight of.
-      if (isGuest) (state().dialog.dialogs[0]!.dialogContent as SimpleDialogContent).onAcceptDialog!();
-      await signedIn;
+      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
       await app.store.dispatch(app.creators.auth.setActiveAddress(ADDRESS));
       app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+      await app.store.dispatch(app.creators.order.validateOrder());
+      expect(state().dialog.dialogs[0]?.dialogContent?.message).toMatch(/se te cobrarán los dos/);
+    });
+
+    it('unasked by a guest who has signed in since, however often the app was closed', async () => {
+      await checkOut('es', 'ingenico', {isGuest: true});
+      await app.control.options({charge_seconds: 20});
+      await startAndPress('pay');
+      await restart();
+      await app.store.dispatch(app.creators.auth.logout());
+      await app.store.dispatch(app.creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+      await restart();
+
+      await chooseStore();
+      app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+      await until(() => !state().cart.loadingOrder);
       await app.store.dispatch(app.creators.order.validateOrder());
       expect(state().dialog.dialogs[0]?.dialogContent?.message).toMatch(/se te cobrarán los dos/);
     });
@@ -782,7 +817,8 @@ describe("the back end's record of the order decides", () => {
 
       await restart();
       await wait(900);
-      expect(isPayable()).toBe(false);
+      // The orders don't say that the payment has failed.
+      expect([isPayable(), state().payment.paymentProcessingIds]).toEqual([false, [orderId]]);
       await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
       expect(await outcome()).toMatchObject({hasCart: false, charges: 1});
     });
@@ -875,6 +911,34 @@ describe('the cart', () => {
 
     await until(() => contents().length);
     expect(contents()).toEqual([[COLA, 1]]);
+  });
+
+  describe('while the bank charges a card,', () => {
+    let charged: Promise<void>;
+    beforeEach(async () => {
+      await checkOut('es', `ingenico${GOOD_CARD}`);
+      await app.control.options({charge_seconds: 20});
+      charged = start();
+      await until(sentPayment);
+    });
+
+    it('takes no change of what is being paid, which would be paid twice', async () => {
+      const {cart} = app.creators;
+      expect(await app.store.dispatch(cart.replaceCartItem(pizza(MEDIUM_PIZZA), {}, 0))).toBe(false);
+      expect(state().dialog.dialogs[0]?.dialogContent?.title).toBe('Estamos comprobando tu pago');
+      await charged;
+      expect(contents()).toEqual([]);
+    });
+
+    it('takes what is ordered next, with its time and code', async () => {
+      const {cart} = app.creators;
+      await app.store.dispatch(cart.addCartItem(product(WATER)));
+      app.store.dispatch(cart.schedule(TOMORROW));
+      await app.store.dispatch(cart.redeemCoupon('PIZZA10'));
+      await charged;
+      await until(() => !state().cart.pricesLoading);
+      expect([contents(), state().cart.slot, state().cart.coupon]).toEqual([[[WATER, 1]], TOMORROW, 'PIZZA10']);
+    });
   });
 
   it('stays empty if the customer has emptied it before their card is refused', async () => {

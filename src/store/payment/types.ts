@@ -30,6 +30,8 @@ export interface StoredPayment {
   readonly orderId: number;
   /** When the customer's last order before such a one was made, in milliseconds since the epoch. */
   readonly formerTime?: number;
+  /** The payment counts as open until the cart of that time expires. */
+  readonly startedAt: Date | string;
   /** The `externalId` of who pays. Somebody else may use the app before the outcome is known. */
   readonly customer?: string;
   /** The selected key, with the id of a saved card. */

@@ -31,7 +31,8 @@ const setProcessingIds = (ids: number[]) => set(actions.SET_PAYMENT_PROCESSING_I
 export const addPaymentProcessingId =
   (orderId: number): Thunk =>
   (dispatch, getState) => {
-    dispatch(setProcessingIds([orderId, ...getState().payment.paymentProcessingIds]));
+    const ids = getState().payment.paymentProcessingIds;
+    if (!ids.includes(orderId)) dispatch(setProcessingIds([orderId, ...ids]));
   };
 
 export const cleanPaymentProcessingId =

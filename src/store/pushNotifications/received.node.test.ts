@@ -117,11 +117,11 @@ it('survives malformed notifications', () => {
 it("replaces the device's registration when the remote values ask for it, and tells the marketing service", async () => {
   await shop.signIn();
   await shop.dispatch(shop.creators.pushNotifications.register('device'));
-  shop.dispatch(shop.creators.settings.setRemoteConfigValues({forceRefreshToken: true}));
   const sendLoginEvent = jest.spyOn(selligent, 'sendLoginEvent');
   await shop.control.forgetReceived();
 
-  await shop.dispatch(shop.creators.pushNotifications.refreshToken());
+  shop.dispatch(shop.creators.settings.setRemoteConfigValues({forceRefreshToken: true}));
+  await until(async () => (await shop.control.received()).filter(({status}) => status).length === 2);
 
   expect(await shop.control.received()).toMatchObject([
     {path: '/users/delete_device_token', body: {device_token: 'device'}, status: 200},

@@ -27,6 +27,7 @@ const spanish = {
   transferMade: 'Si ya hiciste el SINPE, no transfieras otra vez: escríbenos y buscamos tu pago.',
   loseGuestOrder: 'Si continúas, ya no podrás seguir tu pedido en la app.',
   activeOrderDescription: '¿Estás seguro de confirmar este nuevo pedido?',
+  paymentOpenTitle: '¿Ya pagaste este pedido?',
   paymentOpen: 'Si llegaste a pagarlo, se te cobrarán los dos. ¿Estás seguro de confirmar este nuevo pedido?',
   paymentCheckTitle: 'Estamos comprobando tu pago',
   paymentCheckMessage:
@@ -121,6 +122,7 @@ const portuguese = {
   transferMade: 'Se já fizeste o SINPE, não transfiras outra vez: escreve-nos e procuramos o teu pagamento.',
   loseGuestOrder: 'Se continuares, já não poderás acompanhar o teu pedido na app.',
   activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
+  paymentOpenTitle: 'Já pagaste este pedido?',
   paymentOpen:
     'Se chegaste a pagá-lo, os dois serão cobrados. Tens a certeza de que queres confirmar este novo pedido?',
   paymentCheckTitle: 'Estamos a verificar o teu pagamento',

@@ -86,11 +86,11 @@ interface Orderer {
   user?: User | null;
   /** The session is a guest's. */
   guest?: boolean;
-  /** They may still be charged for an earlier order of the same. */
+  /** They may have paid for the same before. */
   isPaymentOpen?: boolean;
 }
 
-/** Asks whether to order again while an order is on its way or may still be charged. */
+/** Asks whether to order again while an order is on its way, or the same may be paid already. */
 export const activeOrder =
   () =>
   (values: OrderValues, {shouldCompleteUserInfo, user, guest, isPaymentOpen}: Orderer) => {
@@ -100,7 +100,7 @@ export const activeOrder =
       );
 
     return simple({
-      title: home.ACTIVE_ORDER(),
+      title: isPaymentOpen ? home.PAYMENT_OPEN_TITLE() : home.ACTIVE_ORDER(),
       message: isPaymentOpen ? home.PAYMENT_OPEN() : home.ACTIVE_ORDER_DESCRIPTION(),
       acceptText: home.CONFIRM_ORDER(),
       onAcceptDialog: () => {

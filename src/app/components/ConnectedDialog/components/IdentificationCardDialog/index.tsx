@@ -11,7 +11,6 @@ import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
 import {buildValue} from '@/config/build';
 import {IS_NARROW} from '@/config/device';
-import {strings as home} from '@/config/texts/home';
 import {isPricingSelector} from '@/store/cart/selectors';
 import {totalPriceSelector} from '@/store/checkout/selectors';
 import type {PayerQuestion} from '@/store/dialog/catalogue/cards';
@@ -93,7 +92,7 @@ const IdentificationCardDialog = ({visible, dialogContent, onCloseDialog, scroll
       visible={visible}
     >
       <DialogCloseButton onPress={onCloseDialog} />
-      <WarningMessage message={dialogContent.mayBeTransferred ? home.TRANSFER_MADE() : undefined} />
+      <WarningMessage message={dialogContent.mayBeTransferred ? strings.TRANSFER_MADE() : undefined} />
       <Steps total={total} />
       <View>
         <OptionsDropdown

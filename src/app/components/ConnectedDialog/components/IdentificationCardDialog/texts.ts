@@ -2,6 +2,7 @@ import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
 const spanish = {
   lastStep: 'Último paso',
+  transferMade: 'Si ya hiciste el SINPE, no transfieras otra vez: seguí en el paso 2.',
   stepOne: '1',
   stepTwo: '2',
   stepThree: '3',
@@ -25,6 +26,7 @@ const spanish = {
 const portuguese = {
   ...spanish,
   lastStep: 'Último passo',
+  transferMade: 'Se já fez o SINPE, não transfira outra vez: continue no passo 2.',
   stepOneText: 'Pague {{0}} por SINPE Móvil para o número {{1}}. O valor deve ser exato.',
   stepTwoText: 'Depois de fazer o pagamento, insira seu documento de identificação abaixo.',
   stepThreeTextPartOne: 'Clique em',

@@ -12,6 +12,16 @@ import {rawAction} from '../../../../../../../test/rawAction';
 
 import {OnlinePaymentStatus} from './OnlinePaymentStatus';
 
+it('tells whoever has left the gateway that nothing was paid', () => {
+  const order = {id: 8, status: orderStatus.PENDING_ONLINE_PAYMENT, paymentMethod: 'webpay'} as Order;
+  render(
+    <Provider store={reduxStore}>
+      <OnlinePaymentStatus order={order} />
+    </Provider>,
+  );
+  expect(screen.getByText('No se ha efectuado el pago con Webpay')).toBeOnTheScreen();
+});
+
 it('offers the sign-in to whoever waits for a payment after the end of their session', () => {
   const order = {id: 7, status: orderStatus.PENDING_ONLINE_PAYMENT, items: [] as Order['items']} as Order;
   store.dispatch(addPaymentProcessingId(order.id));

@@ -8,7 +8,7 @@ import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import orders from '@/store/order/actions';
-import {isBeingCharged, orderStatus} from '@/store/order/status';
+import {orderStatus} from '@/store/order/status';
 import type {Order} from '@/store/order/types';
 import {paymentMethodData} from '@/store/payment/descriptors';
 import {SESSION_ENDED} from '@/store/sessionChanges';
@@ -30,7 +30,7 @@ const Title = ({children}: {children: string}) => (
 export const OnlinePaymentStatus = ({order}: {order: Order}) => {
   const {id, status, paymentMethod} = order;
   const dispatch = useDispatch();
-  const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id)) || isBeingCharged(order);
+  const isProcessing = useSelector(({payment}) => payment.paymentProcessingIds.includes(id));
   const problem = useSelector(state => state.order.activeOrdersError);
   const hasFailed = status === orderStatus.PAYMENT_FAILED;
 

@@ -13,16 +13,12 @@ const toggle = (page: Page, name: RegExp) => page.getByRole('switch', {name}).cl
 
 const signedInWithoutPhone = async () => rememberMember((await sandboxOf('cl')).origin, 'cl', 'sinfono');
 
-const confirmCashOrder = async (session = {}, formerOrder?: {email: string; user_phone: string}) => {
+const confirmCashOrder = async (session = {}) => {
   const storage = {...lastVisitWithPizzaAndWater(), '@Payment:paymentMethod': '"cash"', ...session};
   const opened = await openShop({
     storage,
     given: control =>
-      Promise.all([
-        control.remote({show_passwordless: false}),
-        control.change('users', 3, {name: 'Li'}),
-        formerOrder && control.placeOrder(formerOrder).then(({id}) => control.advance(id, {status: 'fulfilled'})),
-      ]),
+      Promise.all([control.remote({show_passwordless: false}), control.change('users', 3, {name: 'Li'})]),
   });
   const {page} = opened;
   await openCheckout(page);
@@ -67,12 +63,6 @@ it('asks a member only for the missing phone, even if their stored name is too s
     {body: {order: {user_phone: '+56911112222'}}},
   ]);
   expect(await control.received({path: '/users/update_me'})).toEqual([]);
-});
-
-it('fills in the phone of the last order for a member whose profile has none', async () => {
-  const formerOrder = {email: 'sinfono@sandbox.test', user_phone: '+56911112222'};
-  const {page} = await confirmCashOrder(await signedInWithoutPhone(), formerOrder);
-  expect(await field(page, 'Teléfono').inputValue()).toBe('+56911112222');
 });
 
 describe('an incomplete profile', () => {

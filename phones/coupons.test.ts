@@ -117,7 +117,7 @@ it('applies a coupon past a failing price, and keeps it when its removal fails',
 
 it("shows a gift card's balance ticked and unticked, and says so when it has been spent meanwhile", async () => {
   const {apply, cart, fieldError, press, screen, seeText} = await openCodeEntry();
-  await apply(' gf20 ');
+  await apply(' GF20 ');
   await seeText('Tu próximo saldo será de: $18.000');
 
   await press(USE_CARD, 'checkbox');

@@ -3,7 +3,7 @@ import {Platform} from 'react-native';
 import {lastVisit} from '../test/lastVisit';
 import {control, openApp, setCountry} from '../test/phone/app';
 
-setCountry('gt');
+beforeEach(() => setCountry('gt'));
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -18,16 +18,17 @@ const openCheckout = async ({press, pressWhenReady, seeText}: App) => {
   await seeText('Resumen');
 };
 
-it('promises no points where there is no programme: signing in, paying, inviting a friend, deleting the account', async () => {
+it('promises no points in a build without the programme: signing in, paying, deleting the account', async () => {
+  process.env.EXPO_PUBLIC_ENABLE_FORNO_POINTS = 'false';
   await control().remote({show_passwordless: true});
-  const visitor = await openApp({stored: {...lastVisit('gt'), '@Share:shareWithFriends': JSON.stringify({2: 3})}});
+  const visitor = await openApp({stored: lastVisit('gt')});
   await visitor.press('Ingresar', 'tab');
   await visitor.see('button', 'Continuar con email');
   expect(visitor.screen.queryAllByText(POINTS)).toEqual([]);
 
-  await control().remote({show_passwordless: false, show_member_get_member: true, show_loyalty: true});
+  await control().remote({show_passwordless: false, show_member_get_member: false});
   const app = await openApp();
-  const {press, pressWhenReady, seeText, signIn, screen} = app;
+  const {press, pressWhenReady, see, seeText, signIn, screen} = app;
   const seeNoPoints = () => {
     expect(screen.queryAllByText(POINTS)).toEqual([]);
     expect(screen.queryAllByLabelText(POINTS)).toEqual([]);
@@ -38,7 +39,7 @@ it('promises no points where there is no programme: signing in, paying, inviting
 
   await press('Volver');
   await press('Perfil', 'tab');
-  await seeText(/descuento en su primera compra/);
+  await see('button', 'Configurar cuenta');
   seeNoPoints();
 
   // Android has no button for it.

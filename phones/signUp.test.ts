@@ -44,10 +44,10 @@ it('sends a new code in place of an expired one, as often as needed', async () =
   for (const code of ['111111', '222222']) {
     await refuseAsExpired();
     await type(/^Código/, code);
-    await seeText('El código ha expirado. Solicita uno nuevo.');
-    await pressWhenReady('Solicitar un nuevo código');
+    await seeText(/^Hubo un error en la verificación/);
+    await pressWhenReady('No me llegó');
     await seeText(/^Código enviado/);
-    expect(screen.queryByText(/ha expirado/)).toBeNull();
+    expect(screen.queryByText(/^Hubo un error/)).toBeNull();
   }
   await type(/^Código/, await control().readCode(email));
 

@@ -167,7 +167,6 @@ export interface Order {
   points_spent: number;
   store_id: number;
   hotspot_id: number | null;
-  user_phone: string;
   user_address: string;
   apartment_details: string;
   coupon: {code: string; kind: string; value: number} | null;

@@ -110,7 +110,6 @@ export const placeOrder = (country: Country, account: Account, body: unknown): O
     for_later: !!requestedTime,
     tip: Number(sent.tip) || 0,
     hotspot_id: Number(sent.hotspot_id) || null,
-    user_phone: String(sent.user_phone ?? ''),
     user_address: String(sent.user_address ?? ''),
     apartment_details: String(sent.apartment_details ?? ''),
     gift_card: usedGiftCard(country, prices),

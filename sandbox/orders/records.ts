@@ -45,7 +45,6 @@ export const blankOrder = (id: number): Order => ({
   points_spent: 0,
   store_id: 11,
   hotspot_id: null,
-  user_phone: '',
   user_address: '',
   apartment_details: '',
   coupon: null,

@@ -1,5 +1,4 @@
 import {product} from '../../../test/cartLines';
-import {rawAction} from '../../../test/rawAction';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
 
 import {EVENTS} from './events';
@@ -85,8 +84,8 @@ describe('in the cart', () => {
     ],
     ['as far as the order can be read', {}, ['facebook purchase', 'pixie Purchase']],
   ])('reports a purchase %s', (_name, order, names) => {
-    store.dispatch(rawAction('@@ORDER/CREATE_ORDER_SUCCESS', 'newOrder', {id: 1, totalPrice: 990, ...order}));
-    store.dispatch({type: '@@PAYMENT/LOG_SUCCESSFUL_PAYMENT', payload: store.getState().cart.prices});
+    const payload = {...store.getState().cart.prices, order: {id: 1, totalPrice: 990, ...order}};
+    store.dispatch({type: '@@PAYMENT/LOG_SUCCESSFUL_PAYMENT', payload});
     expect(reported.map(([service, name]) => `${service} ${name}`)).toEqual(names);
   });
 });

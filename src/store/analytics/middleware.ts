@@ -37,10 +37,10 @@ const inChile = <Payload>(report: Report<Payload>) => (isChile ? [report] : []);
 const pixieCart = (name: string) =>
   inChile<Prices>(prices => pixieFireEvent(name, pixieEventSerializerWithItems(prices)));
 
-const ofNewOrder =
-  (report: (order: Order, prices: Prices) => void): Report<Prices> =>
-  (prices, {order}) => {
-    if (order.newOrder) report(order.newOrder, prices);
+const ofPaidOrder =
+  (report: (order: Order, prices: Prices) => void): Report<Prices & {order?: Order | null}> =>
+  prices => {
+    if (prices.order) report(prices.order, prices);
   };
 
 const ofAddedLine =
@@ -61,9 +61,9 @@ const reports: Record<string, Report[]> = {
   [nav.BACK]: screenView,
   [nav.RESET]: screenView,
   [payment.LOG_SUCCESSFUL_PAYMENT]: [
-    ofNewOrder(order => logPurchase(order.totalPrice, MONEY_CODE, fbPurchaseSerializer(order))),
-    ofNewOrder((order, {items}) => logEvent('add_payment_info', addPaymentInfoSerializer(items, order))),
-    ofNewOrder((order, {items}) => logEvent('purchase', purchaseSerializer(items, order))),
+    ofPaidOrder(order => logPurchase(order.totalPrice, MONEY_CODE, fbPurchaseSerializer(order))),
+    ofPaidOrder((order, {items}) => logEvent('add_payment_info', addPaymentInfoSerializer(items, order))),
+    ofPaidOrder((order, {items}) => logEvent('purchase', purchaseSerializer(items, order))),
     ...pixieCart(pixieSdkEvents.PURCHASE),
   ],
   [cart.UPDATE_CART_PRICES_SUCCESS]: [

@@ -100,13 +100,18 @@ const leaveFormerAddress =
     dispatch(menu.reloadMenu());
   };
 
-/** A member who has signed in keeps the address that was chosen before, unless it is another customer's. */
+/**
+ * A member who has signed in keeps the address that was chosen before, unless it is another customer's. A new guest goes on
+ * with it either way, and finds their own among the recent ones.
+ */
 const claimAddress = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const {activeAddress, currentUser} = state.auth;
-  if (!isLoggedUserSelector(state) || activeAddress.memberId === currentUser!.id) return;
-  if (isUsableBy(activeAddress, currentUser!)) void dispatch(setActiveAddress(activeAddress));
-  else void dispatch(leaveFormerAddress(currentUser!));
+  if (activeAddress.memberId === currentUser!.id) return;
+  const isMember = isLoggedUserSelector(state);
+  if (isUsableBy(activeAddress, currentUser!)) {
+    void dispatch(isMember ? setActiveAddress(activeAddress) : offerAgain(activeAddress));
+  } else if (isMember) void dispatch(leaveFormerAddress(currentUser!));
 };
 
 /** Restores the address. An earlier version hasn't noted which store delivers there, so that of its last order counts. */

@@ -77,6 +77,15 @@ describe('by password', () => {
     expect(getScreens()).toEqual(['Home > Menu', 'EditAddress']);
   });
 
+  it('a member who signs in again by another way is still named to the back end', async () => {
+    await logIn(emailOf('ana'));
+    await untilSignedIn(emailOf('ana'));
+    service.authService.setTokens({...(await service.authService.getTokens())!, idToken: 'of another provider'});
+    await store.dispatch(creators.auth.login({email: emailOf('ana'), password: PASSWORD}));
+    await service.authService.getCards();
+    expect((await getReceived('/users/cards')).at(-1)!.headers['x-user-email']).toBe(emailOf('ana'));
+  });
+
   it('an unconfirmed member confirms the account first, without typing the password again', async () => {
     await logIn('Nuevo@sandbox.test');
     await until(() => getScreens().includes('CodeVerification'));

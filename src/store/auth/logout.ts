@@ -80,13 +80,14 @@ const clearUserSession =
  * session learns of a refusal. Resolves to whether it may end.
  */
 const confirmLosingOrder =
-  (): Thunk<Promise<boolean>> =>
+  ({isAsked = false} = {}): Thunk<Promise<boolean>> =>
   async (dispatch, getState, {dialog, order}) => {
     const state = getState();
     if (isGuest(state.auth.currentUser?.externalId) && isCartBeingPaid()) {
       dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
       return false;
     }
+    if (isAsked) return true;
     // The list is as old as the last look at the orders, and theirs may have been delivered since.
     if (hasGuestOrderSelector(state)) await within(CHECK_MS, () => dispatch(order.getActiveOrders({silent: true})));
     if (!hasGuestOrderSelector(getState())) return true;

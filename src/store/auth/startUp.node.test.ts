@@ -95,11 +95,18 @@ it('knows a member again', async () => {
   expect((await calls('/users/cards')).at(-1)?.headers['x-user-email']).toBe('ana@sandbox.test');
 });
 
-it('knows a guest again', async () => {
+it('knows a guest again, with what they have chosen and confirmed as a visitor', async () => {
   await keepGuest(auth.authService);
+  await auth.authService.setActiveAddress(home);
   app.restart();
+  await store.dispatch(creators.auth.setLegalAge());
   await initialLoading();
-  expect(store.getState().auth.currentUser).toMatchObject({email: 'gus@sandbox.test', guest: true});
+  await until(() => store.getState().auth.recentAddresses.length);
+  expect(store.getState().auth).toMatchObject({
+    currentUser: {email: 'gus@sandbox.test', guest: true},
+    recentAddresses: [home],
+    legalAge: true,
+  });
   expect(open()).toEqual([MENU]);
 });
 

@@ -42,6 +42,8 @@ const restoreUserData =
   async (dispatch, getState, {auth}) => {
     const id = getState().auth.currentUser!.id;
     void dispatch(auth.getRecentAddresses(id));
+    // A guest has answered for as long as the app runs.
+    if (!isLoggedUserSelector(getState())) return;
     const adults = await authService.getLegalAge();
     if (getState().auth.currentUser?.id === id) dispatch(set(actions.SET_LEGAL_AGE, Boolean(adults?.[id])));
   };

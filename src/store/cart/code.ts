@@ -6,16 +6,6 @@ import {codeIsGiftcard} from '../loyalties/giftCards';
 import type {ShoppingCart} from './request';
 import type {CartItem} from './types';
 
-/**
- * A code as it was issued. Keyboards, pasting and printed QR codes leave blanks around it, and only a capital prefix tells
- * a gift card from a coupon.
- */
-export const tidyCode = (text: string): string => {
-  const code = text.trim();
-  const capitals = code.toUpperCase();
-  return codeIsGiftcard(capitals) && !codeIsGiftcard(code) ? capitals : code;
-};
-
 /** The scanner stores whatever it reads. A string that the coupon field would refuse goes into no request. */
 export const getValidCode = (code: string | null): string | null =>
   code && code.length <= COUPON_LENGTH && couponRegex.test(code) ? code : null;

@@ -4,7 +4,6 @@ import {dateToHumanFormat} from '@/utils/dates';
 import {productCategories} from '@/utils/products';
 
 import type {CartItem} from '../cart/types';
-import type {Promotion} from '../offer/types';
 import type {RootState} from '../types';
 
 import {FREE_DELIVERY_KEY, LOYALTY_LEVELS} from './constants';
@@ -32,15 +31,6 @@ const factorSelector = ({settings}: RootState) => settings.orderSettings.pointsC
 const benefitsSelector = (state: RootState): LoyaltyBenefit[] => {
   const level = userSelector(state)?.loyaltyLevel;
   return (level ? findLevel(levelsSelector(state), level)?.loyaltyBenefits : null) ?? NO_BENEFITS;
-};
-
-/** The level that the offer is reserved for, if the customer hasn't reached it. */
-export const missingLevelSelector = (
-  state: RootState,
-  offer?: Pick<Promotion, 'loyaltyLevels'>,
-): number | undefined => {
-  const reached = userSelector(state)?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
-  return offer?.loyaltyLevels?.slice(0, 1).find(({level}) => level > reached)?.level;
 };
 
 export const isNotGiftCard = ({isGiftCard}: CartItem): boolean => !isGiftCard;

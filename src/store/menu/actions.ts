@@ -26,9 +26,6 @@ export const actions = createActionTypes(
   },
 );
 
-/** How long the start-up dialogs wait for the settings, which choose them. */
-const SETTINGS_MS = 5000;
-
 const {fetching, set} = actionsOf<RootState['menu']>();
 
 const setMenuChoice = (choice: StoreChoice): PlainAction => set(actions.SET_MENU_CHOICE, choice);
@@ -96,7 +93,7 @@ const reloadMenu =
     dispatch(cart.setPricesLoadingFalse());
   };
 
-/** Queues the start-up dialogs, once per session. They don't follow a customer who has gone on before the settings came. */
+/** Queues the start-up dialogs, once per session, when the settings are there. */
 const getMenuModals =
   (): Thunk<Promise<void>> =>
   async (dispatch, getState, {dialog, settings}) => {
@@ -104,9 +101,8 @@ const getMenuModals =
     // Set first: the tab can be created again while the counters are being read.
     dispatch(set(actions.MODALS_HAS_BEEN_SHOWN, true));
     const screenKey = getScreenKey(getState().nav);
-    await dispatch(settings.waitForSettings(SETTINGS_MS));
-    if (!isShown(getState().nav, screenKey)) return;
-    const dialogs = await chooseStartUpDialogs(getState());
+    await dispatch(settings.waitForSettings());
+    const dialogs = await chooseStartUpDialogs(getState(), isShown(getState().nav, screenKey));
     if (dialogs.length > 0) dispatch(dialog.showDialogs(dialogs));
   };
 

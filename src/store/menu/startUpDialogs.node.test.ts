@@ -41,6 +41,21 @@ it('greets a member with each dialog in order, until its limit is used up', asyn
   expect(await start({...ana, member: 'bea'})).toEqual(['update', 'coupon', 'shareWithFriends']);
 });
 
+it('still makes a customer update who has left the menu before the settings came, but not in the middle of an order', async () => {
+  await app.control.change('settings', 'core', {check_update: '99.0'});
+  const leaveFor = async (route: 'CheckOrder' | 'OnlinePayment') => {
+    const {store, creators} = app.restart();
+    void store.dispatch(creators.settings.getSettings());
+    const shown = store.dispatch(creators.menu.getMenuModals());
+    store.dispatch(creators.nav.navigate(route as 'CheckOrder'));
+    await shown;
+    return store.getState().dialog.dialogs;
+  };
+
+  expect(await leaveFor('CheckOrder')).toMatchObject([{dialogContent: {shouldForceUpdate: true}}]);
+  expect(await leaveFor('OnlinePayment')).toEqual([]);
+});
+
 it("offers a visitor only the coupon, and doesn't count it while the store is closed", async () => {
   await app.device.setItem('@Pizza:pizzaCouponModal', '{"guestUserKey":1,"7":2}');
   await app.control.force({path: '/stores/16', body: {id: 16, menu_id: 1, business_hours: [], open: false}});

@@ -5,6 +5,7 @@ import {isLoggedUserSelector} from '../auth/selectors';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import type {DialogDescriptor} from '../dialog/types';
 import {getOldUsersDialogWasShown, setOldUsersDialogWasShown} from '../loyalties/service';
+import {isOrderingSelector} from '../order/selectors';
 import {shouldShowLoyalty, shouldShowMemberGetMember} from '../settings/flags';
 import type {RootState} from '../types';
 
@@ -20,13 +21,19 @@ const takeLoyaltyNotice = async (): Promise<boolean> => {
   return true;
 };
 
-/** The dialogs that greet the customer on the menu, in order. Choosing one uses up one of its showings. */
-export const chooseStartUpDialogs = async (state: RootState): Promise<DialogDescriptor[]> => {
+/**
+ * The dialogs that greet the customer on the menu, in order. Choosing one uses up one of its showings. A customer who has
+ * gone on gets only the forced update, unless it would end an order.
+ */
+export const chooseStartUpDialogs = async (state: RootState, isOnMenu: boolean): Promise<DialogDescriptor[]> => {
   const {checkUpdate, showAppFreePizzaCouponModal, percentageDiscountPerInvitation} = state.settings.settings;
   const userKey = String(state.auth.currentUser?.id || GUEST_USER_KEY);
   const dialogs: DialogDescriptor[] = [];
 
-  if (isLowerVersion(VERSION, String(checkUpdate))) dialogs.push(getDialog(dialogNames.UPDATE_APP)(true));
+  if (isLowerVersion(VERSION, String(checkUpdate)) && !isOrderingSelector(state)) {
+    dialogs.push(getDialog(dialogNames.UPDATE_APP)(true));
+  }
+  if (!isOnMenu) return dialogs;
 
   const hasCoupon = showAppFreePizzaCouponModal && state.delivery.selectedStore?.open;
   if (hasCoupon && (await pizzaCouponCounter.take(userKey, MAX_COUPON_DIALOGS))) {

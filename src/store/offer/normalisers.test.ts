@@ -1,9 +1,5 @@
-import * as country from '@/config/country';
-
 import {normalizeOffer, normalizePromotions} from './normalisers';
 import type {RawPromotion} from './types';
-
-afterEach(() => jest.restoreAllMocks());
 
 const promotion = (id: number, grouper?: string): RawPromotion => ({
   id,
@@ -27,18 +23,6 @@ it('folds the promotions of one grouper into the first of them', () => {
     [2, undefined, undefined],
     [4, [4], 4],
   ]);
-});
-
-it.each([
-  [true, [1, 2, 3]],
-  [false, [1, 2]],
-])('offers what is reserved for a loyalty level only with a points programme: %s', (hasProgramme, ids) => {
-  jest.replaceProperty(country, 'fornoPointsEnabled', hasProgramme);
-  const gold = {...promotion(3), loyalty_levels: [{level: 3}]};
-
-  const promotions = normalizePromotions([promotion(1), {...promotion(2), loyalty_levels: []}, gold]);
-
-  expect(promotions.map(({id}) => id)).toEqual(ids);
 });
 
 it('puts the pizzas that the customer builds first in their step', () => {

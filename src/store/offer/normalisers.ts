@@ -1,4 +1,3 @@
-import {fornoPointsEnabled} from '@/config/country';
 import {camelKeys} from '@/utils/keys';
 import {isMakeYourPizzaCategory} from '@/utils/products';
 import {filterByProp} from '@/utils/records';
@@ -28,14 +27,11 @@ export const normalizeOffer = (record: RawOffer | null | undefined): Offer => {
   };
 };
 
-/** Without the points programme nobody reaches the level that an offer is reserved for. */
-const isWithinReach = ({loyaltyLevels}: Promotion) => fornoPointsEnabled || !loyaltyLevels?.length;
-
 /** The promotions with those of one grouper folded into the first of them. */
 export const normalizePromotions = (records: readonly RawPromotion[]): Promotion[] => {
   const groups = new Map<string | number, Promotion[]>();
   const promotions: Promotion[] = [];
-  for (const promotion of (camelKeys(records) as Promotion[]).filter(isWithinReach)) {
+  for (const promotion of camelKeys(records) as Promotion[]) {
     const {id, grouper} = promotion;
     const group = grouper && groups.get(grouper);
     if (group) {

@@ -119,14 +119,14 @@ export const showPaymentCheck =
 export const onSuccesfullPayment =
   (attempt: PaymentAttempt): Thunk =>
   (dispatch, getState, {analytics, auth, dialog, order}) => {
-    const {formerTime, prices, method, isReleased} = attempt;
+    const {formerTime, prices, order: paid, method, isReleased} = attempt;
     // What a lost order was made of isn't all that the cart may hold by now, so its lines leave like those of a paid one.
     const isOnline = formerTime !== undefined || isOnlinePaymentMethod(prices, method);
     const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
 
     // On Android an order goes on after the customer has left the app, which schedules the reminder.
     void cancelLeaveCartWarning();
-    dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: prices});
+    dispatch({type: actions.LOG_SUCCESSFUL_PAYMENT, payload: {...prices, order: paid}});
     if (prices.giftCard) dispatch(analytics.logEvent(EVENTS.USE_GIFT_CARD(prices)));
     dispatch(analytics.logEvent(EVENTS.ORDER_GENERATED));
     // It counts as running until the list has reloaded, or its order would be missing or show as unpaid meanwhile.

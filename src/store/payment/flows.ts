@@ -88,7 +88,7 @@ const createAttempt =
 
 /** Keeps what the payment of this cart has to remember. */
 const beginPayment =
-  (cart: RootState['cart'], order: Pick<StoredPayment, 'orderId' | 'formerTime'>): Thunk<PaymentAttempt> =>
+  (cart: RootState['cart'], order: Pick<StoredPayment, 'orderId' | 'formerTime' | 'order'>): Thunk<PaymentAttempt> =>
   (dispatch, getState) => {
     const {auth, loyalties, nav, payment} = getState();
     const {electronicBillRequired, electronicBillInput, freeGarlicSauces, tip, tipValue} = cart;
@@ -122,7 +122,7 @@ export const startPayment =
   async (dispatch, getState) => {
     const cart = ordered ?? getState().cart;
     const card = getState().payment.guestCardDetails;
-    const attempt = dispatch(beginPayment(cart, {orderId}));
+    const attempt = dispatch(beginPayment(cart, {orderId, order: getState().order.newOrder}));
     dispatch(guestCardDetails(null));
 
     const start = getHandler(getEffectiveMethod(cart, attempt.method) ?? '')?.startPayment ?? onOnlinePaymentError;

@@ -6,6 +6,7 @@ import {slotIn} from '../../../test/businessHours';
 import {giftCard, pizza, product} from '../../../test/cartLines';
 import {withClock} from '../../../test/clock';
 import {openGatewayPage} from '../../../test/gatewayPage';
+import {rawAction} from '../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {withApp} from '../../../test/withApp';
@@ -55,6 +56,9 @@ const chooseStore = async () => {
   await app.store.dispatch(auth.setActiveAddress(ADDRESS));
 };
 
+const noteNewOrder = (totalPrice: number) =>
+  app.store.dispatch(rawAction('@@ORDER/CREATE_ORDER_SUCCESS', 'newOrder', {totalPrice, items: []}));
+
 /** The customer is on the checkout with a full cart, and the order has just been created. */
 const checkOut = async (country: CountryCode, method: string, {isGuest = false, coupon = ''} = {}) => {
   app = await withApp(country, load);
@@ -73,6 +77,7 @@ const checkOut = async (country: CountryCode, method: string, {isGuest = false, 
   dispatch(creators.dialog.showDialog(app.catalogue.getDialog('loading')));
   const kind = method === 'cash' || method === 'credit' ? 'cash' : 'online';
   ({id: orderId} = await control.placeOrder({payment_method: kind, ...(isGuest && {email: 'gus@sandbox.test'})}));
+  noteNewOrder(12);
   clock.run();
 };
 
@@ -496,9 +501,12 @@ describe("the back end's record of the order decides", () => {
         await until(async () => (await count(LAST_ORDER)) > polls + 2);
         expect(state()).toMatchObject({dialog: {dialogs: []}, cart: {loadingOrder: true, prices: {quantity: 1}}});
 
+        const logPurchase = jest.spyOn(app.analytics, 'logPurchase');
+        noteNewOrder(2);
         app.store.dispatch(app.creators.cart.orderLoaded());
         await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
         expect(state().cart.prices.items).toMatchObject([{menuableId: WATER}]);
+        expect(logPurchase.mock.calls.map(([total]) => total)).toEqual([12]);
       });
 
       it('refused, without its lines in the next cart', async () => {

@@ -1,5 +1,6 @@
 import {HAM, MUSHROOM, ONION, PEPPERONI} from '../../../test/cartLines';
 import {builderOf} from '../../../test/pizzaBuilder';
+import {sentLines} from '../../../test/priceRequests';
 import {until} from '../../../test/until';
 import {type Shop, withCart} from '../../../test/withCart';
 import {getCurrentRouteName} from '../nav/model';
@@ -190,6 +191,13 @@ describe('the price', () => {
     expect([await builder.price(), slice().priceError]).toEqual([10, 'SERVER_ERROR']);
     builder.put(ONION);
     expect([await builder.price(), slice().priceError]).toEqual([12, null]);
+  });
+
+  it('leaves out what the store has run out of, before the customer is asked about it', async () => {
+    await shop.control.change('ingredients', PEPPERONI, {disabled: true});
+    await open(110);
+    await shop.dispatch(pizza.getPizzaPrice());
+    expect(await sentLines(shop.control)).toMatchObject([{ingredients: [{id: PEPPERONI, action: 'remove'}]}]);
   });
 
   it.each([true, false])('has no delivery charge or tax in it, with the order builder %s', async isOn => {

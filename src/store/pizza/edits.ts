@@ -6,7 +6,7 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {COMPOSITION_ID, ingredientCategories} from './constants';
 import {isPaidExtra, updateIngredientQuantities} from './ingredients';
-import {addAnswers, findUnanswered} from './missingIngredients';
+import {addAnswers, completeAnswers, findUnanswered} from './missingIngredients';
 import {getPizzaPrice} from './pricing';
 import type {Composition, Ingredient, MissingAnswer, PizzaOption, PizzaSide} from './types';
 import {changeComposition} from './values';
@@ -111,14 +111,8 @@ const setOptionalIngredients =
 const leaveOutMissing =
   (index = COMPOSITION_ID): Thunk =>
   (dispatch, getState) => {
-    const missing = findUnanswered(getState().pizza.compositions[index] ?? {});
-    if (!missing.length) return;
-    dispatch(
-      setOptionalIngredients(
-        missing.map(({id, side = 'all'}) => ({id, side})),
-        index,
-      ),
-    );
+    const composition = getState().pizza.compositions[index] ?? {};
+    if (findUnanswered(composition).length) dispatch(setOptionalIngredients(completeAnswers(composition), index));
   };
 
 export default {changeSize, changeCrust, changeIngredients, setOptionalIngredients, leaveOutMissing};

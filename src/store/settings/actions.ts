@@ -48,7 +48,7 @@ const getSettings = (): Thunk<Promise<ApiResponse<object>>> => dispatch => {
  * shown follows the settings when they come.
  */
 const waitForSettings =
-  (milliseconds: number): Thunk<Promise<void>> =>
+  (milliseconds?: number): Thunk<Promise<void>> =>
   () =>
     tryStep(() => settingsRequest, milliseconds);
 

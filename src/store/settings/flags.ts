@@ -1,4 +1,3 @@
-import {fornoPointsEnabled} from '@/config/country';
 import {snakeCase} from '@/utils/keys';
 
 import {store} from '../access';
@@ -13,8 +12,7 @@ type Flag = {
 const isOn = (flag: Flag) => !!store.getState().settings.remoteConfigValues?.[flag];
 
 export const shouldShowOrderBuilder = () => isOn('showOrderBuilder');
-/** The levels that a member reaches with points. */
-export const shouldShowLoyalty = () => fornoPointsEnabled && isOn('showLoyalty');
+export const shouldShowLoyalty = () => isOn('showLoyalty');
 export const shouldShowMemberGetMember = () => isOn('showMemberGetMember') && isLoggedUserSelector(store.getState());
 export const shouldShowRebranding = () => isOn('showRebranding');
 export const shouldShowCouponForGuests = () => isOn('showGuestCoupon');

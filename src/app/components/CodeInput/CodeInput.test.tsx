@@ -65,8 +65,7 @@ const FAILED = 'Hubo un error en la verificación, intente nuevamente.';
 
 it.each([
   [{error: 'CodeMismatchException'}, INVALID],
-  [{error: 'ExpiredCodeException'}, 'El código ha expirado. Solicita uno nuevo.'],
-  [{error: 'LimitExceededException'}, FAILED],
+  [{error: 'ExpiredCodeException'}, FAILED],
   [{error: 'CodeMismatchException', errorMessage: 'Sin intentos'}, 'Sin intentos'],
   [{error: '', errorMessage: ''}, undefined],
 ])('says what is wrong: %j', (errors, message) => {

@@ -30,7 +30,6 @@ export const isCodeMismatch = (error: unknown): boolean => error === apiConstant
 
 const getMessage = (error?: string, errorMessage?: string): string | undefined => {
   if (errorMessage || !error) return errorMessage;
-  if (error === apiConstants.ExpiredCodeException) return strings.EXPIRED_CODE();
   return isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR();
 };
 

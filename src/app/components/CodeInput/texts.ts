@@ -2,12 +2,10 @@ import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
 const spanish = {
   invalidCode: 'El código introducido es inválido, intente nuevamente',
-  expiredCode: 'El código ha expirado. Solicita uno nuevo.',
   defaultError: 'Hubo un error en la verificación, intente nuevamente.',
 };
 const portuguese = {
   invalidCode: 'O código introduzido não é válido, tente novamente',
-  expiredCode: 'O código expirou. Solicita um novo.',
   defaultError: 'Houve um erro na verificação',
 };
 

@@ -6,7 +6,6 @@ import {FieldMessage} from '@/app/components/FieldParts';
 import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
 import {colors, typography, verticalScale} from '@/app/styles';
-import {apiConstants} from '@/utils/errors';
 
 import {strings} from './texts';
 
@@ -46,37 +45,27 @@ export const CodeVerification = ({
   children,
   sendButtonStyle,
   style,
-}: Props) => {
-  const isExpired = codeVerificationError === apiConstants.ExpiredCodeException;
-  const showsSent = codeSent && !isExpired;
-
-  return (
-    <FormPage style={style} subtitle={subtitle} title={title}>
-      <View style={styles.resend}>
-        {!showsSent && (
-          <IconButton
-            link
-            loading={resendEmailLoading}
-            onPress={onResendEmail}
-            title={isExpired ? strings.NEW_CODE() : strings.DIDNT_ARRIVE()}
-          />
-        )}
-        <FieldMessage style={styles.message}>{showsSent ? strings.SENT_EMAIL() : undefined}</FieldMessage>
-      </View>
-      <CodeInput error={codeVerificationError} isChecking={verificationLoading} onFulfill={onFulfill} />
-      {children}
-      <IconButton
-        disabled={!isCodeFulfilled}
-        large
-        loading={verificationLoading}
-        onPress={onSendCode}
-        primary
-        style={[styles.send, sendButtonStyle]}
-        title={strings.SEND()}
-      />
-    </FormPage>
-  );
-};
+}: Props) => (
+  <FormPage style={style} subtitle={subtitle} title={title}>
+    <View style={styles.resend}>
+      {!codeSent && (
+        <IconButton link loading={resendEmailLoading} onPress={onResendEmail} title={strings.DIDNT_ARRIVE()} />
+      )}
+      <FieldMessage style={styles.message}>{codeSent ? strings.SENT_EMAIL() : undefined}</FieldMessage>
+    </View>
+    <CodeInput error={codeVerificationError} isChecking={verificationLoading} onFulfill={onFulfill} />
+    {children}
+    <IconButton
+      disabled={!isCodeFulfilled}
+      large
+      loading={verificationLoading}
+      onPress={onSendCode}
+      primary
+      style={[styles.send, sendButtonStyle]}
+      title={strings.SEND()}
+    />
+  </FormPage>
+);
 
 const styles = StyleSheet.create({
   resend: {alignItems: 'center', marginTop: 10, marginBottom: verticalScale(50)},

@@ -2,13 +2,11 @@ import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
 const spanish = {
   didntArrive: 'No me llegó',
-  newCode: 'Solicitar un nuevo código',
   send: 'Enviar',
   sentEmail: 'Código enviado. Si no te llega, espera unos minutos e intenta nuevamente.',
 };
 const portuguese = {
   didntArrive: 'Não me chegou',
-  newCode: 'Solicitar um novo código',
   send: 'Enviar',
   sentEmail: 'Código enviado. Se não te chegar espera uns minutos e volta a tentar',
 };

@@ -14,11 +14,6 @@ const spanish = {
     '¡Quiero que conozcas Crustline y te regalo un {{1}}% de descuento!\nDescarga la app, haz tu pedido e ingresa el siguiente código antes de pagar: \n\n{{2}}\n\n* El descuento no es válido para promociones.\n',
   shareError: 'Hubo un problema al compartir tu código, intenta de nuevo.',
 } as const;
-const guatemalan = {
-  ...spanish,
-  message:
-    'Si compartes este código con tus amigos, ellos obtendrán un {{0}}% de descuento en su primera compra utilizando nuestra App. ¡Así de fácil!',
-} as const;
 const portuguese = {
   title: 'Você gosta do app?',
   subtitle: '¡Compartilhe seu código!',
@@ -34,7 +29,7 @@ const portuguese = {
   shareError: 'Ocorreu um problema ao compartilhar seu código, tente novamente.',
 } as const;
 
-const texts = {es: spanish, cl: spanish, cr: spanish, gt: guatemalan, pa: spanish, pt: portuguese};
+const texts = {es: spanish, cl: spanish, cr: spanish, gt: spanish, pa: spanish, pt: portuguese};
 
 export default buildTranslations(texts, 'inviteFriendsCard');
 export const strings = buildConstants(texts, 'inviteFriendsCard', BUILD_COUNTRY);

@@ -4,6 +4,7 @@ import {showAlert} from '@/platform/alert';
 import {getErrorName} from '@/platform/http/problem';
 import type {AuthError} from '@/store/auth/types';
 import type {ApiResponse} from '@/store/types';
+import {apiConstants} from '@/utils/errors';
 
 import {useFailure} from './useFailure';
 
@@ -17,7 +18,7 @@ interface Options {
   getMessage: (errorName?: string) => string;
 }
 
-/** Lets a customer who didn't receive a code ask again, until another one has been sent. */
+/** Lets a customer who didn't receive a code ask again, until another one has been sent, and again once that has expired. */
 export const useResend = ({resend, error, verificationError, getMessage}: Options) => {
   const [codeSent, setCodeSent] = useState(false);
   const [formerError, setFormerError] = useState<Options['verificationError']>();
@@ -30,5 +31,6 @@ export const useResend = ({resend, error, verificationError, getMessage}: Option
     setFormerError(verificationError);
   };
   const codeVerificationError = verificationError === formerError ? undefined : getErrorName(verificationError);
-  return {codeSent, codeVerificationError, onResendEmail};
+  const isExpired = codeVerificationError === apiConstants.ExpiredCodeException;
+  return {codeSent: codeSent && !isExpired, codeVerificationError, onResendEmail};
 };

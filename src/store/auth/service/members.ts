@@ -1,3 +1,4 @@
+import {setEmailHeader} from '@/platform/api';
 import type {ApiResponse} from '@/platform/http/types';
 import type {CodeChallenge, IdentityError, IdentityTokens} from '@/platform/identity';
 import {apiConstants} from '@/utils/errors';
@@ -51,6 +52,7 @@ const startSession = async (tokens: IdentityTokens, username?: string): Promise<
   // Whoever signs in again after the end of a session goes on with what they had begun, such as a payment.
   const store = isSameMember(former, tokens) ? deviceData.renewTokens : deviceData.setTokens;
   store({...tokens, username: username ?? response.data.email ?? ''});
+  if (response.data.email) setEmailHeader(response.data.email);
   return response;
 };
 

@@ -18,7 +18,9 @@ export const logGuestUser = () => (routeName: RouteName, userData?: object) => {
     onAcceptDialog: () =>
       store.dispatch(async (dispatch, _getState, {auth}) => {
         if (shouldShowPasswordless()) dispatch(auth.signInHere(redirectToProfile));
-        else if (await dispatch(auth.confirmLosingOrder())) await dispatch(auth.logout({toSignUp, userData}));
+        else if (await dispatch(auth.confirmLosingOrder({isAsked: true}))) {
+          await dispatch(auth.logout({toSignUp, userData}));
+        }
       }),
     denyText: home.LOG_GUEST_DENY(),
     secondAction: true,

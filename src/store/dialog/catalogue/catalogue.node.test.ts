@@ -87,7 +87,9 @@ describe('a guest', () => {
   it.each([
     ['SignUp', {name: 'Ana'}],
     ['Login', undefined],
-  ])('is signed out on the way to %s', async (route, userData) => {
+  ])('is signed out on the way to %s, without a second question about a running order', async (route, userData) => {
+    await app.control.placeOrder({email: 'gus@sandbox.test'});
+    await store.dispatch(creators.order.getActiveOrders());
     const {onAcceptDialog, onRejectDialog} = contentOf('logGuestUser', route, userData);
     onAcceptDialog!();
 

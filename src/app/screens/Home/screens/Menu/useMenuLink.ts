@@ -9,27 +9,18 @@ import {showFailureMessage} from '@/store/failure';
 import {findPromotionById} from '@/store/menu/lookups';
 import {IDENTIFIER} from '@/store/menu/sections';
 import {menuSectionsSelector} from '@/store/menu/selectors';
-import {getScreenKey, isShown} from '@/store/nav/model';
 import type {Thunk} from '@/store/types';
 
-import {isLoyaltyOffer} from './components/MenuItemList/sorting';
 import {openOffer} from './openers';
 import type {MenuStatus} from './useMenuLoad';
 
 const SCROLL_TO_SECTION_TIMEOUT = 200;
 
 const navigateToPromo =
-  (id: number): Thunk<Promise<void>> =>
-  async (dispatch, getState, {auth}) => {
+  (id: number): Thunk =>
+  (dispatch, getState) => {
     const promotion = findPromotionById(getState().offer.promotions, id);
-    if (!promotion) return dispatch(showFailureMessage(home.PROMO_DOES_NOT_EXIST()));
-    if (isLoyaltyOffer(promotion)) {
-      const screenKey = getScreenKey(getState().nav);
-      // Their record, which has the customer's level, may be late.
-      await dispatch(auth.waitForUser());
-      if (!isShown(getState().nav, screenKey)) return;
-    }
-    dispatch(openOffer({id, name: promotion.name}));
+    dispatch(promotion ? openOffer({id, name: promotion.name}) : showFailureMessage(home.PROMO_DOES_NOT_EXIST()));
   };
 
 interface Options {
@@ -55,7 +46,7 @@ export const useMenuLink = ({queryParams, status, onSection}: Options) => {
     if (goToPizzas) {
       if (hasPizzas) timer.current = setTimeout(() => onSection(IDENTIFIER.PIZZA), SCROLL_TO_SECTION_TIMEOUT);
     } else if (promoId) {
-      void dispatch(navigateToPromo(parseInt(String(menuableId || promoId), 10)));
+      dispatch(navigateToPromo(parseInt(String(menuableId || promoId), 10)));
     }
   });
 

@@ -8,7 +8,6 @@ import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {safeCameraRequest} from '@/platform/camera';
 import cart from '@/store/cart/actions';
-import {tidyCode} from '@/store/cart/code';
 import {couponErrorMessageSelector} from '@/store/cart/selectors';
 import {isShown} from '@/store/nav/model';
 import type {RootState} from '@/store/types';
@@ -47,7 +46,7 @@ export const useCouponLogic = () => {
   }, [coupon]);
 
   const handleSubmit = () => {
-    const code = tidyCode(field.value);
+    const code = field.value.trim();
     send({type: 'submitted', code});
     redeem(code);
   };

@@ -9,7 +9,6 @@ import {useDispatch} from '@/app/useDispatch';
 import {useIsAppAway} from '@/app/useIsAppAway';
 import {QrScanner} from '@/platform/camera/QrScanner';
 import cart from '@/store/cart/actions';
-import {tidyCode} from '@/store/cart/code';
 import {strings} from '@/utils/permissionsUtils/texts';
 
 /** Puts the first QR code that it reads on the cart and closes. The screen that opened it applies the code. */
@@ -23,7 +22,7 @@ const ScannerQrCode = ({navigation, params: {reset}}: ScreenProps<'ScannerQrCode
   const handleScan = (data: string) => {
     if (hasRead.current) return;
     hasRead.current = true;
-    dispatch(cart.setCouponFromQrCode(tidyCode(data)));
+    dispatch(cart.setCouponFromQrCode(data.trim()));
     reset();
     navigation.goBack();
   };

@@ -1,6 +1,6 @@
 import {number, string} from 'yup';
 
-import {validateWith} from '@/utils/validation';
+import {emailDomainRegex, validateWith} from '@/utils/validation';
 
 import type {GiftCardValues} from '../cartLine';
 import {strings} from '../texts';
@@ -23,7 +23,8 @@ const FORM_SCHEMA = {
   [NAME]: string().trim().required(required),
   [EMAIL]: string()
     .email(() => strings.EMAIL_ERROR())
-    .required(required),
+    .required(required)
+    .matches(emailDomainRegex, () => strings.EMAIL_ERROR()),
   [FROM]: string().trim().required(required),
   [MESSAGE]: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
 };

@@ -1,6 +1,5 @@
 import '@/config/i18n';
 import store, {creators} from '@/store';
-import {actions as authActions} from '@/store/auth/actionTypes';
 import {dialogTypes} from '@/store/dialog/types';
 import type {SelectedMenuItem} from '@/store/menu/types';
 import {findRoute, getScreenKey} from '@/store/nav/model';
@@ -9,7 +8,7 @@ import {actions as settingsActions} from '@/store/settings/actions';
 import {menuItem, menuVariant, promotion} from '../../../../../../../test/menuRecords';
 import {rawAction} from '../../../../../../../test/rawAction';
 
-import {handleSelectedMenuItemEffect, openOffer, openProduct, requireAddress} from '.';
+import {handleSelectedMenuItemEffect, openProduct, requireAddress} from '.';
 
 const {auth, dialog, menu, nav, offer} = creators;
 const {dispatch, getState} = store;
@@ -113,17 +112,4 @@ describe('a choice made without an address', () => {
       dialogContent: {missingItems: [{name}]},
     });
   });
-});
-
-it.each([
-  ['a visitor', undefined, 'Esta promoción es exclusiva para el Nivel Oro.'],
-  ['a silver member', 2, 'Esta promoción es exclusiva para el Nivel Oro.'],
-  ['a gold member', 3, undefined],
-])('tells %s whom an offer for gold members is for, however it is opened', (_name, loyaltyLevel, message) => {
-  dispatch(rawAction(authActions.UPDATE_USER_SUCCESS, 'currentUser', loyaltyLevel && {id: 1, loyaltyLevel}));
-  dispatch(offer.replacePromotions([promotion(50, {loyaltyLevels: [{level: 3}]})]));
-  dispatch(openOffer({id: 50, name: 'Promo 50'}));
-
-  expect(getState().dialog.dialogs[0]?.dialogContent).toEqual(message && expect.objectContaining({message}));
-  expect(shown()).toBe(message ? 'Menu' : 'OrderBuilder');
 });

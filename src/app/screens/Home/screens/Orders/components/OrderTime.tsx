@@ -18,7 +18,8 @@ const DATE_OR_TIME = /(\d\d[:/]\d\d)/;
 /** What is happening to the order, and when to expect it. */
 export const OrderTime = ({order, store}: Props) => {
   if (!isKnownStatus(order.status)) return null;
-  const statusText = orderText(order.forLater ? orderStatus.SCHEDULE : order.status);
+  const isScheduled = order.forLater && order.status !== orderStatus.READY;
+  const statusText = orderText(isScheduled ? orderStatus.SCHEDULE : order.status);
   const timeText = getTimeText(order, store);
 
   return (

@@ -8,7 +8,7 @@ import {useSelector} from '@/app/useSelector';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import {cartOfferItemSelector} from '@/store/cart/selectors';
 import {isDelivery} from '@/store/delivery/methods';
-import {missingLevelSelector} from '@/store/loyalties/selectors';
+import {LOYALTY_LEVELS} from '@/store/loyalties/constants';
 import type {Promotion} from '@/store/offer/types';
 
 import {LoyaltyOfferCard} from './LoyaltyOfferCard';
@@ -19,7 +19,7 @@ export const OfferMenuItem = memo(({item}: {item: Promotion}) => {
   const dispatch = useDispatch();
   const quantity = useSelector(state => getItemQuantity(cartOfferItemSelector(state, {item})) ?? 0);
   const isLogged = useSelector(isLoggedUserSelector);
-  const isLocked = useSelector(state => missingLevelSelector(state, item) !== undefined);
+  const loyaltyLevel = useSelector(({auth}) => auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST);
   const isDeliveryType = useSelector(({delivery}) => isDelivery(delivery.deliveryType));
 
   const level = item.loyaltyLevels?.[0]?.level;
@@ -40,7 +40,7 @@ export const OfferMenuItem = memo(({item}: {item: Promotion}) => {
       {...card}
       buttonPrice={buttonPrice}
       buttonTitle={strings.FROM()}
-      isLocked={isLocked}
+      isLocked={level > loyaltyLevel}
       level={level}
     />
   );

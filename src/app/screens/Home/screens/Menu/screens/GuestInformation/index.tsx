@@ -15,24 +15,19 @@ import type {User} from '@/store/auth/types';
 import {PRIVACY_POLICIES_INITIAL_VALUE} from '@/store/help/policies';
 import order from '@/store/order/actions';
 import {shouldShowPasswordless} from '@/store/settings/flags';
-import type {RootState} from '@/store/types';
 import {
+  COUNTRY_CODE,
   GUEST_INFORMATION,
   inputFieldsCompleteInformation,
   inputFieldsGuestInformation,
-  withCountryCode,
 } from '@/utils/validation';
 
 import {GuestInformationForm, type Mode, type Values} from './GuestInformationForm';
 
-/** A member's profile may lack the phone that they order with. */
-const lastPhoneSelector = ({order: {activeOrders, pastOrders}}: RootState) =>
-  [...activeOrders, ...pastOrders.orders].find(({userPhone}) => userPhone)?.userPhone;
-
-const getInitialValues = (user: User | null, lastPhone = ''): Values => ({
+const getInitialValues = (user: User | null): Values => ({
   name: user?.name ?? '',
   email: user?.email ?? '',
-  phone: user?.phone || withCountryCode(lastPhone),
+  phone: user?.phone || COUNTRY_CODE,
   newsletterSubscription: INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION,
   acceptPoll: INITIAL_VALUE_ACCEPT_POLL,
   privacyPolicies: PRIVACY_POLICIES_INITIAL_VALUE,
@@ -52,8 +47,7 @@ const GuestInformation = ({navigation, params}: ScreenProps<'GuestInformation'>)
   const loading = useSelector(state => state.auth.currentUserLoading || state.cart.loadingOrder);
   const orderMode = params.isUpdate ? 'update' : 'guest';
   const mode = params.isCompleteUserInfo ? 'complete' : orderMode;
-  const lastPhone = useSelector(lastPhoneSelector);
-  const [initialValues] = useState(() => getInitialValues(user, lastPhone));
+  const [initialValues] = useState(() => getInitialValues(user));
   const [checkedFields] = useState(() => getCheckedFields(mode));
 
   const handleSubmit = useOneAtATime(async (values: Values) => {

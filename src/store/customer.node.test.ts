@@ -192,7 +192,8 @@ describe("a guest's door", () => {
   };
   const chooseAnother = () =>
     shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, textAddress: 'Gran Vía 2'}));
-  const signInAtCheckout = () => shop.dispatch(shop.creators.auth.loginFromGuest(() => {}));
+  const signInToPay = () => shop.dispatch(shop.creators.auth.loginFromGuest(() => {}));
+  const signInForCode = () => shop.dispatch(shop.creators.auth.signInHere(() => {}));
   const signUpFromProfile = () => shop.dispatch(shop.creators.auth.logout({toSignUp: true}));
   /** With the guest's e-mail, it is the same person. */
   const becomeMember = () => shop.control.change('users', 1, {email: 'gus@sandbox.test'});
@@ -202,7 +203,8 @@ describe("a guest's door", () => {
     ['stays theirs once their order is paid', undefined, [order]],
     ['stays theirs after they have signed out', undefined, [() => shop.dispatch(shop.creators.auth.logout())]],
     ['goes to whoever signs in after choosing it for the next order', 'Gran Vía 2', [order, chooseAnother]],
-    ['goes to whoever signs in at the checkout with the next order', 'Gran Vía 1', [order, signInAtCheckout]],
+    ['goes to whoever signs in to pay for the next order', 'Gran Vía 1', [order, signInToPay]],
+    ['goes to whoever signs in to use a code on the next order', 'Gran Vía 1', [order, signInForCode]],
     ['goes to the member that they become after their order', 'Gran Vía 1', [order, becomeMember]],
     ['goes to the member that they become from their profile', 'Gran Vía 1', [order, becomeMember, signUpFromProfile]],
   ])('%s', async (_name, expected, steps) => {

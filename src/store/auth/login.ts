@@ -14,7 +14,7 @@ import {watchSession} from '../sessionChanges';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
-import {restoreStore} from './addresses';
+import {activateAddress, restoreStore} from './addresses';
 import {authDialogNames, getAuthDialog} from './dialogs';
 import {getPasswordlessLoginErrorMessages, passwordlessLoginErrorTypes} from './errorTexts';
 import {confirmDataGuestUser} from './guest';
@@ -47,12 +47,15 @@ interface SignIn {
 const signIn =
   ({type, method, service, completeProfile}: SignIn): Thunk<Promise<ApiResponse<RawUser>>> =>
   async (dispatch, getState, {auth}) => {
-    if (!(await dispatch(auth.confirmLosingOrder()))) return STALE_RESPONSE;
     let confirmsAddress = false;
     const signInAndPrepare = async () => {
+      if (!(await dispatch(auth.confirmLosingOrder()))) return STALE_RESPONSE;
       const response = await service();
       if (!response.ok || !response.data) return response;
       const hasSessionChanged = watchSession();
+      const {activeAddress, redirectGuestUser} = getState().auth;
+      // They go on with the same order, also if they have ordered as a guest before.
+      if (redirectGuestUser) dispatch(activateAddress({...activeAddress, guestEmail: undefined}));
       await dispatch(auth.leaveFormerAddress(response.data));
       await dispatch(restoreStore());
       confirmsAddress = await dispatch(auth.prepareAddress(camelKeys(response.data) as User));

@@ -9,7 +9,6 @@ import {getDeviceId} from '../pushNotifications/service';
 import type {PlainAction, Thunk} from '../types';
 
 import {actions, set} from './actionTypes';
-import {activateAddress} from './addresses';
 import {hasGuestOrderSelector, isGuest, isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
@@ -48,12 +47,9 @@ const clearUserSession =
       activeAddress: {id: _id, kind: _kind, ...place},
       currentUser,
     } = getState().auth;
-    if (redirect) {
-      dispatch(setRedirectGuestUser(redirect));
-      // They go on with the same order, also if they have ordered as a guest before.
-      dispatch(activateAddress({...getState().auth.activeAddress, guestEmail: undefined}));
-    }
-    if (!currentUser && !(await dispatch(auth.hasSession()))) return;
+    if (redirect) dispatch(setRedirectGuestUser(redirect));
+    // A member whose record is late is still signed in when they go to sign in, and may not need to.
+    if (!currentUser && (redirect || !(await dispatch(auth.hasSession())))) return;
 
     const deviceId = await getDeviceId();
     const unregistered = deviceId ? dispatch(pushNotifications.deleteToken(deviceId)) : undefined;

@@ -280,13 +280,13 @@ describe('a late response', () => {
     await app.control.force({path: '/users/me', ...forced});
     const loading = initialLoading();
     store.dispatch(creators.auth.leaveLoading());
-    store.dispatch(creators.nav.navigate('Login'));
+    store.dispatch(creators.auth.loginFromGuest(() => {}));
     await loading;
     await until(async () => {
       await store.dispatch(creators.menu.getMenu());
       return store.getState().auth.currentUser;
     });
-    expect(open()).toEqual([MENU]);
+    expect([open(), await auth.authService.isLogged()]).toEqual([[MENU], true]);
   });
 
   it('does not undo a logout', async () => {

@@ -5,7 +5,7 @@ import {LATE, within} from '@/utils/within';
 
 import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {dialogNames, getDialog} from '../dialog/catalogue';
-import {closeFailure, showFailure} from '../failure';
+import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
 import {getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
@@ -200,9 +200,6 @@ const loadUserLater =
     }
   };
 
-const explainMissingUser = (response: ApiResponse): Thunk =>
-  isRefused(response) ? reportRefusal(response) : showFailure(response);
-
 let userRequest: Promise<unknown> | undefined;
 
 /** Resolves once the start has found out who the customer is, which the menu doesn't wait for. */
@@ -210,15 +207,13 @@ const waitForUser = (): Thunk<Promise<void>> => () => tryStep(() => userRequest)
 
 /**
  * Tries once more to load the record of somebody who is signed in, or they would order as a new guest, who takes the place
- * of their session. That is what they want who have been told before that the session has ended. Resolves to the response if
- * the record is still missing.
+ * of their session. They can once it has ended. Resolves to the response if the record is still missing.
  */
 const loadMissingUser = (): Thunk<Promise<ApiResponse | null>> => async (dispatch, getState) => {
-  const isTold = getState().auth.currentUserError === 'CLIENT_ERROR';
   await dispatch(waitForUser());
   if (getState().auth.currentUser || !(await dispatch(hasSession()))) return null;
   const response = await dispatch(loadUser());
-  return getState().auth.currentUser || (isTold && isRefused(response)) ? null : response;
+  return getState().auth.currentUser || isRefused(response) ? null : response;
 };
 
 /** Loads the stored session's user, if necessary long after the start. */
@@ -310,7 +305,6 @@ export default {
   initialLoading,
   waitForUser,
   loadMissingUser,
-  explainMissingUser,
   setUp,
   leaveLoading,
   getUserInfo,

@@ -101,7 +101,7 @@ const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
   const bill = {electronicBillRequired: false, electronicBillInput: null};
   const wishes: OrderWishes = {...bill, freeGarlicSauces: true, tip, tipValue};
   dispatch(merge(actions.GET_STORED_CART, wishes));
-  dispatch(food.length > 0 ? putLines(food, state.cart.prices) : clearCart());
+  dispatch(food.length > 0 ? putLines(food, {}) : clearCart());
 };
 
 /**

@@ -238,17 +238,14 @@ describe('the checks', () => {
     expect([screen(), state().order.attempt?.phase]).toEqual(['Cart', 'waiting']);
   });
 
-  it.each([
-    [500, /error en el servidor/],
-    [401, /sesión ha terminado/],
-  ])('make no guest of a member whose record gets %i, and go on once it has loaded', async (status, message) => {
+  it('make no guest of a member whose record is missing, and go on once it has loaded', async () => {
     shop.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', null));
-    await shop.control.force({path: '/users/me', status});
+    await shop.control.force({path: '/users/me', status: 500});
     await validate();
-    expect([screen(), state().order.attempt, JSON.stringify(shown())]).toEqual([
+    expect([screen(), state().order.attempt, shop.message()]).toEqual([
       'Cart',
       null,
-      expect.stringMatching(message),
+      expect.stringMatching(/error en el servidor/),
     ]);
 
     close();
@@ -256,13 +253,12 @@ describe('the checks', () => {
     expect([screen(), state().order.attempt?.phase]).toEqual(['Cart', 'waiting']);
   });
 
-  it('let a member order as a guest who has read that their session has ended', async () => {
+  it('let a member whose session has ended order as a guest, also after a sign-in that failed', async () => {
     shop.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', null));
     await shop.control.force({path: '/users/me', error: 1021, times: 0});
     await shop.fill();
+    await shop.dispatch(shop.creators.auth.login({email: 'ana@sandbox.test', password: 'wrong'}));
     await openCheckout();
-    await validate();
-    close();
     await validate();
     expect(screen()).toBe('GuestInformation');
 

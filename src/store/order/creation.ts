@@ -303,7 +303,7 @@ const validateOrder =
     if (!isCurrent(attempt)) return;
     if (missing) {
       dispatch(endAttempt());
-      dispatch(auth.explainMissingUser(missing));
+      dispatch(showFailure(missing));
       return;
     }
     const [active, checked, guest] = await Promise.all([

@@ -14,10 +14,7 @@ export const usePromoNavigation = () => {
   const isLogged = useSelector(isLoggedUserSelector);
   const shouldShowLogInSuggestion = !useFlag(shouldShowCouponForGuests) && !isLogged;
 
-  const goToLogin = () => {
-    dispatch(auth.setRedirectGuestUser(redirectToCheckOrder));
-    navigation.navigate('Login', {isGuestUser: true});
-  };
+  const goToLogin = () => dispatch(auth.signInHere(redirectToCheckOrder));
 
   const goToModalCouponEntry = () => navigation.navigate('PromoCouponEntry');
 

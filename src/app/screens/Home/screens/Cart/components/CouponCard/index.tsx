@@ -1,7 +1,6 @@
 import {memo} from 'react';
 
 import {Text} from '@/app/components/Text';
-import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {usePaymentMethodValid} from '@/app/usePaymentMethodValid';
@@ -20,15 +19,9 @@ import {GuestCouponLogin} from './GuestCouponLogin';
 /** Where the customer enters a coupon or a gift card, or learns why they can't. */
 export const CouponCard = memo(function CouponCard() {
   const dispatch = useDispatch();
-  const navigation = useScreenNavigation();
   const isLogged = useSelector(isLoggedUserSelector);
   const {hasGiftCardsInCart} = usePaymentMethodValid();
   const isOpenToGuests = useFlag(shouldShowCouponForGuests);
-
-  const goToLogin = () => {
-    dispatch(auth.setRedirectGuestUser(redirectToCart));
-    navigation.navigate('Login', {isGuestUser: true});
-  };
 
   if (hasGiftCardsInCart) {
     return (
@@ -42,7 +35,11 @@ export const CouponCard = memo(function CouponCard() {
 
   return (
     <CheckoutCard title={strings.DISCOUNT_COUPON()}>
-      {isLogged || isOpenToGuests ? <CouponForm /> : <GuestCouponLogin onPress={goToLogin} />}
+      {isLogged || isOpenToGuests ? (
+        <CouponForm />
+      ) : (
+        <GuestCouponLogin onPress={() => dispatch(auth.signInHere(redirectToCart))} />
+      )}
     </CheckoutCard>
   );
 });

@@ -547,6 +547,19 @@ describe('a transfer', () => {
     expect(await ask('cash')).toMatch(/se te cobrarán los dos/);
     await shop.fill(product(221));
     expect(await ask('cash')).toBeUndefined();
+    selectMethod('sinpe_movil');
+    await confirm();
+    expect(shown()!.dialogContent!.mayBeTransferred).toBe(false);
+  });
+
+  it('ends in an order although the phone was put away while that was made', async () => {
+    await confirm();
+    answer();
+    shop.dispatch(shop.creators.order.sendConfirmedOrder());
+    await until(async () => (await posts()).length);
+    clock.suspend(600_000);
+    await finish();
+    expect([shop.message(), isShown('orderCreated')]).toEqual([undefined, true]);
   });
 
   it('is the last step before the grace period, and is undone with the dialog', async () => {

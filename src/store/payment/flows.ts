@@ -30,7 +30,14 @@ import {
 } from './gateways';
 import {applePayStartPayment, c2pStartPayment, onlineConfirmPayment, onlineStartPayment, settle} from './handlers';
 import {getEffectiveMethod, PAYMENT_ACTIONS, PAYMENT_METHODS, type PaymentMethodKey} from './methods';
-import {dropPayment, findPayment, getAbandonedPayments, getStoredPayments, keepPayment, TRANSFER} from './openPayments';
+import {
+  dropPayment,
+  findPayment,
+  getAbandonedPayments,
+  keepPayment,
+  takeStoredPayments,
+  TRANSFER,
+} from './openPayments';
 import {awaitOutcome, type Evidence, findRecord, isRefusal} from './outcome';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
@@ -71,12 +78,12 @@ const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
   return attempt;
 };
 
-/** What an earlier run has stored beside the payment doesn't count any more. */
+/** Keeps the payment until its outcome is known. What an earlier run has stored beside it doesn't count any more. */
 const createAttempt =
   (payment: StoredPayment, screenKey = ''): Thunk<PaymentAttempt> =>
   (_dispatch, getState) => {
     const hasSessionChanged = watchSession();
-    return {
+    const attempt = {
       ...payment,
       hasSessionChanged: () => hasSessionChanged() || hasLeft(payment.customer, getState()),
       screenKey,
@@ -84,9 +91,11 @@ const createAttempt =
       hasFailedBefore: false,
       notice: undefined,
     };
+    keepPayment(attempt);
+    return attempt;
   };
 
-/** Keeps what the payment of this cart has to remember. */
+/** Begins the payment of this cart, with all that it has to remember. */
 const beginPayment =
   (cart: RootState['cart'], order: Pick<StoredPayment, 'orderId' | 'formerTime' | 'order'>): Thunk<PaymentAttempt> =>
   (dispatch, getState) => {
@@ -104,9 +113,7 @@ const beginPayment =
       isCharging: false,
       isReleased: false,
     };
-    const attempt = dispatch(createAttempt(started, getScreenKey(nav)));
-    keepPayment(attempt);
-    return attempt;
+    return dispatch(createAttempt(started, getScreenKey(nav)));
   };
 
 /** The customer is asked to send the money for the cart before it is ordered. */
@@ -187,8 +194,8 @@ export const sendOrder =
  */
 export const endLatePayment =
   (): Thunk<Promise<boolean>> =>
-  async (dispatch, _getState, {order}) => {
-    for (const attempt of getAbandonedPayments()) {
+  async (dispatch, getState, {order}) => {
+    for (const attempt of getAbandonedPayments(getState())) {
       const isPaid = (await dispatch(getPresentStatus(attempt))) === PAYMENT_STATUS.COMPLETED;
       if (!isPaid || findPayment(attempt.orderId) !== attempt) continue;
       dispatch(order.cancelOrder());
@@ -204,7 +211,6 @@ const abandonPage =
   async (dispatch, _getState, {cart}) => {
     // With its lines out of the cart, it is the next order that the checkout belongs to.
     if (!attempt.isReleased) dispatch(cart.orderLoading());
-    keepPayment(attempt);
     const status = await dispatch(getPresentStatus(attempt));
     // What is still being priced would be lost when the order's lines leave the cart.
     await dispatch(cart.waitForEdits());
@@ -244,11 +250,10 @@ export const resumePayments =
   async (dispatch, _getState, {cart}) => {
     if (isResumed) return;
     isResumed = true;
-    for (const stored of await getStoredPayments()) {
+    for (const stored of await takeStoredPayments()) {
       const attempt = dispatch(createAttempt(stored));
-      if (stored.orderId === TRANSFER) keepPayment(attempt);
-      else if (!stored.orderId) void dispatch(watchAbandoned(attempt, 'lostOrder'));
-      else {
+      if (!stored.orderId) void dispatch(watchAbandoned(attempt, 'lostOrder'));
+      else if (stored.orderId !== TRANSFER) {
         if (!stored.isReleased) dispatch(cart.orderLoading());
         void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));
       }

@@ -15,7 +15,7 @@ const KEY = '@Payment:open';
 
 /**
  * Stands for the id of an order that there isn't yet, while the customer sends the money for it with SINPE Móvil. It is kept
- * until they have got one, so that they aren't asked for the money again.
+ * until an order of theirs is paid, so that they aren't asked for the money again.
  */
 export const TRANSFER = -1;
 
@@ -46,33 +46,36 @@ export const changesPaidLine = (before: readonly CartItem[], after: readonly Car
   return hasNew && attempts.filter(isOfCart).some(({prices}) => prices.items.some(isGone));
 };
 
-/** The payments whose pages this customer has left, with their lines still in the cart. */
-export const getAbandonedPayments = (): PaymentAttempt[] =>
+const isRecent = ({startedAt}: StoredPayment) => !hasScheduleClearCart(startedAt);
+
+/** What may have been paid for the food in the cart, also if the customer has filled it anew or signed in or out since. */
+const getPaymentsOfCart = (state: RootState) =>
   attempts.filter(
+    attempt =>
+      isRecent(attempt) &&
+      !isSomebodyElses(attempt.customer, state) &&
+      attempt.prices.items.some(paid => getCartItem(paid, getItems(state))),
+  );
+
+/** The payments whose pages this customer has left, with their lines still in the cart. */
+export const getAbandonedPayments = (state: RootState): PaymentAttempt[] =>
+  getPaymentsOfCart(state).filter(
     ({awaitsPage, isCharging, isReleased, hasSessionChanged}) =>
       !awaitsPage && !isCharging && !isReleased && !hasSessionChanged(),
   );
 
-const isRecent = ({startedAt}: StoredPayment) => !hasScheduleClearCart(startedAt);
-
-const getOwnPayments = (state: RootState) =>
-  attempts.filter(attempt => isRecent(attempt) && !isSomebodyElses(attempt.customer, state));
-
 /** Whether the customer may already have sent the money that they are about to be asked for. */
 export const mayBeTransferred = (state: RootState): boolean =>
   getEffectiveMethod(state.cart, state.payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL &&
-  getOwnPayments(state).some(({orderId}) => orderId === TRANSFER);
+  getPaymentsOfCart(state).some(({orderId}) => orderId === TRANSFER);
 
 /**
- * Whether an order of the cart may be charged beside an earlier one, also if the customer has filled it anew or somebody has
- * signed in or out since. Whoever may have transferred the money reads so where they are asked for it.
+ * Whether an order of the cart may be charged beside an earlier one. Whoever may have transferred the money reads so where
+ * they are asked for it.
  */
 export const mayBePaidAlready = (state: RootState): boolean =>
-  getOwnPayments(state).some(
-    ({awaitsPage, orderId, prices}) =>
-      !awaitsPage &&
-      !(orderId === TRANSFER && mayBeTransferred(state)) &&
-      prices.items.some(paid => getCartItem(paid, getItems(state))),
+  getPaymentsOfCart(state).some(
+    ({awaitsPage, orderId}) => !awaitsPage && !(orderId === TRANSFER && mayBeTransferred(state)),
   );
 
 export const dropPayment = (attempt?: PaymentAttempt): void => keep(attempts.filter(other => other !== attempt));
@@ -84,11 +87,9 @@ const isStoredPayment = (entry: unknown): entry is StoredPayment =>
   isRecord(entry.prices) &&
   Array.isArray(entry.prices.items);
 
-export const getStoredPayments = async (): Promise<StoredPayment[]> => {
+/** Takes the payments of the last run off the device. Those that have ended may hold a tax number; the others are kept anew. */
+export const takeStoredPayments = async (): Promise<StoredPayment[]> => {
   const stored = await storage.get<unknown>(KEY);
-  if (!Array.isArray(stored)) return [];
-  const recent = stored.filter(isStoredPayment).filter(isRecent);
-  // The rest may hold a tax number.
-  if (recent.length < stored.length) void storage.set(KEY, recent);
-  return recent;
+  void storage.remove(KEY);
+  return Array.isArray(stored) ? stored.filter(isStoredPayment).filter(isRecent) : [];
 };

@@ -7,9 +7,7 @@ import type {CartItem} from '../cart/types';
 import {readSlot} from '../delivery/windows';
 import type {Thunk} from '../types';
 
-import {PAYMENT_METHODS} from './methods';
-import {keepPayment, TRANSFER} from './openPayments';
-import type {PaymentAttempt, StoredPayment} from './types';
+import type {StoredPayment} from './types';
 
 /** A special price depends on the other lines, so it may have come or gone since the order. */
 const atUsualPrice = ({appliedPromos: _promos, quantity = 1, ...line}: CartItem) => ({...line, quantity});
@@ -39,12 +37,8 @@ export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartIt
 
 /** Fills the cart with the lines of an order that wasn't paid, unless the customer has begun another one. */
 export const putBack =
-  (attempt: PaymentAttempt): Thunk =>
+  ({prices: {items, pricedFor}, slot, wishes, added = []}: StoredPayment): Thunk =>
   (dispatch, getState, {cart}) => {
-    const {method, slot, wishes, added = []} = attempt;
-    const {items, pricedFor} = attempt.prices;
-    // An order that was paid in between has ended the note of it.
-    if (method === PAYMENT_METHODS.SINPE_MOVIL) keepPayment({...attempt, orderId: TRANSFER});
     const {coupon, electronicBillRequired, prices, tip} = getState().cart;
     const present = prices.items;
     if (getUnpaidLines(present, added).length > 0) return;

@@ -604,6 +604,24 @@ describe("the back end's record of the order decides", () => {
     expect(await outcome()).toMatchObject({dialog: undefined, isBusy: false, charges: 1});
   });
 
+  it('but a payment that went through unseen takes no order of other food away', async () => {
+    await checkOut('cl', 'webpay');
+    await app.control.options({charge_seconds: 7});
+    await startAndPress('pay');
+    clock.slowDown();
+    app.store.dispatch(app.creators.nav.back());
+    await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    clock.suspend(30 * 60 * 1000);
+    await app.control.advance(orderId, {status: 'fulfilled', payment_status: 'completed'});
+
+    await app.store.dispatch(app.creators.cart.replaceCartItems([pizza(MEDIUM_PIZZA)]));
+    app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+    await app.store.dispatch(app.creators.order.validateOrder());
+    clock.run();
+    await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');
+    expect(await app.control.orders()).toHaveLength(2);
+  });
+
   it('but a page that was left without a network holds nobody up, also after a restart', async () => {
     await checkOut('cl', 'webpay');
     await start();

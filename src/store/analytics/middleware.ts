@@ -10,7 +10,6 @@ import type {Prices} from '../cart/types';
 import {actions as delivery} from '../delivery/actions';
 import type {Store} from '../delivery/types';
 import {actions as nav} from '../nav/actions';
-import type {Order} from '../order/types';
 import {actions as payment} from '../payment/actionTypes';
 import type {Dispatch, PlainAction, RootState} from '../types';
 
@@ -26,6 +25,7 @@ import {
   beginCheckoutSerializer,
   fbPurchaseSerializer,
   purchaseSerializer,
+  type ReportedOrder,
   viewCartSerializer,
 } from './serializers';
 
@@ -38,7 +38,7 @@ const pixieCart = (name: string) =>
   inChile<Prices>(prices => pixieFireEvent(name, pixieEventSerializerWithItems(prices)));
 
 const ofPaidOrder =
-  (report: (order: Order, prices: Prices) => void): Report<Prices & {order?: Order | null}> =>
+  (report: (order: ReportedOrder, prices: Prices) => void): Report<Prices & {order?: ReportedOrder}> =>
   prices => {
     if (prices.order) report(prices.order, prices);
   };

@@ -1,6 +1,7 @@
 import {MONEY_CODE} from '@/config/country';
 import {getTotalTaxes} from '@/utils/prices';
 import {isComplement, isMakeYourPizzaCategory, isOffer, isPizza, pizzaCategories} from '@/utils/products';
+import {filterByProp} from '@/utils/records';
 
 import type {CartItem, Prices, ProductOrigin} from '../cart/types';
 import type {Product} from '../menu/types';
@@ -30,6 +31,11 @@ export interface ReportedLine extends Pick<
   menuableType?: string;
   typeProduct?: ProductOrigin;
 }
+
+const ORDER_FIELDS = ['id', 'totalPrice', 'items', 'coupon', 'paymentMethod', 'delivery', 'taxes'] as const;
+
+/** What purchases report of an order: nothing about who ordered it. */
+export type ReportedOrder = Pick<Order, (typeof ORDER_FIELDS)[number]>;
 
 export interface AnalyticsItem {
   item_id: string;
@@ -118,13 +124,15 @@ const findCartLine = (lines: readonly CartItem[], {offerId, menuableId, amount}:
   return giftCards.find(line => line.amount === amount) ?? giftCards[0];
 };
 
+export const getReportedOrder = (order: Order | null) => filterByProp(order, ORDER_FIELDS);
+
 /** The order's lines, completed with what only the cart knows of them. */
-const getOrderItems = (lines: readonly CartItem[], {items}: Order) =>
+const getOrderItems = (lines: readonly CartItem[], {items}: ReportedOrder) =>
   items.map(item => toItem({...findCartLine(lines, item), ...item}));
 
-const getCouponCode = ({coupon}: Order) => coupon?.code ?? '';
+const getCouponCode = ({coupon}: ReportedOrder) => coupon?.code ?? '';
 
-export const addPaymentInfoSerializer = (lines: readonly CartItem[], order: Order) => ({
+export const addPaymentInfoSerializer = (lines: readonly CartItem[], order: ReportedOrder) => ({
   currency,
   value: order.totalPrice,
   coupon: getCouponCode(order),
@@ -132,7 +140,7 @@ export const addPaymentInfoSerializer = (lines: readonly CartItem[], order: Orde
   items: getOrderItems(lines, order),
 });
 
-export const purchaseSerializer = (lines: readonly CartItem[], order: Order) => ({
+export const purchaseSerializer = (lines: readonly CartItem[], order: ReportedOrder) => ({
   currency,
   transaction_id: String(order.id),
   value: order.totalPrice,
@@ -143,7 +151,7 @@ export const purchaseSerializer = (lines: readonly CartItem[], order: Order) => 
   items: getOrderItems(lines, order),
 });
 
-export const fbPurchaseSerializer = (order: Order) => ({
+export const fbPurchaseSerializer = (order: ReportedOrder) => ({
   event: PURCHASE,
   id: BRAND,
   affiliation: BRAND,

@@ -100,18 +100,12 @@ const leaveFormerAddress =
     dispatch(menu.reloadMenu());
   };
 
-/**
- * A member who has signed in keeps the address that was chosen before, unless it is another customer's. A new guest goes on
- * with it either way, and finds their own among the recent ones.
- */
+/** Whoever has signed in keeps the address that was chosen before. Only a guest may go on with another customer's. */
 const claimAddress = (): Thunk => (dispatch, getState) => {
-  const state = getState();
-  const {activeAddress, currentUser} = state.auth;
+  const {activeAddress, currentUser} = getState().auth;
   if (activeAddress.memberId === currentUser!.id) return;
-  const isMember = isLoggedUserSelector(state);
-  if (isUsableBy(activeAddress, currentUser!)) {
-    void dispatch(isMember ? setActiveAddress(activeAddress) : offerAgain(activeAddress));
-  } else if (isMember) void dispatch(leaveFormerAddress(currentUser!));
+  if (isUsableBy(activeAddress, currentUser!)) void dispatch(setActiveAddress(activeAddress));
+  else if (isLoggedUserSelector(getState())) void dispatch(leaveFormerAddress(currentUser!));
 };
 
 /** Restores the address. An earlier version hasn't noted which store delivers there, so that of its last order counts. */

@@ -12,6 +12,7 @@ import {actions, set} from './actionTypes';
 import {hasGuestOrderSelector, isGuest, isLoggedUserSelector} from './selectors';
 import {authService} from './service';
 import type {Redirect, SignUpValues} from './types';
+import {redirectToProfile} from './userFlowHelpers';
 
 /** How long a sign-out waits for the orders, which only decide on a question. */
 const CHECK_MS = 5000;
@@ -83,7 +84,8 @@ const confirmLosingOrder =
       dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_CHECK)));
       return false;
     }
-    if (isAsked) return true;
+    // Whoever comes back to the profile after the sign-in has been asked before it.
+    if (isAsked || state.auth.redirectGuestUser === redirectToProfile) return true;
     // The list is as old as the last look at the orders, and theirs may have been delivered since.
     if (hasGuestOrderSelector(state)) await within(CHECK_MS, () => dispatch(order.getActiveOrders({silent: true})));
     if (!hasGuestOrderSelector(getState())) return true;

@@ -2,6 +2,7 @@ import {wait} from '@/platform/api/poller';
 import {removeNumbers} from '@/utils/format';
 import {LATE, within} from '@/utils/within';
 
+import {getReportedOrder} from '../analytics/serializers';
 import {hasLeft} from '../auth/selectors';
 import {findRouteByName, getScreenKey} from '../nav/model';
 import {UNKNOWN_ORDER} from '../order/service';
@@ -129,7 +130,7 @@ export const startPayment =
   async (dispatch, getState) => {
     const cart = ordered ?? getState().cart;
     const card = getState().payment.guestCardDetails;
-    const attempt = dispatch(beginPayment(cart, {orderId, order: getState().order.newOrder}));
+    const attempt = dispatch(beginPayment(cart, {orderId, order: getReportedOrder(getState().order.newOrder)}));
     dispatch(guestCardDetails(null));
 
     const start = getHandler(getEffectiveMethod(cart, attempt.method) ?? '')?.startPayment ?? onOnlinePaymentError;

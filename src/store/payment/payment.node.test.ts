@@ -582,16 +582,18 @@ describe("the back end's record of the order decides", () => {
     });
 
     it.each([
-      ['completed', {dialog: 'orderCreated', hasCart: false}],
-      ['failed', {dialog: expect.stringMatching(/ Ingenico$/), hasCart: true}],
-    ])('%s after a restart', async (status, expected) => {
+      ['completed', {dialog: 'orderCreated', hasCart: false}, [12]],
+      ['failed', {dialog: expect.stringMatching(/ Ingenico$/), hasCart: true}, []],
+    ])('%s after a restart', async (status, expected, purchases) => {
       await returnWithoutResult();
       await restart();
+      const logPurchase = jest.spyOn(app.analytics, 'logPurchase');
       await until(isToldToWait);
       await settle(status);
       await until(() => !isToldToWait());
       await until(() => !state().cart.pricesLoading);
       expect(await outcome()).toMatchObject(expected);
+      expect(logPurchase.mock.calls.map(([total]) => total)).toEqual(purchases);
     });
   });
 

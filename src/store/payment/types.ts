@@ -1,7 +1,7 @@
+import type {ReportedOrder} from '../analytics/serializers';
 import type {CartItem, OrderWishes, Prices} from '../cart/types';
 import type {Slot} from '../delivery/windows';
 import type {DialogDescriptor} from '../dialog/types';
-import type {Order} from '../order/types';
 import type {Thunk} from '../types';
 
 /** The response to the last payment request. Each gateway fills different fields. */
@@ -38,8 +38,8 @@ export interface StoredPayment {
   /** The selected key, with the id of a saved card. */
   readonly method: string;
   readonly prices: Prices;
-  /** As it was created, for the analytics. */
-  readonly order?: Order | null;
+  /** For the purchase's events. */
+  readonly order?: ReportedOrder;
   /** The customer's points once the order is paid. */
   readonly pointsLeft: number;
   /** The money may be taken at any time. Until then the gateway's page is only being filled in. */

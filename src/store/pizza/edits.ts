@@ -6,7 +6,7 @@ import type {Thunk} from '../types';
 import {actions} from './actionTypes';
 import {COMPOSITION_ID, ingredientCategories} from './constants';
 import {isPaidExtra, updateIngredientQuantities} from './ingredients';
-import {addAnswers, completeAnswers, findUnanswered} from './missingIngredients';
+import {addAnswers, getOmissions} from './missingIngredients';
 import {getPizzaPrice} from './pricing';
 import type {Composition, Ingredient, MissingAnswer, PizzaOption, PizzaSide} from './types';
 import {changeComposition} from './values';
@@ -111,8 +111,8 @@ const setOptionalIngredients =
 const leaveOutMissing =
   (index = COMPOSITION_ID): Thunk =>
   (dispatch, getState) => {
-    const composition = getState().pizza.compositions[index] ?? {};
-    if (findUnanswered(composition).length) dispatch(setOptionalIngredients(completeAnswers(composition), index));
+    const omissions = getOmissions(getState().pizza.compositions[index] ?? {});
+    if (omissions.length) dispatch(setOptionalIngredients(omissions, index));
   };
 
 export default {changeSize, changeCrust, changeIngredients, setOptionalIngredients, leaveOutMissing};

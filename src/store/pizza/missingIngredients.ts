@@ -57,12 +57,9 @@ export const addAnswers = (former: readonly MissingAnswer[] = [], given: readonl
   ...given,
 ];
 
-/** The answers as if the customer went without whatever they have yet to be asked about. */
-export const completeAnswers = (composition: Partial<Composition>): MissingAnswer[] =>
-  addAnswers(
-    composition.optionalIngredients,
-    findUnanswered(composition).map(({id, side = 'all'}) => ({id, side})),
-  );
+/** The answers of a customer who goes without whatever they have yet to be asked about. */
+export const getOmissions = (composition: Partial<Composition>): MissingAnswer[] =>
+  findUnanswered(composition).map(({id, side = 'all'}) => ({id, side}));
 
 export const toReplacement = ({id, name, quantity = 1}: Pick<Ingredient, 'id' | 'name' | 'quantity'>) =>
   ({id, name, quantity, action: 'add', free_ingredient: true}) satisfies IngredientChange;

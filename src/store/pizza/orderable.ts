@@ -2,20 +2,21 @@ import {buildVariantName} from '../cart/names';
 import type {RootState} from '../types';
 
 import {withoutUnavailableHalves} from './compositions';
-import {getAnsweredIngredients, withAnswers} from './missingIngredients';
+import {addAnswers, getAnsweredIngredients, withAnswers} from './missingIngredients';
 import {buildPizzaForCart} from './toCartItem';
-import type {CartPizza, Composition} from './types';
+import type {CartPizza, Composition, MissingAnswer} from './types';
 
-/** The composition at `index` as it is ordered, by default with the answers that the customer has given so far. */
+/** The composition at `index` as it is ordered, or as it would be with further `answers` about missing ingredients. */
 export const getOrderablePizza = (
   {menu, pizza}: RootState,
   index: number,
-  optionalIngredients = pizza.compositions[index]?.optionalIngredients,
+  answers: readonly MissingAnswer[] = [],
 ): CartPizza | undefined => {
   const composition = pizza.compositions[index];
   if (!composition) return undefined;
   // While the base is being chosen, a half may still hold a pizza that doesn't come in it.
   const made = withoutUnavailableHalves(composition, menu.menuList);
+  const optionalIngredients = addAnswers(made.optionalIngredients, answers);
   return withAnswers(buildPizzaForCart(menu.menuList, made), {...made, optionalIngredients});
 };
 

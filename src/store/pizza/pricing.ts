@@ -6,7 +6,7 @@ import type {ApiResponse, Thunk} from '../types';
 
 import {actions} from './actionTypes';
 import {COMPOSITION_ID} from './constants';
-import {completeAnswers} from './missingIngredients';
+import {getOmissions} from './missingIngredients';
 import {getOrderablePizza} from './orderable';
 import type {Composition} from './types';
 import {fetching} from './values';
@@ -22,12 +22,15 @@ export const reloadMenuIfRefused =
     if (getLookupProblem(response) === 'CLIENT_ERROR') void dispatch(order.reloadMenuAndValidateCart());
   };
 
-/** Asks what the pizza costs as it now stands, without what the store has run out of. Only the latest response counts, and only for the same pizza. */
+/**
+ * Asks what the pizza costs as it now stands, without what the store has run out of. Only the latest response counts, and
+ * only for the same pizza.
+ */
 export const getPizzaPrice =
   (index = COMPOSITION_ID): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
-    const item = getOrderablePizza(state, index, completeAnswers(state.pizza.compositions[index] ?? {}));
+    const item = getOrderablePizza(state, index, getOmissions(state.pizza.compositions[index] ?? {}));
     if (!item) return;
 
     const response = await dispatch(

@@ -10,9 +10,6 @@ const ADDRESS_IN_BRACKETS = '\\[\\d{1,3}(\\.\\d{1,3}){3}\\]';
 
 export const emailRegex = new RegExp(`^(${MAILBOX}|".+")@(${ADDRESS_IN_BRACKETS}|${DOMAIN})$`);
 
-/** yup's own e-mail rule accepts a domain such as "gmail", where nothing arrives. */
-export const emailDomainRegex = /\.[^.@]{2,}$/;
-
 /** A lower-case letter, a capital, a digit and a symbol, in any order. */
 export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[`@"<>|~!#$%^&*()_+[\]{};:',.?/\\-]).+$/;
 

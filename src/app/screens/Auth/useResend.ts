@@ -18,7 +18,7 @@ interface Options {
   getMessage: (errorName?: string) => string;
 }
 
-/** Lets a customer who didn't receive a code ask again, until another one has been sent, and again once that has expired. */
+/** Lets a customer who didn't receive a code, or whose code has expired, ask for another one. */
 export const useResend = ({resend, error, verificationError, getMessage}: Options) => {
   const [codeSent, setCodeSent] = useState(false);
   const [formerError, setFormerError] = useState<Options['verificationError']>();

@@ -1,6 +1,7 @@
 import type {CountryCode} from '@/config/country';
 
 import {countries} from '../../../../env/load';
+import {PASSWORD} from '../../../../sandbox/seed/accounts';
 import {rawAction} from '../../../../test/rawAction';
 import {getOpenScreens, keepGuest, keepMember} from '../../../../test/session';
 import {until} from '../../../../test/until';
@@ -81,6 +82,10 @@ it.each(countries)('has every text of every dialog in %s', async country => {
 
 describe('a guest', () => {
   const redirect = () => {};
+  const placeOrder = async () => {
+    await app.control.placeOrder({email: 'gus@sandbox.test'});
+    await store.dispatch(creators.order.getActiveOrders());
+  };
 
   beforeEach(() => signIn(keepGuest));
 
@@ -88,8 +93,7 @@ describe('a guest', () => {
     ['SignUp', {name: 'Ana'}],
     ['Login', undefined],
   ])('is signed out on the way to %s, without a second question about a running order', async (route, userData) => {
-    await app.control.placeOrder({email: 'gus@sandbox.test'});
-    await store.dispatch(creators.order.getActiveOrders());
+    await placeOrder();
     const {onAcceptDialog, onRejectDialog} = contentOf('logGuestUser', route, userData);
     onAcceptDialog!();
 
@@ -123,7 +127,8 @@ describe('a guest', () => {
     expect([open(), state().auth.currentUser?.name]).toEqual([[MENU, 'Cart'], 'Gus']);
   });
 
-  it('logs in over the open screen where a code is enough', () => {
+  it('logs in over the open screen where a code is enough, without a second question either', async () => {
+    await placeOrder();
     store.dispatch(creators.settings.setRemoteConfigValues({show_passwordless: 'true'}));
 
     contentOf('logGuestUser', 'Login').onAcceptDialog!();
@@ -131,6 +136,9 @@ describe('a guest', () => {
     expect(open()).toEqual([MENU, 'Cart', 'Login']);
     expect(shownParams()).toEqual({isGuestUser: true});
     expect(state().auth.redirectGuestUser?.name).toBe(redirectToProfile.name);
+
+    await store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+    expect(state().auth.currentUser?.name).toBe('Ana Prueba');
   });
 });
 

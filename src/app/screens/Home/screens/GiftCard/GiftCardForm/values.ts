@@ -1,6 +1,6 @@
 import {number, string} from 'yup';
 
-import {emailDomainRegex, validateWith} from '@/utils/validation';
+import {validateWith} from '@/utils/validation';
 
 import type {GiftCardValues} from '../cartLine';
 import {strings} from '../texts';
@@ -17,14 +17,16 @@ export const DEFAULT_VALUES: GiftCardValues = {amount: undefined, name: '', emai
 
 // Messages are functions because the texts are loaded after the rules are built.
 const required = () => strings.REQUIRED_ERROR();
+const emailError = () => strings.EMAIL_ERROR();
 
 const FORM_SCHEMA = {
   [AMOUNT]: number().required(required),
   [NAME]: string().trim().required(required),
   [EMAIL]: string()
-    .email(() => strings.EMAIL_ERROR())
+    .email(emailError)
     .required(required)
-    .matches(emailDomainRegex, () => strings.EMAIL_ERROR()),
+    // The first rule accepts "ines@gmail", where the card would reach nobody.
+    .matches(/\.[^.@]{2,}$/, emailError),
   [FROM]: string().trim().required(required),
   [MESSAGE]: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
 };

@@ -88,14 +88,11 @@ const getCentralAmericanSections = (market: Market): Section[] => [
 const toMarkdown = (sections: Section[]) =>
   ['# Términos y condiciones', ...sections.map(([title, body]) => `## ${title}\n\n${body}`)].join('\n\n');
 
-const buildCentralAmerican = (market: Market, extraSections: Section[]) =>
+const buildCentralAmerican = (market: Market) =>
   toMarkdown(
-    [
-      ...getSalesSections(market),
-      ...extraSections,
-      ...getCentralAmericanSections(market),
-      ...getLegalSections(market),
-    ].map(([title, body]) => [title.toUpperCase(), body]),
+    [...getSalesSections(market), points, ...getCentralAmericanSections(market), ...getLegalSections(market)].map(
+      ([title, body]) => [title.toUpperCase(), body],
+    ),
   );
 
 const chileanMarket: Market = {
@@ -107,32 +104,23 @@ const chileanMarket: Market = {
 
 export const chile = toMarkdown([...getSalesSections(chileanMarket), points, ...getLegalSections(chileanMarket)]);
 
-export const panama = buildCentralAmerican(
-  {
-    name: 'Panamá',
-    domain: 'pa.crustline.example',
-    prices: 'Los precios se muestran en balboas. El ITBMS se suma en el resumen del pedido.',
-    listMarker: '-',
-  },
-  [points],
-);
+export const panama = buildCentralAmerican({
+  name: 'Panamá',
+  domain: 'pa.crustline.example',
+  prices: 'Los precios se muestran en balboas. El ITBMS se suma en el resumen del pedido.',
+  listMarker: '-',
+});
 
-export const costaRica = buildCentralAmerican(
-  {
-    name: 'Costa Rica',
-    domain: 'cr.crustline.example',
-    prices: 'Los precios se muestran en colones. El IVA se suma en el resumen del pedido.',
-    listMarker: '-',
-  },
-  [points],
-);
+export const costaRica = buildCentralAmerican({
+  name: 'Costa Rica',
+  domain: 'cr.crustline.example',
+  prices: 'Los precios se muestran en colones. El IVA se suma en el resumen del pedido.',
+  listMarker: '-',
+});
 
-export const guatemala = buildCentralAmerican(
-  {
-    name: 'Guatemala',
-    domain: 'gt.crustline.example',
-    prices: 'Los precios se muestran en quetzales e incluyen el IVA.',
-    listMarker: '-',
-  },
-  [],
-);
+export const guatemala = buildCentralAmerican({
+  name: 'Guatemala',
+  domain: 'gt.crustline.example',
+  prices: 'Los precios se muestran en quetzales e incluyen el IVA.',
+  listMarker: '-',
+});

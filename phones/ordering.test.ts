@@ -1,6 +1,7 @@
 import {withClock} from '../test/clock';
 import {openGatewayPage} from '../test/gatewayPage';
 import {control, openApp} from '../test/phone/app';
+import {until} from '../test/until';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -60,6 +61,17 @@ it("takes a guest from the first start to a cash order's tracking", async () => 
     {items: [{name: 'Pepperoni'}], payment_method: 'cash', payments_started: 0},
   ]);
   expect(lines()).toEqual([]);
+});
+
+it('sends the order of a member who puts the phone away right after confirming, and whose network is slow', async () => {
+  const app = await startWithAddress();
+  await app.signIn('ana@sandbox.test');
+  const {timers} = require('@/store/order/timers') as typeof import('@/store/order/timers');
+  Object.assign(timers, {orderGeneration: 60_000});
+  await control().force({path: '/orders/active_order', delay_ms: 500});
+  await confirmPizza(app, 'Efectivo');
+  app.moveTo('background');
+  await until(async () => (await control().orders()).length);
 });
 
 it('takes a member from the first start through the gateway to the tracking, and charges them once', async () => {

@@ -1,6 +1,7 @@
 import {strings as home} from '@/config/texts/home';
 import {isSessionRefused} from '@/platform/http/problem';
 import {setRecordingTag} from '@/platform/monitoring';
+import {isAppActive} from '@/platform/push';
 import {hasValidAddress} from '@/utils/addresses';
 import {API_ERROR_CODES, type ApiError, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
@@ -244,7 +245,8 @@ const confirmOrder =
     const formerOrder = ordersService.getFormerOrder();
     const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog, formerOrder, send}));
     if (!isCurrent(attempt)) return;
-    dispatch(setOrderTimeoutRef(setTimeout(send, timers.orderGeneration)));
+    // Whoever has put the phone away during the checks won't undo the order, and the phone may soon stop its timers.
+    dispatch(setOrderTimeoutRef(setTimeout(send, isAppActive() ? timers.orderGeneration : 0)));
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
     if (creating) dispatch(dialog.showDialog(creating));
   };

@@ -552,6 +552,22 @@ describe('a transfer', () => {
     expect(shown()!.dialogContent!.mayBeTransferred).toBe(false);
   });
 
+  it('that was only looked at is asked about once, whatever else the customer tries', async () => {
+    await confirm();
+    close();
+    selectMethod('cash');
+    await validate();
+    expect(shop.message()).toMatch(/se te cobrarán los dos/);
+    const {onAcceptDialog} = shown()!.dialogContent as SimpleDialogContent;
+    close();
+    onAcceptDialog!();
+    close();
+
+    selectMethod('ingenico');
+    await validate();
+    expect(isShown('creatingOrder')).toBe(true);
+  });
+
   it('ends in an order although the phone was put away while that was made', async () => {
     await confirm();
     answer();

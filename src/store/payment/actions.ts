@@ -8,6 +8,7 @@ import {
   sendOrder,
   startPayment,
 } from './flows';
+import {acceptOpenPayments} from './openPayments';
 import {removeOrderedLines} from './paidCart';
 import {
   cleanPaymentProcessingId,
@@ -26,6 +27,7 @@ export default {
   guestCardDetails,
   cleanPaymentProcessingId,
   noteTransfer,
+  acceptOpenPayments,
   sendOrder,
   startPayment,
   confirmOnlinePayment,

@@ -6,7 +6,7 @@ import {hasScheduleClearCart} from '../cart/expiry';
 import {getCartItem} from '../cart/identity';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
-import type {RootState} from '../types';
+import type {RootState, Thunk} from '../types';
 
 import {getEffectiveMethod, PAYMENT_METHODS} from './methods';
 import type {PaymentAttempt, StoredPayment} from './types';
@@ -75,8 +75,13 @@ export const mayBeTransferred = (state: RootState): boolean =>
  */
 export const mayBePaidAlready = (state: RootState): boolean =>
   getPaymentsOfCart(state).some(
-    ({awaitsPage, orderId}) => !awaitsPage && !(orderId === TRANSFER && mayBeTransferred(state)),
+    ({awaitsPage, isAccepted, orderId}) =>
+      !awaitsPage && !isAccepted && !(orderId === TRANSFER && mayBeTransferred(state)),
   );
+
+/** Whoever has read so and orders all the same isn't asked again. */
+export const acceptOpenPayments = (): Thunk => (_dispatch, getState) =>
+  getPaymentsOfCart(getState()).forEach(attempt => keepPayment(attempt, {isAccepted: true}));
 
 export const dropPayment = (attempt?: PaymentAttempt): void => keep(attempts.filter(other => other !== attempt));
 

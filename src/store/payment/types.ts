@@ -46,6 +46,8 @@ export interface StoredPayment {
   isCharging: boolean;
   /** The order's lines have left the cart, so that the customer can order others meanwhile. */
   isReleased: boolean;
+  /** The customer orders the same food again, although they may be charged for this, too. */
+  isAccepted?: boolean;
   /** When the order is wanted. */
   readonly slot?: Slot | null;
   readonly wishes?: OrderWishes;

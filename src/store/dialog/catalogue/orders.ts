@@ -104,11 +104,12 @@ export const activeOrder =
       message: isPaymentOpen ? home.PAYMENT_OPEN() : home.ACTIVE_ORDER_DESCRIPTION(),
       acceptText: home.CONFIRM_ORDER(),
       onAcceptDialog: () => {
-        store.dispatch((dispatch, _getState, {order}) =>
+        store.dispatch((dispatch, _getState, {order, payment}) => {
+          dispatch(payment.acceptOpenPayments());
           dispatch(
             shouldCompleteUserInfo ? order.askForUserInfo(values, Boolean(user && !guest)) : order.confirmOrder(values),
-          ),
-        );
+          );
+        });
         logPress(EVENTS_NAME.ACTIVE_ORDER_CONFIRM);
       },
       denyText: home.GO_TO_ORDER(),

@@ -201,7 +201,8 @@ describe("a guest's door", () => {
   it.each<[string, string | undefined, (() => unknown)[]]>([
     ['goes to whoever signs in halfway through the order', 'Gran Vía 1', []],
     ['stays theirs once their order is paid', undefined, [order]],
-    ['stays theirs after they have signed out', undefined, [() => shop.dispatch(shop.creators.auth.logout())]],
+    ['stays theirs after they have signed out', undefined, [signOut]],
+    ['stays theirs when the next customer signs in to use a code', undefined, [signOut, signInForCode]],
     ['goes to whoever signs in after choosing it for the next order', 'Gran Vía 2', [order, chooseAnother]],
     ['goes to whoever signs in to pay for the next order', 'Gran Vía 1', [order, signInToPay]],
     ['goes to whoever signs in to use a code on the next order', 'Gran Vía 1', [order, signInForCode]],

@@ -53,9 +53,9 @@ const signIn =
       const response = await service();
       if (!response.ok || !response.data) return response;
       const hasSessionChanged = watchSession();
-      const {activeAddress, redirectGuestUser} = getState().auth;
+      const {activeAddress, currentUser, redirectGuestUser} = getState().auth;
       // They go on with the same order, also if they have ordered as a guest before.
-      if (redirectGuestUser) dispatch(activateAddress({...activeAddress, guestEmail: undefined}));
+      if (redirectGuestUser && currentUser) dispatch(activateAddress({...activeAddress, guestEmail: undefined}));
       await dispatch(auth.leaveFormerAddress(response.data));
       await dispatch(restoreStore());
       confirmsAddress = await dispatch(auth.prepareAddress(camelKeys(response.data) as User));

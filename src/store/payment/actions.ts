@@ -1,4 +1,5 @@
 import {
+  acceptOpenPayments,
   cancelOnlinePayment,
   confirmOnlinePayment,
   endLatePayment,
@@ -8,7 +9,6 @@ import {
   sendOrder,
   startPayment,
 } from './flows';
-import {acceptOpenPayments} from './openPayments';
 import {removeOrderedLines} from './paidCart';
 import {
   cleanPaymentProcessingId,

@@ -35,6 +35,7 @@ import {
   dropPayment,
   findPayment,
   getAbandonedPayments,
+  getPaymentsOfCart,
   keepPayment,
   takeStoredPayments,
   TRANSFER,
@@ -120,6 +121,10 @@ const beginPayment =
 /** The customer is asked to send the money for the cart before it is ordered. */
 export const noteTransfer = (): Thunk => (dispatch, getState) =>
   keepPayment(dispatch(beginPayment(getState().cart, {orderId: TRANSFER})), {isReleased: true});
+
+/** Whoever has read that they may have paid already, and orders all the same, isn't asked again. */
+export const acceptOpenPayments = (): Thunk => (_dispatch, getState) =>
+  getPaymentsOfCart(getState()).forEach(attempt => keepPayment(attempt, {isAccepted: true}));
 
 /**
  * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has

@@ -6,7 +6,7 @@ import {hasScheduleClearCart} from '../cart/expiry';
 import {getCartItem} from '../cart/identity';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
-import type {RootState, Thunk} from '../types';
+import type {RootState} from '../types';
 
 import {getEffectiveMethod, PAYMENT_METHODS} from './methods';
 import type {PaymentAttempt, StoredPayment} from './types';
@@ -49,7 +49,7 @@ export const changesPaidLine = (before: readonly CartItem[], after: readonly Car
 const isRecent = ({startedAt}: StoredPayment) => !hasScheduleClearCart(startedAt);
 
 /** What may have been paid for the food in the cart, also if the customer has filled it anew or signed in or out since. */
-const getPaymentsOfCart = (state: RootState) =>
+export const getPaymentsOfCart = (state: RootState) =>
   attempts.filter(
     attempt =>
       isRecent(attempt) &&
@@ -78,10 +78,6 @@ export const mayBePaidAlready = (state: RootState): boolean =>
     ({awaitsPage, isAccepted, orderId}) =>
       !awaitsPage && !isAccepted && !(orderId === TRANSFER && mayBeTransferred(state)),
   );
-
-/** Whoever has read so and orders all the same isn't asked again. */
-export const acceptOpenPayments = (): Thunk => (_dispatch, getState) =>
-  getPaymentsOfCart(getState()).forEach(attempt => keepPayment(attempt, {isAccepted: true}));
 
 export const dropPayment = (attempt?: PaymentAttempt): void => keep(attempts.filter(other => other !== attempt));
 

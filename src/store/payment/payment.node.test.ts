@@ -715,12 +715,15 @@ describe("the back end's record of the order decides", () => {
       await checkOut('cl', 'webpay');
       await app.control.options({charge_seconds: 7});
       await startAndPress('pay');
+      // The app, which still watches the payment, must not find out first.
+      clock.slowDown();
       app.store.dispatch(app.creators.nav.back());
       await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
       await app.control.advance(orderId, {status: 'created', payment_status: 'completed'});
       // The customer has undone a confirmation during its last check, and confirms again.
       const lookAgain = () => app.store.dispatch(app.creators.payment.endLatePayment());
       expect(await Promise.all([lookAgain(), lookAgain()])).toEqual([true, false]);
+      clock.run();
       expect(await outcome()).toMatchObject({dialog: 'orderCreated', hasCart: false});
 
       app.store.dispatch(app.creators.dialog.closeDialog());

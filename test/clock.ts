@@ -7,6 +7,8 @@ const MAX_TICK_MS = 100;
 const SKIP_MS = 500;
 const NEVER = 2 ** 30;
 
+const HOUR_MS = 3_600_000;
+
 type Callback = (...args: unknown[]) => void;
 
 interface Timer {
@@ -29,11 +31,14 @@ export const withoutClock = <Result>(load: () => Result): Result => {
   }
 };
 
+/** At three at night, carts and open payments end. Tests that skip hours mustn't meet that by chance, so they start later. */
+const getRestOfNight = () => Math.max(0, 3 - new Date().getHours()) * HOUR_MS;
+
 const createClock = () => {
   const {setTimeout, setInterval, clearTimeout, clearInterval, fetch, Date} = globalThis;
   const timers = new Map<unknown, Timer>();
   let time = 0;
-  let skipped = 0;
+  let skipped = getRestOfNight();
   let requests = 0;
   let isRunning = false;
 

@@ -71,7 +71,8 @@ const wholeApp = platform => ({
 });
 
 module.exports = {
-  testTimeout: 30000,
+  // Only ends what hangs. On a busy machine, the first test of a file compiles the app for minutes.
+  testTimeout: 300_000,
   projects: [
     {
       ...phone('ios'),

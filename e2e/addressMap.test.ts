@@ -163,7 +163,11 @@ describe('where the pin can be moved', () => {
       await button(page, CONFIRM).click();
       await page.getByText(address, {exact: true}).waitFor();
     };
+    // The sign-in loads the addresses, and so does the screen after it. Until then, the app can only offer the map.
+    let loads = 0;
+    const loaded = page.waitForEvent('requestfinished', request => /\/addresses$/.test(request.url()) && ++loads === 2);
     await signIn(page, 'ana');
+    await loaded;
 
     await isWrong.click();
     await button(page, /Mi trabajo/).click();

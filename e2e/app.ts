@@ -18,9 +18,6 @@ export interface Options extends Device {
 
 const SCREENSHOTS = 'dist/screenshots';
 
-// Long enough for a long flow on a busy machine. A step that hangs fails sooner, by its own timeout.
-jest.setTimeout(120_000);
-
 let browser: Promise<Browser> | undefined;
 const sandboxes = new Map<string, ReturnType<typeof startCountry>>();
 let devices: Awaited<ReturnType<typeof openDevice>>[] = [];

@@ -24,7 +24,8 @@ export const launchBrowser = (args: string[] = []) => chromium.launch({executabl
 /** A sandbox of its own on free ports, with the country's browser build. */
 export const startCountry = async (country: CountryCode, page: Page = 'app') => {
   const app = buildFolder(country, page);
-  if (!existsSync(`${app}/index.html`)) throw new Error(`${app} isn't built: see BUILDS in e2e/setup.ts.`);
+  if (!existsSync(`${app}/index.html`))
+    throw new Error(`${app} isn't built: leave out COUNTRY, or see BUILDS in e2e/setup.ts.`);
   const {origin, close} = await startSandbox({port: 0, app});
   return {origin, close, control: controlOf(origin, country)};
 };
@@ -41,7 +42,9 @@ export const openDevice = async (browser: Browser, origin: string, device: Devic
   });
 
   // Shorter than a test may take, so that a failure names the step that timed out.
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
+  // Loading the app takes longest on a small or busy machine.
+  context.setDefaultNavigationTimeout(120_000);
 
   const faults: string[] = [];
   context.on('weberror', error => faults.push(String(error.error().stack)));

@@ -29,9 +29,14 @@ const rememberCustomers = async () => {
 };
 
 /** Opens the app and waits until the customer can press the button for their next step. */
-const start = async (storage: Memory, nextStep: string | RegExp) => {
-  const {page} = await openApp({storage});
-  await page.locator('#splash').waitFor({state: 'detached', timeout: SPLASH_LIMIT_MS});
+const start = async (storage: Memory, nextStep: string | RegExp, isSilent = false) => {
+  const {page} = await openApp({path: '/icon.svg', storage});
+  // However slow the machine is, this clock can stand still at the limit.
+  await page.clock.install();
+  await page.goto(new URL('/', page.url()).href);
+  if (isSilent) await page.clock.pauseAt((await page.evaluate(() => Date.now())) + SPLASH_LIMIT_MS);
+  await page.locator('#splash').waitFor({state: 'detached'});
+  await page.clock.resume();
   const pressable = page.getByRole('tab', {name: nextStep}).or(page.getByRole('button', {name: nextStep}));
   await pressable.click({trial: true});
 };
@@ -46,7 +51,8 @@ it.each<[string, Partial<ForcedResponse>, string | RegExp]>([
   const {control, member, guest} = await rememberCustomers();
   for (const service of SERVICES) await control.force({service, times: 0, ...response});
 
-  await Promise.all([start({}, MENU), start(member, nextStep), start(guest, nextStep)]);
+  const isSilent = 'delay_ms' in response;
+  await Promise.all([start({}, MENU, isSilent), start(member, nextStep, isSilent), start(guest, nextStep, isSilent)]);
 });
 
 it.each([

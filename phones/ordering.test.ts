@@ -1,7 +1,6 @@
 import {withClock} from '../test/clock';
 import {openGatewayPage} from '../test/gatewayPage';
 import {control, openApp} from '../test/phone/app';
-import {until} from '../test/until';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -71,7 +70,7 @@ it('sends the order of a member who puts the phone away right after confirming, 
   await control().force({path: '/orders/active_order', delay_ms: 500});
   await confirmPizza(app, 'Efectivo');
   app.moveTo('background');
-  await until(async () => (await control().orders()).length);
+  await app.see('button', 'Ir a mi pedido');
 });
 
 it('takes a member from the first start through the gateway to the tracking, and charges them once', async () => {

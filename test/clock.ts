@@ -105,6 +105,10 @@ const createClock = () => {
   return {
     advance,
     suspend: (milliseconds: number) => void (skipped += milliseconds),
+    idle: async () => {
+      do await new Promise(resolve => setTimeout(resolve, TICK_MS));
+      while (requests > 0);
+    },
     setRunning: (runs: boolean) => void (isRunning = runs),
     remove: () => {
       plainTimeout = undefined;
@@ -134,5 +138,7 @@ export const withClock = () => {
     run: () => clock.setRunning(true),
     /** Back to normal speed. */
     slowDown: () => clock.setRunning(false),
+    /** Resolves once the app has sent its requests and got the responses. */
+    idle: () => clock.idle(),
   };
 };

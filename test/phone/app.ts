@@ -36,9 +36,6 @@ const KNOWN_WARNING = /^InteractionManager has been deprecated/;
 // Responses arrive when they arrive, as on a phone, and not inside `act`.
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
 
-// With an empty cache, the first start compiles the whole app.
-jest.setTimeout(180_000);
-
 let country: CountryCode = 'cl';
 let sandbox: Sandbox;
 let closeApp: (() => void) | undefined;

@@ -1,5 +1,6 @@
 import {slotIn} from '../../../test/businessHours';
 import {pizza, product} from '../../../test/cartLines';
+import {withClock} from '../../../test/clock';
 import {rawAction} from '../../../test/rawAction';
 import {type Shop, withCart} from '../../../test/withCart';
 
@@ -7,6 +8,7 @@ import {actions} from './actionTypes';
 
 let shop: Shop;
 const restart = withCart(opened => (shop = opened));
+const clock = withClock();
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -126,6 +128,8 @@ it('still knows the order that was being paid after a visit without a connection
 
   expect(await shop.dispatch(shop.cart.refreshPrices({isQuiet: true}))).toBe(false);
   expect(await shop.device.getItem('@Payment:open')).toContain('"orderId":7');
+  // The app goes on asking for the order. The clock drops that timer, which would keep Jest from exiting.
+  await clock.idle();
 });
 
 it.each([

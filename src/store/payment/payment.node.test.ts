@@ -613,6 +613,7 @@ describe("the back end's record of the order decides", () => {
     clock.slowDown();
     app.store.dispatch(app.creators.nav.back());
     await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+    await clock.idle();
     clock.suspend(30 * 60 * 1000);
     await app.control.advance(orderId, {status: 'fulfilled', payment_status: 'completed'});
 
@@ -719,6 +720,8 @@ describe("the back end's record of the order decides", () => {
       clock.slowDown();
       app.store.dispatch(app.creators.nav.back());
       await app.store.dispatch(app.creators.payment.leaveOnlinePayment(orderId));
+      // It looks once right away.
+      await clock.idle();
       await app.control.advance(orderId, {status: 'created', payment_status: 'completed'});
       // The customer has undone a confirmation during its last check, and confirms again.
       const lookAgain = () => app.store.dispatch(app.creators.payment.endLatePayment());

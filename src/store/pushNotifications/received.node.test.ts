@@ -26,9 +26,15 @@ const screens = () => getOpenScreens(shop.getState().nav);
 const dialogs = () => shop.getState().dialog.dialogs;
 const showDialog = () => shop.dispatch(shop.creators.dialog.showDialog(shop.catalogue.getDialog('couponSteps')));
 
+/** Those that the app sends by itself after a sign-in mustn't arrive later. */
+const forgetRequests = async () => {
+  await clock.idle();
+  await shop.control.forgetReceived();
+};
+
 /** The requests for orders that the notification has led to. */
 const getRequests = async () => {
-  await shop.dispatch(shop.creators.order.getLastOrder());
+  await clock.idle();
   const calls = await shop.control.received({method: 'GET'});
   return calls.map(({path}) => path).filter(path => ['/orders', '/orders/active'].includes(path));
 };
@@ -49,7 +55,7 @@ it.each([
     if (customer === 'member') await shop.signIn();
     shop.dispatch(shop.creators.nav.navigate(COUPONS));
     showDialog();
-    await shop.control.forgetReceived();
+    await forgetRequests();
 
     open(notification);
 
@@ -64,7 +70,7 @@ it('updates the orders when a notification about one arrives, and again when it 
   await shop.signIn();
   shop.dispatch(shop.creators.nav.navigate(COUPONS));
   const delivered = {id: 'one', type: 'tracking', status: 'fulfilled'};
-  await shop.control.forgetReceived();
+  await forgetRequests();
 
   receive({...delivered, id: 'other', status: 'in_transit'});
   expect(await getRequests()).toEqual(['/orders/active']);
@@ -72,7 +78,7 @@ it('updates the orders when a notification about one arrives, and again when it 
   expect((await getRequests()).sort()).toEqual(['/orders', '/orders/active', '/orders/active']);
   expect(screens()).toEqual([MENU, COUPONS]);
 
-  await shop.control.forgetReceived();
+  await forgetRequests();
   open(delivered);
   expect((await getRequests()).sort()).toEqual(['/orders', '/orders/active']);
   expect(screens()).toEqual([MENU]);
@@ -118,7 +124,7 @@ it("replaces the device's registration when the remote values ask for it, and te
   await shop.signIn();
   await shop.dispatch(shop.creators.pushNotifications.register('device'));
   const sendLoginEvent = jest.spyOn(selligent, 'sendLoginEvent');
-  await shop.control.forgetReceived();
+  await forgetRequests();
 
   shop.dispatch(shop.creators.settings.setRemoteConfigValues({forceRefreshToken: true}));
   await until(async () => (await shop.control.received()).filter(({status}) => status).length === 2);

@@ -568,11 +568,17 @@ describe('a transfer', () => {
     expect(isShown('creatingOrder')).toBe(true);
   });
 
-  it('ends in an order although the phone was put away while that was made', async () => {
+  it.each<[string, () => unknown]>([
+    ['its prices were checked', () => state().cart.pricesLoading],
+    ['the last one was looked up', () => state().order.attempt?.phase === 'creating'],
+    ['it was made', async () => (await posts()).length],
+  ])('ends in an order although the phone was put away while %s', async (_when, hasBegun) => {
     await confirm();
+    await shop.force({delay_ms: 300});
+    await shop.control.force({path: '/orders/last', delay_ms: 900});
     answer();
     shop.dispatch(shop.creators.order.sendConfirmedOrder());
-    await until(async () => (await posts()).length);
+    await until(hasBegun);
     clock.suspend(600_000);
     await finish();
     expect([shop.message(), isShown('orderCreated')]).toEqual([undefined, true]);

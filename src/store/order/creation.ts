@@ -42,8 +42,9 @@ const reloadStore =
   (dispatch, _getState, {delivery}) =>
     within(CHECK_MS, () => dispatch(delivery.updateStorePayments()));
 
-/** A phone suspends the apps that have been left, in the middle of any request, and goes on with them hours later. */
-const isForgotten = (confirmedAt: number): boolean => Date.now() > confirmedAt + timers.lateness;
+/** A phone suspends an app that was left, and goes on hours later. Whoever has sent the money still expects the order. */
+const isForgotten = (confirmedAt: number, state: RootState): boolean =>
+  Date.now() > confirmedAt + timers.lateness && !mayBeTransferred(state);
 
 const explainError = (error: ApiError, {cart, delivery}: RootState): string =>
   error.description === API_ERROR_CODES.e1010
@@ -96,7 +97,7 @@ const createOrder =
     if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     const formerTime = isPaidFirst || former === LATE ? NaN : ordersService.getOrderTime(former);
-    const isWanted = () => !isForgotten(attempt.confirmedAt);
+    const isWanted = () => !isForgotten(attempt.confirmedAt, getState());
     const response = await dispatch(
       fetching({
         type: actions.CREATE_ORDER,
@@ -114,8 +115,7 @@ const createOrder =
     );
     if (!isCurrent(attempt)) return;
     if (!response.ok || !response.data?.id) return dispatch(handleFailure(attempt, response));
-    // Nobody expects to be charged hours after they have left the app. Whoever has sent the money expects the order.
-    if (isPaidFirst && !mayBeTransferred(getState()) && dispatch(refuseForgotten(attempt.confirmedAt))) return;
+    if (isPaidFirst && dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     // The payment goes by the selected method, which has to be the one that the order names.
     if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
@@ -134,8 +134,8 @@ const refuse =
 /** Refuses an order that the customer no longer expects. Returns whether it did. */
 const refuseForgotten =
   (confirmedAt: number): Thunk<boolean> =>
-  dispatch => {
-    const isRefused = isForgotten(confirmedAt);
+  (dispatch, getState) => {
+    const isRefused = isForgotten(confirmedAt, getState());
     if (isRefused) dispatch(refuse(home.ORDER_LATE(), {advice: home.REVIEW_ORDER()}));
     return isRefused;
   };

@@ -73,6 +73,17 @@ it('sends the order of a member who puts the phone away right after confirming, 
   await app.see('button', 'Ir a mi pedido');
 });
 
+it('gives a member whose phone rings right after confirming the time to undo the order', async () => {
+  const app = await startWithAddress();
+  await app.signIn('ana@sandbox.test');
+  await control().force({path: '/orders/active_order', delay_ms: 500});
+  await confirmPizza(app, 'Efectivo');
+  app.moveTo('inactive');
+  await app.see('button', 'Deshacer pedido');
+  await clock.idle();
+  expect(await control().orders()).toEqual([]);
+});
+
 it('takes a member from the first start through the gateway to the tracking, and charges them once', async () => {
   const app = await startWithAddress();
   const {lines, press, screen, seeText, signIn} = app;

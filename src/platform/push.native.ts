@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import {AppState} from 'react-native';
 
-import {ACTIVE, isAndroid, isIos} from '@/config/device';
+import {ACTIVE, BACKGROUND, isAndroid, isIos} from '@/config/device';
 
 import type {LocalNotification, PushListeners} from './push.types';
 
@@ -71,6 +71,8 @@ export const requestNotificationPermission = async (): Promise<void> => {
 };
 
 export const isAppActive = () => AppState.currentState === ACTIVE;
+
+export const isAppInBackground = () => AppState.currentState === BACKGROUND;
 
 export const showNotification = ({id, title, message, data}: LocalNotification) =>
   tryTo(() =>

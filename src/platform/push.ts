@@ -22,6 +22,9 @@ export const requestNotificationPermission = nothing;
 /** Whether the customer has the app in front of them. */
 export const isAppActive = () => true;
 
+/** Whether the customer has left the app. An iPhone's is inactive while a call or the control centre covers it. */
+export const isAppInBackground = () => false;
+
 /** Shows a notification at once. */
 export const showNotification: (notification: LocalNotification) => Promise<void> = nothing;
 

@@ -116,8 +116,8 @@ export const openApp = async ({link = null, notification, stored = {}}: Options 
       await until(findLast);
       return findLast()!;
     },
-    /** The customer leaves the app, or comes back to it. */
-    moveTo: (state: 'active' | 'background') =>
+    /** The customer leaves the app, comes back to it, or has something of the iPhone's over it. */
+    moveTo: (state: 'active' | 'background' | 'inactive') =>
       act(() => {
         AppState.currentState = state;
         jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));

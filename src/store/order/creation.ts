@@ -1,7 +1,7 @@
 import {strings as home} from '@/config/texts/home';
 import {isSessionRefused} from '@/platform/http/problem';
 import {setRecordingTag} from '@/platform/monitoring';
-import {isAppActive} from '@/platform/push';
+import {isAppInBackground} from '@/platform/push';
 import {hasValidAddress} from '@/utils/addresses';
 import {API_ERROR_CODES, type ApiError, getErrorMessage, getResponseError} from '@/utils/errors';
 import {compareTwoObjects} from '@/utils/records';
@@ -246,7 +246,7 @@ const confirmOrder =
     const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog, formerOrder, send}));
     if (!isCurrent(attempt)) return;
     // Whoever has put the phone away during the checks won't undo the order, and the phone may soon stop its timers.
-    dispatch(setOrderTimeoutRef(setTimeout(send, isAppActive() ? timers.orderGeneration : 0)));
+    dispatch(setOrderTimeoutRef(setTimeout(send, isAppInBackground() ? 0 : timers.orderGeneration)));
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ORDER));
     if (creating) dispatch(dialog.showDialog(creating));
   };

@@ -552,20 +552,38 @@ describe('a transfer', () => {
     expect(shown()!.dialogContent!.mayBeTransferred).toBe(false);
   });
 
+  const accept = () => {
+    const {onAcceptDialog} = shown()!.dialogContent as SimpleDialogContent;
+    close();
+    onAcceptDialog!();
+  };
+
   it('that was only looked at is asked about once, whatever else the customer tries', async () => {
     await confirm();
     close();
     selectMethod('cash');
     await validate();
     expect(shop.message()).toMatch(/se te cobrarán los dos/);
-    const {onAcceptDialog} = shown()!.dialogContent as SimpleDialogContent;
-    close();
-    onAcceptDialog!();
+    accept();
     close();
 
     selectMethod('ingenico');
     await validate();
     expect(isShown('creatingOrder')).toBe(true);
+  });
+
+  it('is still asked about after the customer was only asked about an order on its way', async () => {
+    await confirm();
+    close();
+    await shop.control.placeOrder();
+    await validate();
+    expect(shop.message()).toMatch(/Estás seguro/);
+    accept();
+    cancel();
+
+    selectMethod('cash');
+    await validate();
+    expect(shop.message()).toMatch(/se te cobrarán los dos/);
   });
 
   it.each<[string, () => unknown]>([

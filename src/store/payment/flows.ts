@@ -35,8 +35,9 @@ import {
   dropPayment,
   findPayment,
   getAbandonedPayments,
-  getPaymentsOfCart,
+  getPaymentsOfSameFood,
   keepPayment,
+  NEW_ORDER,
   takeStoredPayments,
   TRANSFER,
 } from './openPayments';
@@ -44,7 +45,10 @@ import {awaitOutcome, type Evidence, findRecord, isRefusal} from './outcome';
 import type {PaymentAttempt, PaymentHandler, StoredPayment} from './types';
 import {guestCardDetails} from './values';
 
-/** How long whoever has left a gateway's page waits for a look at the record. Most have paid nothing there. */
+/**
+ * How long whoever has left a gateway's page waits for a look at the record, there and before their next order. Most have
+ * paid nothing.
+ */
 const LOOK_MS = 5000;
 
 /** The order itself says that it is paid at the door or in the store. */
@@ -120,11 +124,11 @@ const beginPayment =
 
 /** The customer is asked to send the money for the cart before it is ordered. */
 export const noteTransfer = (): Thunk => (dispatch, getState) =>
-  keepPayment(dispatch(beginPayment(getState().cart, {orderId: TRANSFER})), {isReleased: true});
+  void dispatch(beginPayment(getState().cart, {orderId: TRANSFER}));
 
 /** Whoever has read that they may have paid already, and orders all the same, isn't asked again. */
 export const acceptOpenPayments = (): Thunk => (_dispatch, getState) =>
-  getPaymentsOfCart(getState()).forEach(attempt => keepPayment(attempt, {isAccepted: true}));
+  getPaymentsOfSameFood(getState()).forEach(attempt => keepPayment(attempt, {isAccepted: true}));
 
 /**
  * Pays the order that was just created from the cart `ordered`, with the selected method. Resolves once the payment has
@@ -186,8 +190,8 @@ export const sendOrder =
     send: () => Promise<ApiResponse<RawOrder>>,
   ): Thunk<Promise<ApiResponse<RawOrder>>> =>
   async dispatch => {
-    dropPayment(findPayment(0));
-    const attempt = formerTime >= 0 ? dispatch(beginPayment(cart, {orderId: 0, formerTime})) : undefined;
+    dropPayment(findPayment(NEW_ORDER));
+    const attempt = formerTime >= 0 ? dispatch(beginPayment(cart, {orderId: NEW_ORDER, formerTime})) : undefined;
     const response = await send();
     if (attempt && response === UNKNOWN_ORDER) void dispatch(watchAbandoned(attempt, 'lostOrder'));
     else if (attempt) dropPayment(attempt);
@@ -258,7 +262,7 @@ export const resumePayments =
     isResumed = true;
     for (const stored of await takeStoredPayments()) {
       const attempt = dispatch(createAttempt(stored));
-      if (!stored.orderId) void dispatch(watchAbandoned(attempt, 'lostOrder'));
+      if (stored.orderId === NEW_ORDER) void dispatch(watchAbandoned(attempt, 'lostOrder'));
       else if (stored.orderId !== TRANSFER) {
         if (!stored.isReleased) dispatch(cart.orderLoading());
         void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));

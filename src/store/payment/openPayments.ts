@@ -13,6 +13,9 @@ import type {PaymentAttempt, StoredPayment} from './types';
 
 const KEY = '@Payment:open';
 
+/** Stands for the id of an order to pay at the door until the back end has responded. */
+export const NEW_ORDER = 0;
+
 /**
  * Stands for the id of an order that there isn't yet, while the customer sends the money for it with SINPE Móvil. It is kept
  * until an order of theirs is paid, so that they aren't asked for the money again.
@@ -34,22 +37,22 @@ export const findPayment = (orderId: number): PaymentAttempt | undefined =>
 export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPayment> = {}): void =>
   keep([...attempts.filter(({orderId}) => orderId !== attempt.orderId), Object.assign(attempt, changes)]);
 
-const isOfCart = ({isCharging, isReleased}: PaymentAttempt) => isCharging && !isReleased;
+const locksCheckout = ({isCharging, isReleased}: PaymentAttempt) => isCharging && !isReleased;
 
 /** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
-export const isCartBeingPaid = (): boolean => attempts.some(isOfCart);
+export const isCartBeingPaid = (): boolean => attempts.some(locksCheckout);
 
 /** Whether an edit makes something else of a line that is being paid, which would then be ordered once more. */
 export const changesPaidLine = (before: readonly CartItem[], after: readonly CartItem[]): boolean => {
   const isGone = (paid: CartItem) => getCartItem(paid, before) && !getCartItem(paid, after);
   const hasNew = after.some(line => !getCartItem(line, before));
-  return hasNew && attempts.filter(isOfCart).some(({prices}) => prices.items.some(isGone));
+  return hasNew && attempts.filter(locksCheckout).some(({prices}) => prices.items.some(isGone));
 };
 
 const isRecent = ({startedAt}: StoredPayment) => !hasScheduleClearCart(startedAt);
 
 /** What may have been paid for the food in the cart, also if the customer has filled it anew or signed in or out since. */
-export const getPaymentsOfCart = (state: RootState) =>
+export const getPaymentsOfSameFood = (state: RootState) =>
   attempts.filter(
     attempt =>
       isRecent(attempt) &&
@@ -59,24 +62,25 @@ export const getPaymentsOfCart = (state: RootState) =>
 
 /** The payments whose pages this customer has left, with their lines still in the cart. */
 export const getAbandonedPayments = (state: RootState): PaymentAttempt[] =>
-  getPaymentsOfCart(state).filter(
-    ({awaitsPage, isCharging, isReleased, hasSessionChanged}) =>
-      !awaitsPage && !isCharging && !isReleased && !hasSessionChanged(),
+  getPaymentsOfSameFood(state).filter(
+    ({awaitsPage, isCharging, isReleased, hasSessionChanged, orderId}) =>
+      !awaitsPage && !isCharging && !isReleased && !hasSessionChanged() && orderId !== TRANSFER,
   );
+
+const paysBySinpe = ({cart, payment}: RootState) =>
+  getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL;
 
 /** Whether the customer may already have sent the money that they are about to be asked for. */
 export const mayBeTransferred = (state: RootState): boolean =>
-  getEffectiveMethod(state.cart, state.payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL &&
-  getPaymentsOfCart(state).some(({orderId}) => orderId === TRANSFER);
+  paysBySinpe(state) && getPaymentsOfSameFood(state).some(({orderId}) => orderId === TRANSFER);
 
 /**
  * Whether an order of the cart may be charged beside an earlier one. Whoever may have transferred the money reads so where
  * they are asked for it.
  */
 export const mayBePaidAlready = (state: RootState): boolean =>
-  getPaymentsOfCart(state).some(
-    ({awaitsPage, isAccepted, orderId}) =>
-      !awaitsPage && !isAccepted && !(orderId === TRANSFER && mayBeTransferred(state)),
+  getPaymentsOfSameFood(state).some(
+    ({awaitsPage, isAccepted, orderId}) => !awaitsPage && !isAccepted && !(orderId === TRANSFER && paysBySinpe(state)),
   );
 
 export const dropPayment = (attempt?: PaymentAttempt): void => keep(attempts.filter(other => other !== attempt));

@@ -57,7 +57,7 @@ export const endSchedule =
     if (!isDigitalDispatch(ordered)) dispatch(cart.schedule());
   };
 
-/** Takes an order's lines out of the cart, with their time and code, and leaves what was added or chosen since. */
+/** Takes an order's lines out of the cart, with their time and code, and leaves what was added since. */
 export const removeOrderedLines =
   ({prices: ordered, slot: orderedFor}: Pick<StoredPayment, 'prices' | 'slot'>): Thunk =>
   (dispatch, getState, {cart}) => {

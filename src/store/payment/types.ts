@@ -27,9 +27,9 @@ export interface GuestCardDetails {
 
 /** What the device keeps of a payment until its outcome is known. */
 export interface StoredPayment {
-  /** 0 for an order to pay at the door, from its request to the response. */
+  /** `NEW_ORDER` or `TRANSFER` as long as there is no order. */
   readonly orderId: number;
-  /** When the customer's last order before such a one was made, in milliseconds since the epoch. */
+  /** Of a `NEW_ORDER`: when the customer's last one before it was made, in milliseconds since the epoch. */
   readonly formerTime?: number;
   /** The payment counts as open until the cart of that time expires. */
   readonly startedAt: Date | string;

@@ -105,7 +105,7 @@ export const activeOrder =
       acceptText: home.CONFIRM_ORDER(),
       onAcceptDialog: () => {
         store.dispatch((dispatch, _getState, {order, payment}) => {
-          dispatch(payment.acceptOpenPayments());
+          if (isPaymentOpen) dispatch(payment.acceptOpenPayments());
           dispatch(
             shouldCompleteUserInfo ? order.askForUserInfo(values, Boolean(user && !guest)) : order.confirmOrder(values),
           );

@@ -9,9 +9,13 @@ import {findRouteByName, getCurrentRouteName} from './nav/model';
 
 let shop: Shop;
 let getCompanies: typeof import('./auth/companies').getCompanies;
+let redirects: typeof import('./auth/userFlowHelpers');
 const restart = withCart(
   opened => (shop = opened),
-  () => ({getCompanies} = require('./auth/companies')),
+  () => {
+    ({getCompanies} = require('./auth/companies'));
+    redirects = require('./auth/userFlowHelpers');
+  },
 );
 
 const PEPPERONI = pizza(1103);
@@ -192,8 +196,9 @@ describe("a guest's door", () => {
   };
   const chooseAnother = () =>
     shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, textAddress: 'Gran Vía 2'}));
-  const signInToPay = () => shop.dispatch(shop.creators.auth.loginFromGuest(() => {}));
-  const signInForCode = () => shop.dispatch(shop.creators.auth.signInHere(() => {}));
+  const signInToPay = () => shop.dispatch(shop.creators.auth.loginFromGuest(redirects.redirectToCart));
+  const signInForCode = () => shop.dispatch(shop.creators.auth.signInHere(redirects.redirectToCheckOrder));
+  const signInForPoints = () => shop.dispatch(shop.creators.auth.signInHere(redirects.redirectToFornoPoints));
   const signUpFromProfile = () => shop.dispatch(shop.creators.auth.logout({toSignUp: true}));
   /** With the guest's e-mail, it is the same person. */
   const becomeMember = () => shop.control.change('users', 1, {email: 'gus@sandbox.test'});
@@ -203,6 +208,7 @@ describe("a guest's door", () => {
     ['stays theirs once their order is paid', undefined, [order]],
     ['stays theirs after they have signed out', undefined, [signOut]],
     ['stays theirs when the next customer signs in to use a code', undefined, [signOut, signInForCode]],
+    ['stays theirs when somebody signs in to see their points', undefined, [order, signInForPoints]],
     ['goes to whoever signs in after choosing it for the next order', 'Gran Vía 2', [order, chooseAnother]],
     ['goes to whoever signs in to pay for the next order', 'Gran Vía 1', [order, signInToPay]],
     ['goes to whoever signs in to use a code on the next order', 'Gran Vía 1', [order, signInForCode]],

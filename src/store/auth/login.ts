@@ -23,7 +23,7 @@ import {isSignInOpenSelector} from './selectors';
 import {authService, type PasswordlessStart} from './service';
 import {clearTypedPassword, keepPassword} from './typedPassword';
 import type {Credentials, LegacyAccount, LoginMethod, PasswordlessLoginError, RawUser, User} from './types';
-import {handleCompleteUserInfo, resetToUserNotFound, shouldCompleteUserInfo} from './userFlowHelpers';
+import {handleCompleteUserInfo, leadsToOrder, resetToUserNotFound, shouldCompleteUserInfo} from './userFlowHelpers';
 
 /** The device remembers who signs in through a provider, as the back end doesn't say. */
 const rememberSocialLogin = async (user: number): Promise<void> => {
@@ -54,8 +54,9 @@ const signIn =
       if (!response.ok || !response.data) return response;
       const hasSessionChanged = watchSession();
       const {activeAddress, currentUser, redirectGuestUser} = getState().auth;
-      // They go on with the same order, also if they have ordered as a guest before.
-      if (redirectGuestUser && currentUser) dispatch(activateAddress({...activeAddress, guestEmail: undefined}));
+      // At the checkout they go on with the same order, also if they have ordered as a guest before.
+      if (currentUser && leadsToOrder(redirectGuestUser))
+        dispatch(activateAddress({...activeAddress, guestEmail: undefined}));
       await dispatch(auth.leaveFormerAddress(response.data));
       await dispatch(restoreStore());
       confirmsAddress = await dispatch(auth.prepareAddress(camelKeys(response.data) as User));

@@ -6,7 +6,7 @@ import type {RouteName} from '../nav/routes';
 import type {Dispatch} from '../types';
 
 import {denormalizeCompleteUser, denormalizeUpdateUser} from './normalisers';
-import type {DeepLinkParams, ProfileValues, User} from './types';
+import type {DeepLinkParams, ProfileValues, Redirect, User} from './types';
 
 const resetTo = (dispatch: Dispatch, routeName: RouteName, tab?: RouteName) =>
   dispatch((send, _getState, {nav}) => {
@@ -34,6 +34,10 @@ export const redirectToPaymentMethods = (dispatch: Dispatch): void => {
   redirectToCart(dispatch);
   open(dispatch, 'ModalPaymentMethods');
 };
+
+/** Whether the customer comes back to the order that they have begun. */
+export const leadsToOrder = (redirect: Redirect | null): boolean =>
+  [redirectToCart, redirectToCheckOrder, redirectToPaymentMethods].some(known => known === redirect);
 
 export const redirectToFornoPoints = (dispatch: Dispatch): void => resetTo(dispatch, 'Home', 'Points');
 export const redirectToProfile = (dispatch: Dispatch): void => resetTo(dispatch, 'Home', 'Profile');

@@ -39,7 +39,7 @@ export interface Address {
   guestEmail?: string;
   /** Set while the address is that of a store, which a link has chosen for a customer who hasn't given one. */
   storeId?: number;
-  /** The store that was found to deliver there, only on the address that orders go to. */
+  /** The store that was found to deliver there, or 0 if none was, only on the address that orders go to. */
   servedBy?: number;
   /** The store that a link has chosen for orders from this address, however far away it is. */
   linkedStoreId?: number;

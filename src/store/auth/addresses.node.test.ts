@@ -191,6 +191,16 @@ describe('the addresses of a member', () => {
       },
     );
 
+    it('are not taken for those of the former store after a restart, once they have moved', async () => {
+      await app.control.force({path: '/stores/delivery', status: 500, times: 0});
+      const {textAddress: _former, ...saved} = home();
+      await store.dispatch(creators.auth.updateAddress({...saved, ...form}));
+
+      app.restart();
+      await store.dispatch(creators.auth.getActiveAddress(11));
+      expect(state().activeAddress).toMatchObject({textAddress: 'Norte 100', servedBy: 0});
+    });
+
     it('go on as a plain address once the saved one is deleted', async () => {
       const {textAddress} = home();
       await store.dispatch(creators.auth.deleteAddress({id: 201}));

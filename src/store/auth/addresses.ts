@@ -108,7 +108,7 @@ const claimAddress = (): Thunk => (dispatch, getState) => {
   else if (isLoggedUserSelector(getState())) void dispatch(leaveFormerAddress(currentUser!));
 };
 
-/** Restores the address. An earlier version hasn't noted which store delivers there, so that of its last order counts. */
+/** Restores the address. An earlier version hasn't noted which store delivers there, so the stored one counts. */
 const getActiveAddress =
   (servedBy?: number): Thunk<Promise<void>> =>
   async dispatch => {

@@ -49,7 +49,7 @@ const keepAddress =
     const hasMoved = activeAddress.textAddress !== address.textAddress;
     // Where houses have no number, the pin may have moved under the same line.
     const isSamePlace = isSameAddress(activeAddress, address);
-    const servedBy = isSamePlace ? activeAddress.servedBy : undefined;
+    const servedBy = isSamePlace ? activeAddress.servedBy : 0;
     void dispatch(setActiveAddress({...(!hasMoved && activeAddress), ...address, servedBy}));
     if (!isSamePlace) void dispatch(delivery.checkStores(address));
   };

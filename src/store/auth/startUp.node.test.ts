@@ -3,6 +3,7 @@ import {withClock} from '../../../test/clock';
 import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {isServedSelector} from '../delivery/selectors';
 import type {SimpleDialogContent} from '../dialog/simple';
 
 const LOADING = 'InitialLoading';
@@ -68,6 +69,19 @@ it('orders from the store of the last visit while nobody can say which one deliv
   await app.control.force({path: '/stores/delivery', status: 500, times: 0});
   await initialLoading();
   expect(store.getState().auth.activeAddress.servedBy).toBe(11);
+});
+
+it('still knows that no store delivers to the address while nobody can say so again', async () => {
+  await comeBack();
+  await auth.authService.setActiveAddress({...home, latitude: 39});
+  await app.device.setItem('@Delivery:qz_delivery_type', '"qz_delivery"');
+  await initialLoading();
+  await until(() => !store.getState().delivery.selectedStore);
+
+  app.restart();
+  await app.control.force({path: '/stores/delivery', status: 500, times: 0});
+  await initialLoading();
+  expect(isServedSelector(store.getState())).toBe(false);
 });
 
 it('does not navigate when asked not to', async () => {

@@ -39,7 +39,7 @@ const dropStore =
     const screen = getCurrentRouteName(getState().nav);
     if (screen === 'InitialLoading' || screen === 'Menu') void dispatch(auth.redirectWithAddress(user));
     dispatch(clearValue('selectedStore'));
-    void dispatch(auth.setActiveAddress({...getState().auth.activeAddress, servedBy: undefined}));
+    void dispatch(auth.setActiveAddress({...getState().auth.activeAddress, servedBy: 0}));
   };
 
 /** With home delivery, the store that delivers to the address is the selected one. */

@@ -90,6 +90,7 @@ it('says at the field that an e-mail address or a phone already has an account',
 it('replaces a forgotten password with a new one', async () => {
   const {page, control} = await openLogin();
   await field(page, 'Email').fill('nadie@sandbox.test');
+  await field(page, 'Contraseña').fill('Olvidada-1');
   await button(page, 'Olvidé mi contraseña').click();
   await button(page, 'Enviar').click();
   await page.getByText('El usuario no existe').waitFor();
@@ -106,6 +107,7 @@ it('replaces a forgotten password with a new one', async () => {
   await page.getByText('Tu contraseña ha sido cambiada con éxito').waitFor();
   await button(page, 'IR AL INGRESO').click();
   await field(page, 'Email').fill('bea@sandbox.test');
+  expect(await field(page, 'Contraseña').inputValue()).toBe('');
   await field(page, 'Contraseña').fill(PASSWORD);
   await page.keyboard.press('Enter');
   await tab(page, 'Perfil').waitFor();

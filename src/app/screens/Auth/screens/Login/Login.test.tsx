@@ -95,6 +95,19 @@ it('keeps offering the password reset for an account that needs it', async () =>
   expect(getShownRoute()).toMatchObject({name: 'RecoverPassword', params: {email: 'ana@example.com'}});
 });
 
+it('has neither the old password nor an error for whoever comes back with a new one', async () => {
+  openLogin();
+  const [email, password] = fields() as [ReactTestInstance, ReactTestInstance];
+  await type(email, 'ana@example.com');
+  await type(password, 'Olvidada-1');
+  fail({code: 'NotAuthorizedException'});
+
+  await act(async () => fireEvent.press(screen.getByText('Olvidé mi contraseña')));
+  await act(async () => fireEvent(password, 'blur'));
+  expect(password.props.value).toBe('');
+  expect(screen.queryByText(/incorrecta|requerido/)).toBeNull();
+});
+
 it.each([false, true])('opens the page of a provider once for two quick presses (without passwords: %s)', isNew => {
   act(() => void store.dispatch(settings.setRemoteConfigValues({show_passwordless: String(isNew)})));
   openLogin();

@@ -44,7 +44,7 @@ const Form = ({
   onOrderAsAGuest,
   onSocialLogin,
 }: FormProps) => {
-  const {values, submitForm} = useFormikContext<Credentials>();
+  const {values, submitForm, setFieldValue} = useFormikContext<Credentials>();
   const passwordRef = useRef<TextInput>(null);
   const scrollRef = useRef<ScrollView>(null);
 
@@ -56,7 +56,12 @@ const Form = ({
   // The message ends the form, where a short screen would cut it off.
   const revealResetMessage = () => scrollRef.current?.scrollToEnd({animated: false});
 
-  const recoverPassword = () => gotoRecoverPassword(values.email);
+  // The customer returns here with a new password.
+  const recoverPassword = () => {
+    void setFieldValue(LOGIN_FIELDS.PASSWORD, '', false);
+    onInputChange();
+    gotoRecoverPassword(values.email);
+  };
   const fieldProps = {invalid: Boolean(credentialsError), onChange: onInputChange};
 
   return (
@@ -105,9 +110,9 @@ const Form = ({
 
 const FormOrLoader = withLoading(({loading}: {loading: boolean}) => loading, true)(Form);
 
-/** Sign-in with e-mail and password. The values survive a failed attempt. */
+/** Sign-in with e-mail and password. The values survive a failed attempt. Leaving an empty field is no error yet. */
 export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: Props) => (
-  <Formik initialValues={initialValues} onSubmit={onLogin} validationSchema={validationSchema}>
+  <Formik initialValues={initialValues} onSubmit={onLogin} validateOnBlur={false} validationSchema={validationSchema}>
     <FormOrLoader {...props} />
   </Formik>
 );

@@ -107,6 +107,13 @@ it('adds a suggestion for money or for points, each to its own line', async () =
   expect(state().prices).toMatchObject({pointsSpent: 200, typeProduct: 'upselling'});
 });
 
+it('shows what each line costs now when the cart is priced again', async () => {
+  await add();
+  await shop.control.change('products', 221, {price: 5});
+  await shop.dispatch(shop.cart.refreshPrices({always: true}));
+  expect(shop.lines()).toMatchObject([{total: 5}]);
+});
+
 it('prices gift cards as a pick-up, and for home delivery again as soon as food joins them', async () => {
   await add(giftCard(1));
   await add();

@@ -57,6 +57,11 @@ it.each<[string, Situation, number]>([
     },
     500,
   ],
+  [
+    'a gift card beside food, which is taxed',
+    {prices: {items: [{isGiftCard: true}, {}], appliedTaxes: [{description: 'IVA', value: 18, charge: 90}]}},
+    10500,
+  ],
 ])('the amount to pay with %s', (_name, situation, total) => {
   expect(totalPriceSelector(stateOf(situation))).toBe(total);
 });
@@ -71,6 +76,16 @@ it.each<[string, Situation, [shown: boolean, type: string, missing: number]]>([
     'points at pick-up',
     {deliveryType: 'in_store', prices: {subtotal: 5000, items: [{withLoyalty: true}]}},
     [true, 'point', 3000],
+  ],
+  [
+    'too little even for points at pick-up',
+    {prices: {subtotal: 5000, items: [{withLoyalty: true}]}},
+    [true, 'point', 5000],
+  ],
+  [
+    'just enough for points, in cents',
+    {prices: {subtotal: 8192.05, discount: 192.05, items: [{withLoyalty: true}]}},
+    [true, 'delivery', 2000],
   ],
   [
     'exactly the minimum, in cents',

@@ -58,17 +58,18 @@ export const shouldUsePinnedDeliverySelector = (state: RootState): boolean => {
 export const shouldShowMinPriceRequired = createSelector(
   [({settings}: RootState) => settings.orderSettings, getPrices, orderMethodSelector],
   ({minPriceForDelivery, minPriceWithPoints}, prices, method) => {
-    const amount = prices.subtotal - (prices.discount || 0);
+    // Without the rounding, 16.15 less a discount of 1.15 would fall short of 15.
+    const amount = Math.round((prices.subtotal - (prices.discount || 0)) * 100) / 100;
     const isWaived = prices.appliedPromos.some(promo => promo.appliedCoupon?.overrideMinimumPrice);
     const forDelivery = (isDelivery(method) && (prices.minimumPriceForDelivery || minPriceForDelivery)) || 0;
     const forPoints = (prices.items.some(line => line.withLoyalty) && minPriceWithPoints) || 0;
     const minPriceRequired = Math.max(forDelivery, forPoints);
-    // Without the rounding, 16.15 less a discount of 1.15 would fall short of 15.
-    const minPriceDiff = Math.round((minPriceRequired - amount) * 100) / 100 || 0;
+    const minPriceDiff = minPriceRequired - amount;
     return {
       showMinPriceRequired: !isWaived && minPriceDiff > 0,
       minPriceRequired,
-      minPriceType: forDelivery >= forPoints ? MIN_PRICE_TYPE.DELIVERY : MIN_PRICE_TYPE.POINT,
+      // A pick-up only helps whoever has enough for their points.
+      minPriceType: amount < forPoints ? MIN_PRICE_TYPE.POINT : MIN_PRICE_TYPE.DELIVERY,
       minPriceDiff,
     };
   },

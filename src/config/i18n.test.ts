@@ -50,10 +50,12 @@ it('has the same shared texts in every country', () => {
   }
 });
 
+const inAllCountries = <Texts>(texts: Texts) => ({es: texts, pt: texts, pa: texts, gt: texts, cr: texts, cl: texts});
+
 it('fills placeholders and shows what is missing', () => {
   const {t, replaceTranslations, buildConstants} = load('cl').texts;
   const table = {greeting: '{{0}}, {{1}} and {{0}}'} as const;
-  const strings = buildConstants({es: table, pt: table, pa: table, gt: table, cr: table, cl: table}, 'test', 'cl');
+  const strings = buildConstants(inAllCountries(table), 'test', 'cl');
   replaceTranslations(table, 'test', 'cl');
 
   expect(strings.GREETING('$ 1', 2)).toBe('$ 1, 2 and $ 1');
@@ -61,6 +63,18 @@ it('fills placeholders and shows what is missing', () => {
   expect(strings.GREETING('$&')).toMatch(/^\$&, .*1.* and \$&$/);
   expect(t('app:GiftCard')).toBe('¡Gift Card Crustline!');
   expect(t('app:giftCard')).toContain('cl.app:giftCard');
+});
+
+it("shows a table's edited texts, except those that the back end has replaced", () => {
+  const {replaceTranslations, buildConstants} = load('cl').texts;
+  const loadTable = (title: string, size: string) => {
+    const strings = buildConstants(inAllCountries({title, size}), 'test', 'cl');
+    return [strings.TITLE(), strings.SIZE()];
+  };
+  loadTable('Menu', 'Large');
+  replaceTranslations({size: 'Huge'}, 'test', 'cl');
+
+  expect(loadTable('Our menu', 'Big')).toEqual(['Our menu', 'Huge']);
 });
 
 it('shows the names that the back end sends for sizes and crusts', () => {

@@ -207,7 +207,7 @@ const waitForUser = (): Thunk<Promise<void>> => () => tryStep(() => userRequest)
 
 /**
  * Tries once more to load the record of somebody who is signed in, or they would order as a new guest, who takes the place
- * of their session. They can once it has ended. Resolves to the response if the record is still missing.
+ * of their session. Once that has ended, they order as a guest. Resolves to the response if the record is still missing.
  */
 const loadMissingUser = (): Thunk<Promise<ApiResponse | null>> => async (dispatch, getState) => {
   await dispatch(waitForUser());

@@ -115,6 +115,7 @@ const createOrder =
     );
     if (!isCurrent(attempt)) return;
     if (!response.ok || !response.data?.id) return dispatch(handleFailure(attempt, response));
+    // Nobody expects to be charged hours after they have left the app.
     if (isPaidFirst && dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     // The payment goes by the selected method, which has to be the one that the order names.

@@ -124,9 +124,9 @@ describe('where the pin can be moved', () => {
     await page.getByText(address, {exact: true}).waitFor();
   });
 
-  it('asks for a note, and keeps it and the flat when the pin moves, but not for a place that is searched', async () => {
+  it('keeps the flat and the note for the courier when the pin moves, but not for a place that is searched', async () => {
     const {page} = await openMap('gt');
-    const [note, flat] = [page.getByRole('textbox').first(), page.getByRole('textbox').last()];
+    const [note, flat] = [field(page, 'Nota de entrega (Obligatorio)'), field(page, 'Piso / Oficina / Casa')];
     const reopenMap = () => page.getByText('¿No es la dirección correcta?').click();
     const movePinAndConfirm = async () => {
       const former = await search(page).inputValue();
@@ -138,7 +138,6 @@ describe('where the pin can be moved', () => {
       await page.getByText(moved, {exact: true}).waitFor();
     };
     await button(page, CONFIRM).click();
-    await page.getByText('Escribí la nota de entrega para continuar').waitFor();
     await note.fill('Portón verde');
     await flat.fill('Casa 12');
 

@@ -13,14 +13,12 @@ const spanish = {
   tellUsYourAddress: '¿Cómo quieres pedir hoy?',
   chooseDeliveryTime: 'Debes elegir una hora de entrega para continuar',
   pickAddress: 'Elige tu dirección en la lista para continuar',
-  writeNote: 'Escribe la nota de entrega para continuar',
 };
 const spain = {...spanish, chooseDeliveryTime: 'Selecciona una hora de entrega.'};
 const centralAmerica = {
   ...spanish,
   tellUsYourAddress: '¿Cómo querés pedir hoy?',
   pickAddress: 'Elegí tu dirección en la lista para continuar',
-  writeNote: 'Escribí la nota de entrega para continuar',
 };
 const portuguese = {
   useCurrentLocation: 'Usar a minha localização actual',
@@ -31,7 +29,6 @@ const portuguese = {
   tellUsYourAddress: 'Como queres pedir hoje?',
   chooseDeliveryTime: 'Você deve escolher um horário de entrega para continuar.',
   pickAddress: 'Escolhe a tua morada na lista para continuar',
-  writeNote: 'Escreve a nota de entrega para continuar',
 };
 
 const texts = {es: spain, cl: spanish, cr: centralAmerica, gt: centralAmerica, pa: centralAmerica, pt: portuguese};

@@ -73,10 +73,7 @@ export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options
   const getError = () => {
     if (!canChoose) return undefined;
     if (!isAddressComplete) return strings.PICK_ADDRESS();
-    if (store && !isClosed && (showError || isTimeMissing)) return strings.CHOOSE_DELIVERY_TIME();
-    // On a small screen its field is out of sight.
-    const isNoteMissing = isDispatchNotesRequired && isDelivery(type) && !details.dispatchNote;
-    return isNoteMissing ? strings.WRITE_NOTE() : undefined;
+    return store && !isClosed && (showError || isTimeMissing) ? strings.CHOOSE_DELIVERY_TIME() : undefined;
   };
 
   return {

@@ -63,6 +63,22 @@ it('after a failed request, suggests only what still fits the cart', async () =>
   expect(await suggest()).toMatchObject([{id: 506}]);
 });
 
+it("tells the checkout of a promotion until it is applied, and not of a former cart's", async () => {
+  const isTold = () => shop.promoSelling.hasPromoToAddSelector(shop.getState());
+  await suggest();
+  expect(isTold()).toBe(true);
+  await shop.fill(product(BROWNIE));
+  expect(isTold()).toBe(false);
+
+  await shop.fill(pizza(MEDIUM), product(WATER));
+  await apply();
+  await suggest();
+  expect(isTold()).toBe(false);
+  shop.dispatch(shop.cart.clearCart());
+  await shop.fill(product(BROWNIE));
+  expect(isTold()).toBe(false);
+});
+
 describe('with something to lose', () => {
   const total = () => shop.getState().cart.prices.total;
 

@@ -20,11 +20,15 @@ export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): Sugge
 const getLines = (state: RootState) => itemsToCartItems(getItems(state), false);
 
 /** While a request runs and after a failed one, the suggestions are those of an earlier cart, so some may no longer fit. */
-export const preparePromos = (): Thunk => (dispatch, getState) => {
-  const state = getState();
-  const fitting = state.cart.suggestivePromo.filter(promotion => selectPromo(promotion, getItems(state)));
-  dispatch(promoSelling.setPromosToRender(mergePromos(appliedPromoSelector(state), fitting)));
-};
+const getFittingPromos = (state: RootState): SuggestedPromo[] =>
+  state.cart.suggestivePromo.filter(promotion => selectPromo(promotion, getItems(state)));
+
+/** Whether the cart review has a promotion to add. */
+export const hasPromoToAddSelector = (state: RootState): boolean =>
+  !appliedPromoSelector(state) && getFittingPromos(state).length > 0;
+
+export const preparePromos = (): Thunk => (dispatch, getState) =>
+  dispatch(promoSelling.setPromosToRender(mergePromos(appliedPromoSelector(getState()), getFittingPromos(getState()))));
 
 export const logView =
   (): Thunk =>

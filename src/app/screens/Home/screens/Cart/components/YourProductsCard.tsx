@@ -8,7 +8,7 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import {appliedPromoSelector} from '@/store/offer/applyPromo';
+import {hasPromoToAddSelector} from '@/store/offer/applyPromo';
 import promoSelling from '@/store/offer/promoSelling';
 
 import {strings} from '../texts';
@@ -20,7 +20,7 @@ export const YourProductsCard = memo(function YourProductsCard() {
   const dispatch = useDispatch();
   const navigation = useScreenNavigation();
   const quantity = useSelector(state => state.cart.prices.quantity);
-  const hasPromoToAdd = useSelector(state => !appliedPromoSelector(state) && state.offer.promosToRender.length > 0);
+  const hasPromoToAdd = useSelector(hasPromoToAddSelector);
 
   const openReview = () => {
     dispatch(promoSelling.setPromosToRender());

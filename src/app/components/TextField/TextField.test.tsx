@@ -27,6 +27,19 @@ it('hides the label of a phone field until there is more than the calling code',
   expect(label()).toHaveStyle({fontSize: 12});
 });
 
+it.each([
+  ['lowers the label of a button whose value goes', true, 'blur', 14],
+  ['lowers the label of a field that is emptied', false, 'blur', 14],
+  ['keeps the label up while the customer deletes the text', false, 'focus', 12],
+])('%s', (_name, itsButton, event, fontSize) => {
+  const field = (value: string) => <TextField itsButton={itsButton} placeholder="Teléfono" value={value} />;
+  render(field('912345678'));
+  if (!itsButton) send(event);
+  screen.rerender(field(''));
+  act(() => jest.advanceTimersByTime(200));
+  expect(label()).toHaveStyle({fontSize});
+});
+
 it('shows hidden text only when asked, and never to autofill', () => {
   render(<TextField autoComplete="email" placeholder="Contraseña" secureTextEntry showEye value="secret" />);
   const input = screen.getByLabelText('Contraseña');

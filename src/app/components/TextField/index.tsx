@@ -1,4 +1,4 @@
-import {type ReactElement, useEffect, useId, useState} from 'react';
+import {type ReactElement, useEffect, useId, useRef, useState} from 'react';
 import {Animated, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/app/components/CustomText';
@@ -96,21 +96,27 @@ export const TextField = ({
   const text = value !== null && typeof value === 'object' ? value.title : value;
   const hasText = Boolean(text);
 
-  // React only when a value first appears. Otherwise a clean-up, such as trimming on blur, would highlight the field
+  const isFocused = useRef(false);
+  const wasFilled = useRef(false);
+
+  // React only when a value appears or goes. Otherwise a clean-up, such as trimming on blur, would highlight the field
   // again.
   useEffect(() => {
-    if (!hasText) return;
-    if (itsButton) animateButtonWithValue(animated.values);
-    else if (!useValueAsPlaceholder) animatationOnFocus(animated.values, multiline);
+    if (hasText && itsButton) animateButtonWithValue(animated.values);
+    else if (hasText && !useValueAsPlaceholder) animatationOnFocus(animated.values, multiline);
+    else if (!hasText && wasFilled.current && !isFocused.current) animatationOnBlur(animated.values, true);
+    wasFilled.current = hasText;
   }, [hasText, itsButton, animated, multiline, useValueAsPlaceholder]);
 
   const handleFocus = () => {
+    isFocused.current = true;
     onFocus?.();
     animatationOnFocus(animated.values, multiline);
     setLabelShown(true);
   };
 
   const handleBlur = () => {
+    isFocused.current = false;
     onBlur?.();
     const isEmpty = !text || (useValueAsPlaceholder && text.length <= CALLING_CODE_LENGTH);
     animatationOnBlur(animated.values, isEmpty);

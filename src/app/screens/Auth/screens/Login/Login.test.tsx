@@ -99,11 +99,14 @@ it('has neither the old password nor an error for whoever comes back with a new 
   openLogin();
   const [email, password] = fields() as [ReactTestInstance, ReactTestInstance];
   await type(email, 'ana@example.com');
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: 'Ingresar'})));
+  expect(screen.getByText('Campo requerido')).toBeTruthy();
   await type(password, 'Olvidada-1');
   fail({code: 'NotAuthorizedException'});
 
   await act(async () => fireEvent.press(screen.getByText('Olvidé mi contraseña')));
   await act(async () => fireEvent(password, 'blur'));
+  await type(email, 'bea@example.com');
   expect(password.props.value).toBe('');
   expect(screen.queryByText(/incorrecta|requerido/)).toBeNull();
 });

@@ -44,7 +44,7 @@ const Form = ({
   onOrderAsAGuest,
   onSocialLogin,
 }: FormProps) => {
-  const {values, submitForm, setFieldValue} = useFormikContext<Credentials>();
+  const {values, submitCount, submitForm, resetForm, setFieldTouched} = useFormikContext<Credentials>();
   const passwordRef = useRef<TextInput>(null);
   const scrollRef = useRef<ScrollView>(null);
 
@@ -58,26 +58,33 @@ const Form = ({
 
   // The customer returns here with a new password.
   const recoverPassword = () => {
-    void setFieldValue(LOGIN_FIELDS.PASSWORD, '', false);
+    resetForm({values: {...values, [LOGIN_FIELDS.PASSWORD]: ''}});
     onInputChange();
     gotoRecoverPassword(values.email);
   };
-  const fieldProps = {invalid: Boolean(credentialsError), onChange: onInputChange};
+
+  const propsOf = (name: keyof Credentials) => ({
+    name,
+    invalid: Boolean(credentialsError),
+    onChange: onInputChange,
+    // An empty field is no error until the form has been sent, whatever is typed into the other one.
+    onBlur: () => {
+      if (submitCount === 0 && !values[name]) void setFieldTouched(name, false);
+    },
+  });
 
   return (
     <AuthLayout buttonTitle={strings.CONTINUE_AS_GUEST()} onSubmit={onOrderAsAGuest} scrollRef={scrollRef}>
       <EmailField
-        {...fieldProps}
+        {...propsOf(LOGIN_FIELDS.EMAIL)}
         autoComplete="username"
-        name={LOGIN_FIELDS.EMAIL}
         onTextSubmitEditing={() => passwordRef.current?.focus()}
         placeholder={strings.EMAIL()}
         returnKeyType="next"
       />
       <PasswordField
-        {...fieldProps}
+        {...propsOf(LOGIN_FIELDS.PASSWORD)}
         error={credentialsError}
-        name={LOGIN_FIELDS.PASSWORD}
         onTextSubmitEditing={submitForm}
         passwordKind="current-password"
         placeholder={strings.PASSWORD()}
@@ -110,9 +117,9 @@ const Form = ({
 
 const FormOrLoader = withLoading(({loading}: {loading: boolean}) => loading, true)(Form);
 
-/** Sign-in with e-mail and password. The values survive a failed attempt. Leaving an empty field is no error yet. */
+/** Sign-in with e-mail and password. The values survive a failed attempt. */
 export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: Props) => (
-  <Formik initialValues={initialValues} onSubmit={onLogin} validateOnBlur={false} validationSchema={validationSchema}>
+  <Formik initialValues={initialValues} onSubmit={onLogin} validationSchema={validationSchema}>
     <FormOrLoader {...props} />
   </Formik>
 );

@@ -602,6 +602,31 @@ describe('a transfer', () => {
     expect([shop.message(), isShown('orderCreated')]).toEqual([undefined, true]);
   });
 
+  it.each<[number, string, () => unknown]>([
+    [2, 'its prices were checked', () => state().cart.pricesLoading],
+    [20, 'its prices were checked', () => state().cart.pricesLoading],
+    [2, 'it was made', async () => (await posts()).length],
+    [20, 'it was made', async () => (await posts()).length],
+  ])('ends in advice about the money once the phone was away for %i hours while %s', async (hours, _when, hasBegun) => {
+    await confirm();
+    await shop.force({delay_ms: 300});
+    answer();
+    shop.dispatch(shop.creators.order.sendConfirmedOrder());
+    await until(hasBegun);
+    clock.suspend(hours * 3_600_000);
+    await finish();
+    expect(shop.message()).toMatch(TRANSFERRED);
+    expect((await shop.control.orders()).filter(({payments_started}) => payments_started)).toEqual([]);
+  });
+
+  it('is not spoken of after a free order that was to cost something after all', async () => {
+    await shop.dispatch(shop.cart.redeemCoupon('GRATIS'));
+    await shop.control.change('coupons', 'GRATIS', {percent: 50});
+    await order();
+    expect(shop.message()).toMatch(/Tu pedido cambió/);
+    expect(shop.message()).not.toMatch(/SINPE/);
+  });
+
   it('is the last step before the grace period, and is undone with the dialog', async () => {
     await confirm();
     expect([isShown('addIdentificationCard'), isBusy()]).toEqual([true, true]);

@@ -42,9 +42,9 @@ const reloadStore =
   (dispatch, _getState, {delivery}) =>
     within(CHECK_MS, () => dispatch(delivery.updateStorePayments()));
 
-/** A phone suspends an app that was left, and goes on hours later. Whoever has sent the money still expects the order. */
+/** A phone suspends an app that was left, and goes on hours later. */
 const isForgotten = (confirmedAt: number, state: RootState): boolean =>
-  Date.now() > confirmedAt + timers.lateness && !mayBeTransferred(state);
+  Date.now() > confirmedAt + (mayBeTransferred(state) ? timers.paidLateness : timers.lateness);
 
 const explainError = (error: ApiError, {cart, delivery}: RootState): string =>
   error.description === API_ERROR_CODES.e1010
@@ -75,6 +75,7 @@ const handleFailure =
       explainFailure(isUnknown ? home.ORDER_UNKNOWN() : explainError(error, getState()), {
         advice: isUnknown ? home.LOOK_FOR_ORDER() : undefined,
         title: isUnknown ? home.ERROR_TITLE() : undefined,
+        isTransferred,
         onClose: isClosed ? () => dispatch(reviseChoice()) : undefined,
         withSupport: showSupportCallcenter(),
       }),
@@ -127,9 +128,10 @@ const createOrder =
 
 const refuse =
   (message: string, explanation?: Explanation): Thunk =>
-  dispatch => {
+  (dispatch, getState) => {
+    const isTransferred = mayBeTransferred(getState());
     dispatch(endAttempt());
-    dispatch(explainFailure(message, explanation));
+    dispatch(explainFailure(message, {isTransferred, ...explanation}));
   };
 
 /** Refuses an order that the customer no longer expects. Returns whether it did. */

@@ -67,7 +67,7 @@ export const getOrderTerms = (state: RootState) => {
       total,
     })),
     total: totalPriceSelector(state),
-    paymentMethod: payment.paymentMethod,
+    paymentMethod: getEffectiveMethod(cart, payment.paymentMethod),
     // Gift cards go by e-mail, whatever is selected.
     dispatch: isDigitalDispatchSelector(state) || {
       ...storeChoiceSelector(state),

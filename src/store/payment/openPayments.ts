@@ -70,9 +70,14 @@ export const getAbandonedPayments = (state: RootState): PaymentAttempt[] =>
 const paysBySinpe = ({cart, payment}: RootState) =>
   getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL;
 
+/** Whoever gets past the question for the payer has sent the money. The attempt still knows at night, when the list ends. */
+const hasTransferred = ({order: {attempt}}: RootState) =>
+  attempt?.terms.paymentMethod === PAYMENT_METHODS.SINPE_MOVIL && !['checking', 'asking'].includes(attempt.phase);
+
 /** Whether the customer may already have sent the money that they are about to be asked for. */
 export const mayBeTransferred = (state: RootState): boolean =>
-  paysBySinpe(state) && getPaymentsOfSameFood(state).some(({orderId}) => orderId === TRANSFER);
+  paysBySinpe(state) &&
+  (hasTransferred(state) || getPaymentsOfSameFood(state).some(({orderId}) => orderId === TRANSFER));
 
 /**
  * Whether an order of the cart may be charged beside an earlier one. Whoever may have transferred the money reads so where

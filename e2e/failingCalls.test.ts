@@ -302,16 +302,16 @@ const getMemberSteps = (page: Page): Pick<Step, 'act' | 'outcome'>[] => {
 
 const failForGood = (route: Route) => route.fulfill({status: 500, body: ''});
 const respondLate = async (route: Route) => {
-  await wait(30_000, undefined, {ref: false});
+  await wait(120_000, undefined, {ref: false});
   // The page may have closed meanwhile.
   await route.continue().catch(() => undefined);
 };
 
 it.each([
   ['guest', 'fails for good', failForGood],
-  ['guest', 'is 30 s late', respondLate],
+  ['guest', 'is two minutes late', respondLate],
   ['member', 'fails for good', failForGood],
-  ['member', 'is 30 s late', respondLate],
+  ['member', 'is two minutes late', respondLate],
 ])('lets a %s order and pay as usual although everything else %s', async (customer, _name, respond) => {
   const isMember = customer === 'member';
   const {origin} = await sandboxOf('cl');

@@ -1,3 +1,5 @@
+import {setTimeout as wait} from 'node:timers/promises';
+
 import {lastVisit} from '../test/lastVisit';
 import {control, openApp} from '../test/phone/app';
 import {PRICES, sentLines} from '../test/priceRequests';
@@ -29,7 +31,7 @@ it("doesn't offer the former store's products while the new store's load", async
 
   await control().force({path: '/loyalties', delay_ms: 2000, status: 200, body: []});
   const {default: delivery} = require('@/store/delivery/actions') as typeof import('@/store/delivery/actions');
-  store.dispatch(delivery.setStore({...store.getState().delivery.selectedStore!, id: 999}));
+  void store.dispatch(delivery.setStore({...store.getState().delivery.selectedStore!, id: 999}));
   await until(() => store.getState().loyalties.loyaltiesLoading);
 
   await until(() => !screen.queryByRole('button', {name: /Palitos/}));
@@ -50,6 +52,8 @@ it('asks for the age before it redeems a beer', async () => {
   await until(() => !store.getState().nav.isTransitioning);
   expect(await control().received({path: PRICES})).toEqual([]);
 
+  // The guard against a double press doesn't show.
+  await wait(300);
   await pressWhenReady('Canjear 50 PTS: Cerveza');
   await seeText(/no están disponibles/);
   expect(await sentLines(control())).toMatchObject([{menuable_id: 222, with_loyalty: true}]);

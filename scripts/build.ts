@@ -39,17 +39,18 @@ export const buildFolder = (country: string, page: Page = 'app') => `dist/${page
 /** Expo asks nothing, reports nothing and fetches nothing. */
 export const QUIET = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1'};
 
-/** The environment of a build that talks to the sandbox, whatever real values the caller's holds. */
+/** What makes a build one that talks to the sandbox. */
+export const sandboxSettings = (country: string) => ({
+  SANDBOX_BUILD: '1',
+  EXPO_NO_DOTENV: '1',
+  EXPO_PUBLIC_COUNTRY: country,
+});
+
+/** The environment of such a build, whatever real values the caller's holds. */
 export const sandboxEnvironment = (country: string, page: Page = 'app'): NodeJS.ProcessEnv => {
   if (!countries.includes(country)) throw new Error(`"${country}" isn't one of ${countries.join(', ')}.`);
   const own = Object.entries(process.env).filter(([name]) => !isSetting(name));
-  const ours = {
-    ...QUIET,
-    SANDBOX_BUILD: '1',
-    EXPO_NO_DOTENV: '1',
-    EXPO_PUBLIC_COUNTRY: country,
-    PAGE_ENTRY: PAGES[page],
-  };
+  const ours = {...QUIET, ...sandboxSettings(country), PAGE_ENTRY: PAGES[page]};
   return {...(Object.fromEntries(own) as NodeJS.ProcessEnv), ...ours};
 };
 

@@ -1,3 +1,4 @@
+import {execFileSync} from 'node:child_process';
 import {appendFileSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -94,6 +95,19 @@ it('lets an iPhone reach both ports over the network', async () => {
   };
 
   await runOnDevice({platform: 'ios', country: 'cl', chooseDevice: true});
+});
+
+it("gives the sandbox's settings to what Xcode's own Run button builds, and never to a release", async () => {
+  jest.spyOn(deviceTools, 'findTools').mockReturnValue({});
+  await runOnDevice({platform: 'ios', country: 'pt'});
+
+  const readSettings = (CONFIGURATION: string) => {
+    const script =
+      '. ios/.xcode.env.local && "$NODE_BINARY" -p "[process.env.SANDBOX_BUILD, process.env.EXPO_PUBLIC_COUNTRY]"';
+    return execFileSync('sh', ['-euc', script], {encoding: 'utf8', env: {CONFIGURATION} as never}).trim();
+  };
+  expect(readSettings('Debug')).toBe("[ '1', 'pt' ]");
+  expect(readSettings('Release')).toBe('[ undefined, undefined ]');
 });
 
 it('regenerates the project only when the country has changed', async () => {

@@ -4,7 +4,7 @@ import {join} from 'node:path';
 
 import {startSandbox} from '../sandbox/server';
 
-import {sandboxEnvironment} from './build';
+import {sandboxEnvironment, sandboxSettings} from './build';
 import {findNetworkHost, findTools, forwardPorts, type Platform} from './deviceTools';
 import {findBundlerPort, finish, startProgram} from './tools';
 
@@ -44,6 +44,17 @@ const runExpo = async (args: string[], env: NodeJS.ProcessEnv) => {
   return ok && !isInterrupted;
 };
 
+/** Xcode's own Run button doesn't know this terminal's variables, but its build steps read this file. */
+const describeBuildToXcode = (country: string) => {
+  const settings = Object.entries(sandboxSettings(country)).map(setting => setting.join('='));
+  // A release must not get the sandbox's settings.
+  const lines = [
+    `export NODE_BINARY="${process.execPath}"`,
+    `[ "$CONFIGURATION" != Debug ] || export ${settings.join(' ')}`,
+  ];
+  writeFileSync(join('ios', '.xcode.env.local'), `${lines.join('\n')}\n`);
+};
+
 /** Expo reuses whatever project it finds, even another country's or a real build's. */
 const generateProject = async ({platform, country}: Options, env: NodeJS.ProcessEnv) => {
   const hash = createHash('sha256');
@@ -68,6 +79,7 @@ export const runOnDevice = async (options: Options) => {
   const networkHost = platform === 'ios' && chooseDevice ? findNetworkHost() : undefined;
 
   if (!(await generateProject(options, env))) return false;
+  if (platform === 'ios') describeBuildToXcode(country);
 
   const sandbox = await startSandbox({host: networkHost && '0.0.0.0'});
   const port = Number(new URL(sandbox.origin).port);

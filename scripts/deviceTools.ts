@@ -4,12 +4,17 @@ import {homedir, networkInterfaces} from 'node:os';
 import {join} from 'node:path';
 import {promisify} from 'node:util';
 
+import {isLowerVersion} from '../src/utils/versions';
+
 export type Platform = 'android' | 'ios';
 
 /** Where Android Studio puts the SDK on macOS, Linux and Windows. */
 const SDK_FOLDERS = ['Library/Android/sdk', 'Android/Sdk', 'Android/sdk', 'AppData/Local/Android/Sdk'];
 
 const POLL_MS = 1000;
+
+/** The first Xcode with the Swift that Expo's packages demand. Their makers use 26.4. */
+const OLDEST_XCODE = '26';
 
 const works = (command: string) => spawnSync(command, ['-version'], {stdio: 'ignore'}).status === 0;
 
@@ -23,7 +28,10 @@ const findAndroidSdk = () => {
 export const findTools = (platform: Platform): {ANDROID_HOME?: string} => {
   if (platform === 'ios') {
     if (process.platform !== 'darwin') throw new Error('The iOS app can only be built on a Mac with Xcode.');
-    if (!works('xcodebuild')) throw new Error('Xcode is missing: install it from the App Store and open it once.');
+    const {stdout} = spawnSync('xcodebuild', ['-version'], {encoding: 'utf8'});
+    const [, xcode] = /^Xcode (\S+)/.exec(stdout) ?? [];
+    if (!xcode) throw new Error('Xcode is missing: install it from the App Store and open it once.');
+    if (isLowerVersion(xcode, OLDEST_XCODE)) throw new Error(`Xcode ${xcode} is too old: install the newest one.`);
     return {};
   }
   const sdk = findAndroidSdk();

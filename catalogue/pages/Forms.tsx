@@ -89,7 +89,7 @@ const SignUp = () => {
             date={getCurrentDatePicker(values.birthdate)}
             onChange={(_event, date) => {
               setPickingDate(false);
-              if (date) setFieldValue(SIGN_UP_FIELDS.BIRTHDATE, dateFormat(date));
+              if (date) void setFieldValue(SIGN_UP_FIELDS.BIRTHDATE, dateFormat(date));
             }}
             show={isPickingDate}
           />

@@ -25,11 +25,11 @@ beforeEach(async () => {
 
 describe('storage', () => {
   it('applies changes to a record in the order in which they were started', async () => {
-    storage.set('@Test:list', [1]);
-    storage.remove('@Test:list');
+    void storage.set('@Test:list', [1]);
+    void storage.remove('@Test:list');
     const add = (value: number) => storage.update<number[]>('@Test:list', list => [...(list ?? []), value]);
-    add(2);
-    add(3);
+    void add(2);
+    void add(3);
 
     expect(await storage.get('@Test:list')).toEqual([2, 3]);
   });
@@ -82,9 +82,9 @@ describe('secure storage of a phone', () => {
   });
 
   it('finishes a pending removal before the next sign-in', async () => {
-    secureStorage.set('@Auth:token', TOKENS);
-    secureStorage.remove('@Auth:token');
-    secureStorage.set('@Auth:token', {...TOKENS, username: 'bea'});
+    void secureStorage.set('@Auth:token', TOKENS);
+    void secureStorage.remove('@Auth:token');
+    void secureStorage.set('@Auth:token', {...TOKENS, username: 'bea'});
 
     expect(await secureStorage.get('@Auth:token')).toEqual({...TOKENS, username: 'bea'});
   });

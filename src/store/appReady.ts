@@ -13,7 +13,7 @@ export const createAppReadyMiddleware = ({
 
   return ({dispatch, getState}) =>
     next =>
-    async action => {
+    action => {
       // This is the state before the action, so the end of loading is only detected on the following action.
       const state = getState();
       const ended = wasLoading && !isMenuLoadingSelector(state);

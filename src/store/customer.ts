@@ -26,7 +26,7 @@ const followCustomer =
     if (currentUser.email) setEmailHeader(currentUser.email);
     dispatch(auth.forgetAccount());
     dispatch(auth.claimAddress());
-    dispatch(auth.restoreUserData());
+    void dispatch(auth.restoreUserData());
     if (getState().payment.paymentMethod) dispatch(payment.savePaymentMethod(getState().payment.paymentMethod));
     // At the start, the cart of the last visit is still to be restored.
     if (getItems(getState()).length > 0 || getState().cart.slot) dispatch(cart.saveCart());

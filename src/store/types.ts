@@ -79,5 +79,5 @@ export interface FetchingAction<Payload, Data> extends Request<Payload, Data, un
 export interface Dispatch {
   <Result>(thunk: Thunk<Result>): Result;
   <Payload, Data>(action: FetchingAction<Payload, Data>): Promise<ApiResponse<Data>>;
-  (action: PlainAction & {service?: never}): Promise<PlainAction>;
+  (action: PlainAction & {service?: never}): PlainAction;
 }

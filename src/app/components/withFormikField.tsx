@@ -78,18 +78,18 @@ export const withFormikField = <FieldProps extends object>(Field: ComponentType<
     const handlers = useStableHandlers({
       ...handlersOf(props),
       onChange: (value: unknown) => {
-        form.setFieldValue(
+        void form.setFieldValue(
           name,
           format && typeof value === 'string' ? formatInput(value, form.values[name], format) : value,
         );
         onChange?.(value);
       },
       onBlur: () => {
-        form.setFieldTouched(name);
+        void form.setFieldTouched(name);
         onBlur?.();
       },
       onEndEditing: ({nativeEvent}: NativeSyntheticEvent<{text: string}>) => {
-        if (applyTrim) form.setFieldValue(name, nativeEvent.text.trim());
+        if (applyTrim) void form.setFieldValue(name, nativeEvent.text.trim());
       },
     });
 

@@ -51,9 +51,9 @@ it.each([
 ])('ends a %s payment once when the gateway returns to "%s"', (method, path, outcome, value) => {
   open(method, {}, method.startsWith('powertranz') ? '<p>Bank</p>' : undefined);
 
-  visit(`${SHOP}.evil.example/accept?token=forged`);
-  visit(SHOP + path);
-  visit(`${SHOP}/accept?token=again`);
+  void visit(`${SHOP}.evil.example/accept?token=forged`);
+  void visit(SHOP + path);
+  void visit(`${SHOP}/accept?token=again`);
 
   expect(outcomes).toEqual([[outcome, value, ORDER]]);
 });
@@ -62,7 +62,7 @@ it("titles the screen after the gateway's page, or else its host", () => {
   open('webpay');
   const titles = [['about:blank'], ['https://bank.example/pay'], ['https://bank.example/pay', 'Banco']].map(
     ([url = '', title]) => {
-      visit(url, title);
+      void visit(url, title);
       return getShownRoute()?.params?.onlinePaymentRoute;
     },
   );
@@ -88,7 +88,7 @@ it('confirms from the card form only with a token, and keeps the form when the p
   open('mercado_pago', {amount: 9990, bin: ''});
   const {source} = webView();
 
-  visit(PAYMENT_BRICK_BASE_URL, 'Mercado Pago');
+  void visit(PAYMENT_BRICK_BASE_URL, 'Mercado Pago');
   ['not JSON', 'null', '"token"', '{"token":""}', '{"token":"T","installments":1}'].forEach(post);
   act(() => void setPayment('onlinePayment', {status: 'unauthorized'}));
 
@@ -103,7 +103,7 @@ describe('a page that fails to load', () => {
   it('can be tried again, and the payment goes on', () => {
     open('sodexo', {url: 'https://gateway.example'});
 
-    fail();
+    void fail();
     expect(screen.getByText(/problemas en la conexión/)).toBeTruthy();
     fireEvent.press(retryButton()!);
 
@@ -114,8 +114,8 @@ describe('a page that fails to load', () => {
   it('is no failure once the gateway has returned', () => {
     open('webpay');
 
-    visit(`${SHOP}/accept?token=T`);
-    fail();
+    void visit(`${SHOP}/accept?token=T`);
+    void fail();
 
     expect(retryButton()).toBeNull();
     expect(outcomes).toEqual([['confirm', 'T', ORDER]]);
@@ -124,7 +124,7 @@ describe('a page that fails to load', () => {
   it("isn't hidden by the loader that covers the first pages of a card's registration", () => {
     render(<PaymentWebView keepLoading source={{uri: 'https://gateway.example'}} title="Página de pago" />);
 
-    fail();
+    void fail();
 
     expect(screen.queryByRole('progressbar')).toBeNull();
     expect(retryButton()).toBeTruthy();
@@ -134,7 +134,7 @@ describe('a page that fails to load', () => {
 it('has the payment checked when the page closes, in case it was already paid', () => {
   const leave = jest.spyOn(payment, 'leaveOnlinePayment').mockClear();
   open('webpay');
-  visit('https://bank.example/pay', 'Banco');
+  void visit('https://bank.example/pay', 'Banco');
   expect(leave).not.toHaveBeenCalled();
 
   screen.unmount();

@@ -18,7 +18,7 @@ const isReturnUrl = (url: string) => isUnderUrl(url, buildValue('WEB_BASE_URL'))
 
 const shouldStartLoadWithRequest = (url: string) => {
   if (!isFirebaseDynamicLink(url)) return true;
-  openAppLink(url);
+  void openAppLink(url);
   return false;
 };
 
@@ -50,8 +50,8 @@ const GatewayPage = ({navigation, params: {orderId, htmlForm}}: Props) => {
   useEffect(() => () => void dispatch(payment.leaveOnlinePayment(orderId)), [dispatch, orderId]);
 
   const handleNavigationStateEnded = (url: string) => {
-    if (page?.isSuccesfullPayment(url)) dispatch(payment.confirmOnlinePayment(page.confirmData(url), orderId));
-    else dispatch(payment.cancelOnlinePayment(getReturnAction(url) ?? '', orderId));
+    if (page?.isSuccesfullPayment(url)) void dispatch(payment.confirmOnlinePayment(page.confirmData(url), orderId));
+    else void dispatch(payment.cancelOnlinePayment(getReturnAction(url) ?? '', orderId));
   };
 
   const handleNavigationStateChanged = (url: string, title: string) => {
@@ -61,7 +61,7 @@ const GatewayPage = ({navigation, params: {orderId, htmlForm}}: Props) => {
 
   const handleMessage = (message: string) => {
     const form = readFormData(message);
-    if (page?.isSuccesfullPayment(form)) dispatch(payment.confirmOnlinePayment(page.confirmData(form), orderId));
+    if (page?.isSuccesfullPayment(form)) void dispatch(payment.confirmOnlinePayment(page.confirmData(form), orderId));
   };
 
   return (

@@ -24,7 +24,7 @@ const start = async (screens: RouteName[] = [], country?: Parameters<typeof with
   ({store, creators, auth: service, companies, usedCoupons} = sandbox);
   await sandbox.control.options({job_pending: 0});
   await service.authService.login({Username: ANA, Password: PASSWORD});
-  store.dispatch(creators.auth.getUserInfo({redirect: false}));
+  void store.dispatch(creators.auth.getUserInfo({redirect: false}));
   await until(() => store.getState().auth.currentUser);
   store.dispatch(creators.nav.reset('Home'));
   for (const name of screens) store.dispatch(creators.nav.navigate(name));

@@ -59,7 +59,7 @@ const changeCompany =
       return response;
     }
 
-    dispatch(getCompanies());
+    void dispatch(getCompanies());
     // Back in the checkout any sooner, the customer could still order for the former company.
     const reloaded = await dispatch(auth.getUserInfo({redirect: false}));
     if (!reloaded.ok && !isStaleResponse(reloaded)) dispatch(updateMainCompany(response, deletedId));

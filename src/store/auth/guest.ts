@@ -85,9 +85,9 @@ export const confirmDataGuestUser =
     const hasChanged = currentUser?.name !== guestInfo.name || currentUser.phone !== guestInfo.phone;
     const submission = {screenKey: getScreenKey(nav), submittedAt: Date.now()};
 
-    setCart(cart);
+    void setCart(cart);
     dispatch(cartActions.orderLoading());
-    dispatch(subscribeToNewsletter(guestInfo));
+    void dispatch(subscribeToNewsletter(guestInfo));
     if (isNew || hasChanged) await dispatch(setGuestUser(isNew, {guestInfo, address}, submission));
     else dispatch(createGuestOrder(guestInfo, submission));
     // Without an order, the customer may correct the details and try again.

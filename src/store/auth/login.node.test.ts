@@ -448,7 +448,7 @@ describe('as a guest', () => {
     store.dispatch(creators.nav.navigate('GuestInformation'));
     store.dispatch(creators.order.cancelOrder());
     store.dispatch(creators.dialog.closeDialog());
-    store.dispatch(creators.auth.confirmDataGuestUser({guestInfo, address: {textAddress: 'Central 742'}}));
+    void store.dispatch(creators.auth.confirmDataGuestUser({guestInfo, address: {textAddress: 'Central 742'}}));
     await until(() => getContent());
   };
 

@@ -28,7 +28,7 @@ import {handleCompleteUserInfo, leadsToOrder, resetToUserNotFound, shouldComplet
 /** The device remembers who signs in through a provider, as the back end doesn't say. */
 const rememberSocialLogin = async (user: number): Promise<void> => {
   const users = (await authService.getSocialLogin()) ?? [];
-  if (!users.includes(user)) authService.setSocialLogin([...users, user]);
+  if (!users.includes(user)) void authService.setSocialLogin([...users, user]);
 };
 
 interface SignIn {

@@ -93,7 +93,7 @@ it('does not navigate when asked not to', async () => {
 it('knows a member again', async () => {
   await signIn();
   auth.authService.setLegalAge(1);
-  auth.authService.setSocialLogin([1]);
+  void auth.authService.setSocialLogin([1]);
   // An old guest token doesn't count beside a member's.
   await app.device.setItem('@Auth:guestToken', '"old"');
   await initialLoading();

@@ -31,7 +31,7 @@ export const saveCart =
   (isOwnEdit = false): Thunk =>
   (_dispatch, getState) => {
     const {auth, cart} = getState();
-    if (auth.currentUser || isOwnEdit) setCart(cart);
+    if (auth.currentUser || isOwnEdit) void setCart(cart);
   };
 
 /** Sets when the order is wanted; without a slot, as soon as possible. */

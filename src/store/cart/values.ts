@@ -58,7 +58,7 @@ export const clearCart =
     dispatch({type: actions.CLEAR_VALUE});
     if (pointsSpent > 0) dispatch(loyalties.reestablishUnconfirmedPoints());
     if (getState().cart.slot) dispatch(cart.saveCart(true));
-    else removeCart();
+    else void removeCart();
     dispatch(settings.showUpsellingModal());
     dispatch(settings.showCrossSelling());
   };

@@ -112,7 +112,7 @@ const validateChangeDelivery =
       return;
     }
     dispatch(confirmChange(change));
-    if (items.length > 0) dispatch(cart.replaceCartItems(items));
+    if (items.length > 0) void dispatch(cart.replaceCartItems(items));
   };
 
 type ChangeArgs = [
@@ -136,7 +136,7 @@ const changeDelivery =
     dispatch(toggleChangeStoreLoading(true));
     const query = {storeId: choice.store.id, dispatchMethod: choice.type};
     // The change doesn't wait for them, nor does the menu.
-    dispatch(menu.getBanners(query));
+    void dispatch(menu.getBanners(query));
     const catalogue = await loadCatalogue(query);
     if (catalogue) await dispatch(cart.waitForEdits());
     // An address screen has opened or closed meanwhile, or another change has been applied.
@@ -153,7 +153,7 @@ const confirmChangeDelivery =
   (keptItems: CartItem[], change: DeliveryChange): Thunk =>
   (dispatch, _getState, {cart}) => {
     dispatch(confirmChange(change));
-    dispatch(cart.replaceCartItems(keptItems));
+    void dispatch(cart.replaceCartItems(keptItems));
   };
 
 const cancelChangeDelivery =

@@ -131,7 +131,7 @@ const restoreChoice =
 const setUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {selectedStore, deliveryType} = getState().delivery;
   if (!selectedStore || !deliveryType) await dispatch(restoreChoice());
-  dispatch(getCurrentLocation());
+  void dispatch(getCurrentLocation());
 };
 
 /** Until `setUp` has found the next one. */

@@ -62,7 +62,7 @@ const deleteAccount =
       dispatch(showFailureMessage(`${description}\n${reason}`));
     };
     // The login is about to replace the screen that the customer confirmed this on.
-    dispatch(submitContactForm({name, email, description, attachments: []}, {form: null, onFailure}));
+    void dispatch(submitContactForm({name, email, description, attachments: []}, {form: null, onFailure}));
   };
 
 export default {submitContactForm, deleteAccount};

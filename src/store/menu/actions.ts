@@ -85,11 +85,11 @@ const getBanners =
 const reloadMenu =
   (): Thunk =>
   (dispatch, _getState, {cart, offer, pizza}) => {
-    dispatch(offer.getPromotions());
-    dispatch(pizza.getIngredients());
-    dispatch(pizza.getPizzaVariants());
-    dispatch(getMenu());
-    dispatch(getBanners());
+    void dispatch(offer.getPromotions());
+    void dispatch(pizza.getIngredients());
+    void dispatch(pizza.getPizzaVariants());
+    void dispatch(getMenu());
+    void dispatch(getBanners());
     dispatch(cart.setPricesLoadingFalse());
   };
 
@@ -111,9 +111,9 @@ const setUp =
   (): Thunk =>
   (dispatch, _getState, {cart, loyalties}) => {
     dispatch(reloadMenu());
-    dispatch(cart.getStoredCart());
-    if (shouldShowLoyalty()) dispatch(loyalties.getLoyalties());
-    dispatch(getMenuModals());
+    void dispatch(cart.getStoredCart());
+    if (shouldShowLoyalty()) void dispatch(loyalties.getLoyalties());
+    void dispatch(getMenuModals());
   };
 
 /** Discards the offer and the pizza that were being put together. */

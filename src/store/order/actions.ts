@@ -45,7 +45,7 @@ const getMissingStores = (): Thunk => (dispatch, getState) => {
   for (const {storeId, dispatchMethod} of activeOrders) {
     if (!storeId || known.has(storeId)) continue;
     known.add(storeId);
-    dispatch(getLastOrderStore(storeId, dispatchMethod));
+    void dispatch(getLastOrderStore(storeId, dispatchMethod));
   }
 };
 

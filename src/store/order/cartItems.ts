@@ -79,7 +79,7 @@ const verifyCartItems =
     if (checked.missingItems.length === 0) return true;
 
     if (withDialog) dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
-    else dispatch(cart.replaceCartItems(checked.cartItems));
+    else void dispatch(cart.replaceCartItems(checked.cartItems));
     return false;
   };
 

@@ -40,7 +40,7 @@ export const retryMissingCards =
   (): Thunk =>
   (dispatch, getState, {auth}) => {
     const {cardsError, cardsLoading} = getState().auth;
-    if (cardsError && !cardsLoading) dispatch(auth.getCards());
+    if (cardsError && !cardsLoading) void dispatch(auth.getCards());
   };
 
 /** Deletes a saved card once the customer has confirmed it. */

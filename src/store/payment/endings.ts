@@ -58,8 +58,8 @@ export const goToOnlinePayment =
     dispatch(dialog.closeDialog());
     dispatch(cart.orderLoaded());
     dispatch(nav.navigate('OnlinePayment', {orderId: attempt.orderId, htmlForm}));
-    dispatch(order.getActiveOrders());
-    dispatch(order.getPastOrders());
+    void dispatch(order.getActiveOrders());
+    void dispatch(order.getPastOrders());
   };
 
 /** Unlocks the checkout, unless another order is being confirmed or paid there. */
@@ -110,7 +110,7 @@ export const showPaymentCheck =
   (dispatch, getState, {dialog, order}) => {
     attempt.notice = getDialog(dialogNames.PAYMENT_CHECK);
     // The notice leads to the list, which has to hold this order.
-    dispatch(order.getActiveOrders());
+    void dispatch(order.getActiveOrders());
     const added = getUnpaidLines(getState().cart.prices.items, attempt.prices.items);
     if (takesLong) keepPayment(attempt, {isReleased: true, added});
     dispatch(takesLong ? releaseCart(attempt, attempt.notice) : dialog.showDialog(attempt.notice));
@@ -132,8 +132,8 @@ export const onSuccesfullPayment =
     // It counts as running until the list has reloaded, or its order would be missing or show as unpaid meanwhile.
     if (isOnline) dispatch(addPaymentProcessingId(attempt.orderId));
     dropPayment(attempt);
-    dispatch(order.getActiveOrders({withStores: !isOnline}));
-    dispatch(order.getPastOrders());
+    void dispatch(order.getActiveOrders({withStores: !isOnline}));
+    void dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
     dispatch(auth.endAddress());
     dropPayment(findPayment(TRANSFER));
@@ -142,7 +142,7 @@ export const onSuccesfullPayment =
       dispatch(endSchedule(prices.items));
       dispatch(dialog.showDialog(created));
       // The dialog clears the cart when it closes. If the app is closed first, the cart must not come back.
-      removeCart();
+      void removeCart();
       dispatch(endPayment(attempt));
     }
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.SUCCESS);
@@ -165,7 +165,7 @@ export const onOnlinePaymentError =
     dispatch(showOnlinePaymentError(attempt.method));
     dispatch(endPayment(attempt));
     // The order exists either way, and the list shows what became of it.
-    dispatch(order.getActiveOrders());
+    void dispatch(order.getActiveOrders());
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);
   };
 

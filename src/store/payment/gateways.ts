@@ -28,13 +28,13 @@ const awaitGateway =
     if (!attempt.isReleased) dispatch(showOrders(attempt));
     if (getState().payment.tokenizeCard) {
       dispatch(tokenizeCard(false));
-      dispatch(auth.selectNewestCard(attempt.method));
+      void dispatch(auth.selectNewestCard(attempt.method));
     }
     if (status !== PAYMENT_STATUS.UNAUTHORIZED || !error) return dispatch(onConfirmOnlinePayment(attempt, status));
 
     dispatch(dialog.showDialog(getDialog(dialogNames.PAYMENT_ERROR)(error)));
     dispatch(endPayment(attempt));
-    dispatch(order.getActiveOrders());
+    void dispatch(order.getActiveOrders());
   };
 
 export const gatewayConfirmPayment =

@@ -888,7 +888,7 @@ describe('while a confirmation runs', () => {
 
     const confirming = report();
     await report();
-    app.store.dispatch(app.creators.payment.cancelOnlinePayment('cancel', orderId));
+    void app.store.dispatch(app.creators.payment.cancelOnlinePayment('cancel', orderId));
     expect([screens(), state().cart.loadingOrder]).toEqual([CHECKOUT, true]);
     await confirming;
     await report();

@@ -8,7 +8,7 @@ import type {GuestCardDetails} from './types';
 export const updatePaymentMethod =
   (method: string | null = null): Thunk =>
   dispatch => {
-    paymentMethodStorage.setPaymentMethod(method);
+    void paymentMethodStorage.setPaymentMethod(method);
     dispatch(set(actions.SET_PAYMENT_METHOD, method));
   };
 
@@ -16,7 +16,7 @@ export const updatePaymentMethod =
 export const savePaymentMethod =
   (method: string | null): Thunk =>
   () => {
-    paymentMethodStorage.setPaymentMethod(method);
+    void paymentMethodStorage.setPaymentMethod(method);
   };
 
 /** Whether the gateway is to save the card of the next payment. */

@@ -22,9 +22,9 @@ const {fetching, set} = actionsOf<RootState['pushNotifications']>();
 
 /** Keeps the device's new push token, which outlives the session. */
 const register =
-  (token: string): Thunk<Promise<PlainAction>> =>
+  (token: string): Thunk<PlainAction> =>
   dispatch => {
-    pushService.setDeviceId(token);
+    void pushService.setDeviceId(token);
     return dispatch(set(actions.REGISTER, token));
   };
 

@@ -12,7 +12,7 @@ const registerDevice =
   (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState, {pushNotifications}) => {
     const isNew = token !== (await getDeviceId());
-    void dispatch(pushNotifications.register(token));
+    dispatch(pushNotifications.register(token));
     setFirebaseToken(token);
     if (isNew && hasCurrentUserSelector(getState())) await dispatch(pushNotifications.refreshToken());
   };

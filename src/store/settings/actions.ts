@@ -86,7 +86,7 @@ const mergeLocalSettings =
   (dispatch, getState) => {
     const localSettings = {...getState().settings.localSettings, ...(isRecord(changes) && changes)};
     dispatch(set(actions.SET_LOCAL_SETTINGS, localSettings));
-    settingsService.setLocalSettings(localSettings);
+    void settingsService.setLocalSettings(localSettings);
   };
 
 const getLocalSettings = (): Thunk<Promise<void>> => async dispatch =>

@@ -52,10 +52,10 @@ it('loads later what the start could not load, and nothing else', async () => {
   await store.dispatch(creators.settings.getOrderSettings());
   await app.control.forgetReceived();
 
-  store.dispatch(creators.settings.reloadFailedSettings());
+  void store.dispatch(creators.settings.reloadFailedSettings());
 
   await until(() => state().settings.maxAlcoholItems);
-  store.dispatch(creators.settings.reloadFailedSettings());
+  await store.dispatch(creators.settings.reloadFailedSettings());
   expect((await app.control.received()).map(({path}) => path)).toEqual(['/core_settings']);
 });
 

@@ -15,7 +15,7 @@ const subscribe = (onChange: () => void) => {
   // The components share one listener that stays: in a browser, only the last one added could be removed.
   if (!isWatching) {
     isWatching = true;
-    AccessibilityInfo.isReduceMotionEnabled().then(update);
+    void AccessibilityInfo.isReduceMotionEnabled().then(update);
     AccessibilityInfo.addEventListener('reduceMotionChanged', update);
   }
   return () => void components.delete(onChange);

@@ -42,8 +42,8 @@ const getGuestToken = async (): Promise<string | null> => {
 
 const renewTokens = (tokens: SessionTokens): void => {
   setAuthHeader(tokens.idToken);
-  secureStorage.set(keys.token, {...tokens});
-  secureStorage.remove(keys.guestToken);
+  void secureStorage.set(keys.token, {...tokens});
+  void secureStorage.remove(keys.guestToken);
 };
 
 const setTokens = (tokens: SessionTokens): void => {
@@ -56,8 +56,8 @@ const setTokens = (tokens: SessionTokens): void => {
 const setGuestToken = (token: string): void => {
   noteSessionChange();
   setAuthHeader(token);
-  secureStorage.set(keys.guestToken, token);
-  secureStorage.remove(keys.token);
+  void secureStorage.set(keys.guestToken, token);
+  void secureStorage.remove(keys.token);
 };
 
 const removeUserRecentAddresses = async (user: number): Promise<void> => {
@@ -80,11 +80,11 @@ export const deviceData = {
   /** Forgets the session. What belongs to members stays for their next one. */
   cleanLocalStorage: ({keepGuest = false} = {}): void => {
     noteSessionChange();
-    secureStorage.remove(keys.token);
-    if (!keepGuest) secureStorage.remove(keys.guestToken);
-    storage.remove(keys.readTutorial);
-    storage.remove(keys.socialLogin);
-    removeUserRecentAddresses(INVITED_USER_ID);
+    void secureStorage.remove(keys.token);
+    if (!keepGuest) void secureStorage.remove(keys.guestToken);
+    void storage.remove(keys.readTutorial);
+    void storage.remove(keys.socialLogin);
+    void removeUserRecentAddresses(INVITED_USER_ID);
   },
 
   setActiveAddress: (address: Address): Promise<void> => storage.set(keys.address, address),
@@ -115,7 +115,7 @@ export const deviceData = {
 
   /** The members who have confirmed being of legal age. */
   setLegalAge: (user: number): void => {
-    storage.update<ByUser<true>>(keys.legalAge, stored => ({...stored, [user]: true}));
+    void storage.update<ByUser<true>>(keys.legalAge, stored => ({...stored, [user]: true}));
   },
   getLegalAge: () => storage.get<ByUser<true>>(keys.legalAge),
 };

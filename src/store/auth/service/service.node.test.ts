@@ -196,13 +196,13 @@ describe('the device', () => {
   const place = (textAddress: string) => ({textAddress});
 
   it("remembers each user's newest addresses and, after a logout, what belongs to members", async () => {
-    for (const name of ['a', 'b', 'c', 'd', 'e', 'c']) authService.updateRecentAddresses(place(name), 1);
-    authService.updateRecentAddresses(place('f'), -1);
+    for (const name of ['a', 'b', 'c', 'd', 'e', 'c']) void authService.updateRecentAddresses(place(name), 1);
+    void authService.updateRecentAddresses(place('f'), -1);
     authService.setLegalAge(1);
     authService.setLegalAge(2);
-    authService.setReadTutorial([1]);
-    authService.setSocialLogin([1]);
-    authService.setActiveAddress(place('a'));
+    void authService.setReadTutorial([1]);
+    void authService.setSocialLogin([1]);
+    void authService.setActiveAddress(place('a'));
     authService.setGuestToken('guest');
     expect(await authService.getRecentAddresses()).toEqual({1: ['c', 'e', 'd', 'b'].map(place), '-1': [place('f')]});
 

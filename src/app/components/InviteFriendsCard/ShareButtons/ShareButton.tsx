@@ -32,7 +32,7 @@ export const ShareButton = ({appName, onSharePress, onShareFailure, useIconNames
     await new Promise(resolve => setTimeout(resolve, TOAST_DELAY));
     setOpening(false);
     // Not awaited: some apps never report back, which would lock the button.
-    onPress(payload).then(hasOpened => hasOpened || onShareFailure());
+    void onPress(payload).then(hasOpened => hasOpened || onShareFailure());
   });
 
   const spinner = isOpening && <ActivityIndicator aria-hidden color={colors.basil500} />;

@@ -66,7 +66,7 @@ const useSocialLogin = () => {
     () =>
       onHostedSignIn(outcome => {
         setReturning(outcome.event === 'cognitoHostedUI_return');
-        if (outcome.event === 'cognitoHostedUI') dispatch(login.socialLogin(outcome.session, outcome.provider));
+        if (outcome.event === 'cognitoHostedUI') void dispatch(login.socialLogin(outcome.session, outcome.provider));
         if (outcome.event === 'cognitoHostedUI_failure') showLoginFailure(home.SOCIAL_LOGIN_ERROR());
       }),
     [dispatch],

@@ -45,11 +45,11 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   }, [dispatch]);
 
   useEffect(() => {
-    if (hasUser) dispatch(auth.getUserAddresses());
+    if (hasUser) void dispatch(auth.getUserAddresses());
   }, [dispatch, hasUser]);
 
   const updateStores = useEffectEvent(() => {
-    if (hasCoordinates(address)) dispatch(delivery.findStores(address));
+    if (hasCoordinates(address)) void dispatch(delivery.findStores(address));
   });
   useBeforePaintEffect(() => {
     updateStores();
@@ -62,7 +62,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
     if (!store || !type) return;
     const onApplied = () => dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'PickUpOrDelivery'})));
     const active = {...address, ...deliveryDetails};
-    dispatch(delivery.changeDelivery({store, type}, active, {slot, route: 'Home', onApplied}));
+    void dispatch(delivery.changeDelivery({store, type}, active, {slot, route: 'Home', onApplied}));
   });
 
   if (loading) return <Loader pizzaBox />;

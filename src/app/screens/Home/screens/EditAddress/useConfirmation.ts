@@ -26,9 +26,11 @@ const finishChoice =
       const {id: _id, ...place} = address;
       const values = {...place, ...details, kind};
       const saved = getState().auth.addresses.find(other => other.kind === kind);
-      dispatch(saved ? savedAddresses.updateAddress({...values, id: saved.id}) : savedAddresses.createAddress(values));
+      void dispatch(
+        saved ? savedAddresses.updateAddress({...values, id: saved.id}) : savedAddresses.createAddress(values),
+      );
     }
-    if (isDelivery(choice.type)) dispatch(delivery.getCurrentLocation());
+    if (isDelivery(choice.type)) void dispatch(delivery.getCurrentLocation());
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'EditAddress'})));
   };
 

@@ -41,7 +41,7 @@ export const handleRepeatOrder =
       const request = {missingItems, cartItems, type, addToCart, onDone};
       dispatch(dialog.showDialog(getDialog(dialogNames.MISSING_ITEMS)(request)));
     } else if (cartItems.length > 0) {
-      dispatch(order.repeatOrder(cartItems, {addToCart, onDone}));
+      void dispatch(order.repeatOrder(cartItems, {addToCart, onDone}));
     }
   };
 

@@ -3,17 +3,17 @@ import type {Thunk} from '@/store/types';
 
 /** Loads the customer's balance and level. The responses may arrive in any order. */
 export const loadStanding =
-  (): Thunk =>
+  (): Thunk<Promise<void>> =>
   async (dispatch, _getState, {auth, loyalties}) => {
-    dispatch(loyalties.getLoyaltyLevels());
+    void dispatch(loyalties.getLoyaltyLevels());
     // Without a session this would fail, and the login that visitors are invited to would show the error.
-    if (await authService.isLogged()) dispatch(auth.getUserInfo());
+    if (await authService.isLogged()) void dispatch(auth.getUserInfo());
   };
 
 /** Loads everything that the tab shows. */
 export const loadPoints =
   (): Thunk =>
   (dispatch, _getState, {loyalties}) => {
-    dispatch(loyalties.getLoyalties());
-    dispatch(loadStanding());
+    void dispatch(loyalties.getLoyalties());
+    void dispatch(loadStanding());
   };

@@ -38,7 +38,7 @@ const Profile = ({navigation}: ScreenProps<'Profile'>) => {
   };
 
   const handleItemPress = ({url, route}: SectionItem) => {
-    if (url) openWebPage(url);
+    if (url) void openWebPage(url);
     if (route) navigation.navigate(route);
   };
 

@@ -22,7 +22,7 @@ export const CrossSellingProduct = memo(function CrossSellingProduct({item}: {it
 
   const add = () => {
     if (dispatch(requireAddress(item)) && dispatch(passAlcoholGate(item.menuable)))
-      dispatch(cartActions.addItemToCart(item));
+      void dispatch(cartActions.addItemToCart(item));
   };
 
   return (

@@ -21,7 +21,7 @@ const CardAddition = ({navigation, params: {shouldUpdatePaymentMethod}}: ScreenP
   const [keepLoading, setKeepLoading] = useState(true);
 
   useEffect(() => {
-    dispatch(auth.createCardInscription());
+    void dispatch(auth.createCardInscription());
     return () => void dispatch(auth.cleanCardInscription());
   }, [dispatch]);
 
@@ -32,8 +32,8 @@ const CardAddition = ({navigation, params: {shouldUpdatePaymentMethod}}: ScreenP
 
   const handleNavigationStateEnded = (url: string) => {
     const {error, message} = getQueryParams(url);
-    if (error === 'false' && shouldUpdatePaymentMethod) dispatch(auth.selectNewestCard());
-    else if (error === 'false') dispatch(auth.getCards());
+    if (error === 'false' && shouldUpdatePaymentMethod) void dispatch(auth.selectNewestCard());
+    else if (error === 'false') void dispatch(auth.getCards());
     else if (typeof message === 'string' && message.includes('invalid'))
       dispatch(showFailureMessage(strings.DEFAULT_ADD_CARD_ERROR()));
     navigation.goBack();

@@ -25,7 +25,7 @@ const open = (method: string, started: OnlinePayment = {}, htmlForm?: string) =>
 };
 
 const webView = () => screen.getByLabelText('Página de pago').props;
-const visit = (url: string, title = '') => act(() => webView().onNavigationStateChange({url, title}));
+const visit = (url: string, title = '') => void act(() => webView().onNavigationStateChange({url, title}));
 const post = (data: string) => act(() => webView().onMessage({nativeEvent: {data}}));
 
 let outcomes: unknown[][];
@@ -51,9 +51,9 @@ it.each([
 ])('ends a %s payment once when the gateway returns to "%s"', (method, path, outcome, value) => {
   open(method, {}, method.startsWith('powertranz') ? '<p>Bank</p>' : undefined);
 
-  void visit(`${SHOP}.evil.example/accept?token=forged`);
-  void visit(SHOP + path);
-  void visit(`${SHOP}/accept?token=again`);
+  visit(`${SHOP}.evil.example/accept?token=forged`);
+  visit(SHOP + path);
+  visit(`${SHOP}/accept?token=again`);
 
   expect(outcomes).toEqual([[outcome, value, ORDER]]);
 });
@@ -62,7 +62,7 @@ it("titles the screen after the gateway's page, or else its host", () => {
   open('webpay');
   const titles = [['about:blank'], ['https://bank.example/pay'], ['https://bank.example/pay', 'Banco']].map(
     ([url = '', title]) => {
-      void visit(url, title);
+      visit(url, title);
       return getShownRoute()?.params?.onlinePaymentRoute;
     },
   );
@@ -88,7 +88,7 @@ it('confirms from the card form only with a token, and keeps the form when the p
   open('mercado_pago', {amount: 9990, bin: ''});
   const {source} = webView();
 
-  void visit(PAYMENT_BRICK_BASE_URL, 'Mercado Pago');
+  visit(PAYMENT_BRICK_BASE_URL, 'Mercado Pago');
   ['not JSON', 'null', '"token"', '{"token":""}', '{"token":"T","installments":1}'].forEach(post);
   act(() => void setPayment('onlinePayment', {status: 'unauthorized'}));
 
@@ -97,13 +97,13 @@ it('confirms from the card form only with a token, and keeps the form when the p
 });
 
 describe('a page that fails to load', () => {
-  const fail = () => act(() => webView().onError({nativeEvent: {}}));
+  const fail = () => void act(() => webView().onError({nativeEvent: {}}));
   const retryButton = () => screen.queryByRole('button', {name: 'Intentar nuevamente'});
 
   it('can be tried again, and the payment goes on', () => {
     open('sodexo', {url: 'https://gateway.example'});
 
-    void fail();
+    fail();
     expect(screen.getByText(/problemas en la conexión/)).toBeTruthy();
     fireEvent.press(retryButton()!);
 
@@ -114,8 +114,8 @@ describe('a page that fails to load', () => {
   it('is no failure once the gateway has returned', () => {
     open('webpay');
 
-    void visit(`${SHOP}/accept?token=T`);
-    void fail();
+    visit(`${SHOP}/accept?token=T`);
+    fail();
 
     expect(retryButton()).toBeNull();
     expect(outcomes).toEqual([['confirm', 'T', ORDER]]);
@@ -124,7 +124,7 @@ describe('a page that fails to load', () => {
   it("isn't hidden by the loader that covers the first pages of a card's registration", () => {
     render(<PaymentWebView keepLoading source={{uri: 'https://gateway.example'}} title="Página de pago" />);
 
-    void fail();
+    fail();
 
     expect(screen.queryByRole('progressbar')).toBeNull();
     expect(retryButton()).toBeTruthy();
@@ -134,7 +134,7 @@ describe('a page that fails to load', () => {
 it('has the payment checked when the page closes, in case it was already paid', () => {
   const leave = jest.spyOn(payment, 'leaveOnlinePayment').mockClear();
   open('webpay');
-  void visit('https://bank.example/pay', 'Banco');
+  visit('https://bank.example/pay', 'Banco');
   expect(leave).not.toHaveBeenCalled();
 
   screen.unmount();

@@ -73,9 +73,9 @@ const handleFailure =
     if (isClosed) void dispatch(reloadStore());
     dispatch(
       explainFailure(isUnknown ? home.ORDER_UNKNOWN() : explainError(error, getState()), {
+        isTransferred,
         advice: isUnknown ? home.LOOK_FOR_ORDER() : undefined,
         title: isUnknown ? home.ERROR_TITLE() : undefined,
-        isTransferred,
         onClose: isClosed ? () => dispatch(reviseChoice()) : undefined,
         withSupport: showSupportCallcenter(),
       }),
@@ -127,7 +127,7 @@ const createOrder =
   };
 
 const refuse =
-  (message: string, explanation?: Explanation): Thunk =>
+  (message: string, explanation?: Omit<Explanation, 'isTransferred'>): Thunk =>
   (dispatch, getState) => {
     const isTransferred = mayBeTransferred(getState());
     dispatch(endAttempt());

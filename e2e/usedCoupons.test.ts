@@ -33,6 +33,8 @@ it('lists the used coupons page by page, and stays at the same place when a page
   await page.getByRole('heading', {name: 'Lo sentimos, ocurrió un error'}).waitFor();
   await retry.click();
 
+  // On a busy machine, the list renders its later rows only when it is scrolled.
+  await row('CUPON9').scrollIntoViewIfNeeded();
   await row('CUPON11').scrollIntoViewIfNeeded();
   await page.getByText('Se ha producido un error en el servidor').waitFor();
   await retry.scrollIntoViewIfNeeded();

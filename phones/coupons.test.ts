@@ -61,7 +61,8 @@ it.each([
 
   for (const code of [...refusals.map(([key]) => key.toUpperCase()), 'GF0', 'DOS PALABRAS', 'Ñ', 'X'.repeat(51)]) {
     await apply(code, field);
-    await until(() => fieldError(field));
+    // The field hides its message until it has rendered the end of the price request.
+    await until(() => fieldError(field) && screen.queryAllByText(fieldError(field)!).length);
     const message = fieldError(field)!;
     expect({
       code,

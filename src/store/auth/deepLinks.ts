@@ -46,7 +46,9 @@ const redirectFromDeepLink =
 
     const isWanted = watchLink(getState);
     if (values.storeId) await dispatch(delivery.setStoreFromLinkParams(values.storeId, isWanted));
-    else dispatch(setDeepLinkParams(values));
+    const isSelected = getState().delivery.selectedStore?.id === Number(values.storeId);
+    // The start passes them to the menu, which has to be that store's.
+    if (!values.storeId || (!navigate && isSelected)) dispatch(setDeepLinkParams(values));
     if (navigate && isWanted() && getState().delivery.selectedStore) openMenu(dispatch, values);
   };
 

@@ -249,6 +249,13 @@ describe('a customer whom the start could not load', () => {
   });
 });
 
+it('opens the menu of the store that a link names, with the promotion that it names', async () => {
+  store.dispatch(creators.auth.setDeepLinkUrl('crustline://menu?storeId=11&promoId=502'));
+  await initialLoading();
+  expect(store.getState().delivery.selectedStore?.id).toBe(11);
+  expect(homeParams()).toMatchObject({queryParams: {promoId: '502'}});
+});
+
 it('signs a member in again who followed a link to the pizzas', async () => {
   await signIn();
   await app.control.force({path: '/users/me', status: 401});

@@ -75,8 +75,9 @@ const redirectFromDeepLinkToPizzas =
 /** Handles the launch link during the start-up, which then passes the stored values to the menu. */
 const handleDeeplinkOnAppReady = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {urlPath} = getDeepLinkParams(getState().auth.deepLinkUrl);
-  if (urlPath.includes(DEEP_LINK_PATHS.MENU)) await dispatch(redirectFromDeepLink());
-  else if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await dispatch(redirectFromDeepLinkToOffer());
+  // First, since an offer may be called "menu-familiar".
+  if (urlPath.includes(DEEP_LINK_PATHS.ORDER_BUILDER)) await dispatch(redirectFromDeepLinkToOffer());
+  else if (urlPath.includes(DEEP_LINK_PATHS.MENU)) await dispatch(redirectFromDeepLink());
   else if (urlPath.includes(DEEP_LINK_PATHS.PIZZAS)) await dispatch(redirectFromDeepLinkToPizzas(false));
 };
 

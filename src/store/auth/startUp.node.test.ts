@@ -249,6 +249,12 @@ describe('a customer whom the start could not load', () => {
   });
 });
 
+it('opens the offer of a link, also if its name speaks of a menu', async () => {
+  store.dispatch(creators.auth.setDeepLinkUrl('crustline://order-builder/menu-familiar-45'));
+  await initialLoading();
+  expect(homeParams()).toEqual({queryParams: {promoId: '45'}});
+});
+
 it('opens the menu of the store that a link names, with the promotion that it names', async () => {
   store.dispatch(creators.auth.setDeepLinkUrl('crustline://menu?storeId=11&promoId=502'));
   await initialLoading();

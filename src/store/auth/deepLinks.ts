@@ -16,7 +16,7 @@ const openMenu = (dispatch: Dispatch, queryParams: DeepLinkParams) =>
 
 const setDeepLinkUrl = (url: string): PlainAction => set(actions.SET_DEEP_LINK_URL, url);
 
-const setDeepLinkParams = (params: DeepLinkParams): PlainAction => set(actions.SET_DEEP_LINK_PARAMS, params);
+const setDeepLinkParams = (params: DeepLinkParams | null): PlainAction => set(actions.SET_DEEP_LINK_PARAMS, params);
 
 const isId = (value: unknown): value is string =>
   typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 && Number.isSafeInteger(Number(value));

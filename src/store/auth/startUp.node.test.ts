@@ -262,12 +262,14 @@ it('opens the menu of the store that a link names, with the promotion that it na
   expect(homeParams()).toMatchObject({queryParams: {promoId: '502'}});
 });
 
-it('signs a member in again who followed a link to the pizzas', async () => {
+it('signs a member in again who followed a link to the pizzas, and then shows them', async () => {
   await signIn();
   await app.control.force({path: '/users/me', status: 401});
   store.dispatch(creators.auth.setDeepLinkUrl('crustline://pizzas'));
   await initialLoading();
   expect(open()).toEqual([MENU, 'Login']);
+  await store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}));
+  expect(open()[0]).toBe(MENU);
   expect(homeParams()).toEqual({queryParams: {goToPizzas: true}});
 });
 

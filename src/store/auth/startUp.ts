@@ -56,7 +56,7 @@ const showMaintenance =
     dispatch(nav.reset('Maintenance'));
   };
 
-/** Opens the menu with the launch link's values. */
+/** Opens the menu with the values of a link that it hasn't followed yet. */
 const openHome =
   (): Thunk =>
   (dispatch, getState, {nav}) => {
@@ -82,7 +82,7 @@ const prepareAddress =
 const openMenu =
   (confirmsAddress: boolean): Thunk =>
   (dispatch, _getState, {nav}) => {
-    dispatch(nav.reset('Home'));
+    dispatch(openHome());
     if (confirmsAddress) dispatch(nav.navigate('EditAddress', {showCloseButton: true}));
   };
 
@@ -114,7 +114,6 @@ const openFirstScreen =
       dispatch(openHome());
     } else {
       await dispatch(redirectWithAddress(user));
-      dispatch(passLinkToMenu());
     }
   };
 

@@ -4,6 +4,7 @@ import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {strings as home} from '@/config/texts/home';
+import auth from '@/store/auth/actions';
 import type {DeepLinkParams} from '@/store/auth/types';
 import {showFailureMessage} from '@/store/failure';
 import {findPromotionById} from '@/store/menu/lookups';
@@ -43,6 +44,8 @@ export const useMenuLink = ({queryParams, status, onSection}: Options) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const handle = useEffectEvent(({goToPizzas, promoId, menuableId}: DeepLinkParams) => {
+    // Whoever signs in later comes back to a menu without it.
+    dispatch(auth.setDeepLinkParams(null));
     if (goToPizzas) {
       if (hasPizzas) timer.current = setTimeout(() => onSection(IDENTIFIER.PIZZA), SCROLL_TO_SECTION_TIMEOUT);
     } else if (promoId) {

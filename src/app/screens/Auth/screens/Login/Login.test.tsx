@@ -73,8 +73,8 @@ it.each([
   expect(alert).toHaveBeenLastCalledWith(message);
 });
 
-it.each(['shows nothing for %j, which is reported elsewhere', {code: 'UserNotConfirmedException'}])(
-  'leaves %j to those who tell of it',
+it.each(['SERVER_ERROR', {code: 'UserNotConfirmedException'}])(
+  'shows nothing for %j, which is reported elsewhere',
   problem => {
     openLogin();
     fail(problem);

@@ -91,10 +91,8 @@ describe('a logout', () => {
 
   it('removes the push registration before it revokes a session that is due for a refresh', async () => {
     await store.dispatch(creators.auth.initialLoading());
-    await app.control.options({token_age_s: 3600});
-    await app.control.force({path: '/users/me', status: 200, body: {id: 1, email: 'ana@sandbox.test'}});
     await keepMember(auth.authService);
-    await app.control.options({token_age_s: 0});
+    auth.authService.setTokens({...(await auth.authService.getTokens())!, receivedAt: '0'});
     await app.device.setItem('@Push:token', '"device"');
     await app.control.forgetReceived();
     await store.dispatch(creators.auth.logout());

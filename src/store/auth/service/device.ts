@@ -24,6 +24,8 @@ const keys = {
 /** A member's session. `username` is whom it is renewed for. */
 export interface SessionTokens extends IdentityTokens {
   username: string;
+  /** When they came, in milliseconds by this device's clock. An earlier version hasn't noted it. */
+  receivedAt?: string;
 }
 
 type ByUser<Value> = Record<string, Value>;
@@ -34,7 +36,7 @@ const getUsers = async (key: string): Promise<number[] | null> => {
   return Array.isArray(users) ? users : null;
 };
 
-const getTokens = () => secureStorage.get<Record<keyof SessionTokens, string>>(keys.token);
+const getTokens = () => secureStorage.get<Pick<SessionTokens, keyof SessionTokens>>(keys.token);
 const getGuestToken = async (): Promise<string | null> => {
   const token = await secureStorage.get<string>(keys.guestToken);
   return typeof token === 'string' ? token : null;
@@ -42,7 +44,7 @@ const getGuestToken = async (): Promise<string | null> => {
 
 const renewTokens = (tokens: SessionTokens): void => {
   setAuthHeader(tokens.idToken);
-  void secureStorage.set(keys.token, {...tokens});
+  void secureStorage.set(keys.token, {receivedAt: String(Date.now()), ...tokens});
   void secureStorage.remove(keys.guestToken);
 };
 

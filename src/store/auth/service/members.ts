@@ -43,6 +43,7 @@ const completeAsMember = <Data>(operation: (accessToken: string) => Promise<Data
 /** Stores the tokens only once the back end has returned their user: until then a guest stays the guest. */
 const startSession = async (tokens: IdentityTokens, username?: string): Promise<ApiResponse<RawUser>> => {
   const hasSessionChanged = watchSession();
+  const receivedAt = String(Date.now());
   const former = await deviceData.getTokens();
   const response = await backEnd.getUserInfo(tokens.idToken);
   if (hasSessionChanged()) return STALE_RESPONSE;
@@ -51,7 +52,7 @@ const startSession = async (tokens: IdentityTokens, username?: string): Promise<
   if (!response.data?.id) return {...response, ok: false, problem: 'NETWORK_ERROR'};
   // Whoever signs in again after the end of a session goes on with what they had begun, such as a payment.
   const store = isSameMember(former, tokens) ? deviceData.renewTokens : deviceData.setTokens;
-  store({...tokens, username: username ?? response.data.email ?? ''});
+  store({...tokens, receivedAt, username: username ?? response.data.email ?? ''});
   if (response.data.email) setEmailHeader(response.data.email);
   return response;
 };

@@ -22,12 +22,16 @@ beforeEach(async () => {
   ({authService, checkSession} = app.auth);
 });
 
-/** Signs in with tokens that were issued `age` seconds ago. The back end is made to accept them this once. */
-const signIn = async (who: typeof ANA, age: number) => {
-  await app.control.options({token_age_s: age});
+/**
+ * Signs in with tokens that came `age` seconds ago, to a phone whose clock may be `fast` by some seconds. The back end is
+ * made to accept them this once.
+ */
+const signIn = async (who: typeof ANA, age: number, fast = 0) => {
+  await app.control.options({token_age_s: age + fast});
   await app.control.force({path: '/users/me', status: 200, body: {id: 1, email: who.Username}});
   await authService.login(who);
   await app.control.options({token_age_s: 0});
+  authService.setTokens({...(await authService.getTokens())!, receivedAt: String(Date.now() - age * 1000)});
   const tokens = (await authService.getTokens())!;
   return {tokens, request: createRequest(tokens.idToken)};
 };
@@ -54,16 +58,24 @@ describe('the session', () => {
   });
 
   it.each([
-    [3590, false],
-    [TOO_OLD, true],
-  ])('of tokens %i seconds old is renewed: %s', async (age, isRenewed) => {
-    const {tokens, request} = await signIn(ANA, age);
+    [3590, 0, false],
+    [TOO_OLD, 0, true],
+    [3590, 3000, false],
+    [TOO_OLD, -3000, true],
+  ])('of tokens %i seconds old, on a phone %i seconds fast, is renewed: %s', async (age, fast, isRenewed) => {
+    const {tokens, request} = await signIn(ANA, age, fast);
     await checkSession(request);
     const stored = await authService.getTokens();
 
     expect(request.headers.Authorization).toBe(`Bearer ${stored?.idToken}`);
     expect(stored?.idToken !== tokens.idToken).toBe(isRenewed);
     expect(stored).toMatchObject({username: 'ana@sandbox.test', refreshToken: tokens.refreshToken});
+  });
+
+  it('is as old as its tokens, however long the member’s record takes to load', async () => {
+    await app.control.force({path: '/users/me', delay_ms: 500});
+    await authService.login(ANA);
+    expect(Date.now() - Number((await authService.getTokens())?.receivedAt)).toBeGreaterThanOrEqual(500);
   });
 
   it.each([

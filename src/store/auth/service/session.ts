@@ -30,13 +30,19 @@ interface Claims {
 const readClaims = (token: string): Claims =>
   JSON.parse(atob((token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/')));
 
-/** Reads the user name from the stored tokens, and whether they are due for a refresh. */
-const getUserSession = ({idToken, accessToken, username}: SessionTokens) => {
+/**
+ * Reads the user name from the stored tokens, and whether they are due for a refresh. Their age goes by the device's clock
+ * alone: it may be hours off the service's, by which they were issued.
+ */
+const getUserSession = ({idToken, accessToken, username, receivedAt}: SessionTokens) => {
   const claims = [readClaims(idToken), readClaims(accessToken)];
-  const now = Date.now() / 1000;
+  const isOld = ({iat = 0, exp = 0}: Claims) => {
+    const age = Date.now() / 1000 - (receivedAt ? Number(receivedAt) / 1000 : iat);
+    return age < 0 || age >= Math.min(exp - iat, MAX_AGE_SECONDS);
+  };
   return {
     username: username || claims[0]?.['cognito:username'] || claims[1]?.username || '',
-    isDue: claims.some(({iat = 0, exp = 0}) => now >= exp || now - iat >= MAX_AGE_SECONDS),
+    isDue: claims.some(isOld),
   };
 };
 

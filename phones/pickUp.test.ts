@@ -1,8 +1,11 @@
+import {positionAt} from '../sandbox/seed/places';
+import {lastVisit} from '../test/lastVisit';
 import {control, openApp} from '../test/phone/app';
+import {until} from '../test/until';
 
-const openPlaces = async (address: string) => {
-  const app = await openApp();
-  await app.press(/Ingrese su dirección/);
+const openPlaces = async (address: string, stored?: Record<string, string>) => {
+  const app = await openApp({stored});
+  await app.press(/Ingrese su dirección|Central 742/);
   app.fireEvent(await app.screen.findByLabelText('Dirección'), 'focus');
   await app.type('Dirección', address);
   await app.press(new RegExp(address));
@@ -45,6 +48,18 @@ it.each([
     selectedStore: {id: 15},
     selectedPointDelivery: {store: {hotspotId}},
   });
+});
+
+it('leads to a pick-up place from the address that was just typed, and not from the former one', async () => {
+  const {press} = await openPlaces('Poniente 400', lastVisit());
+  const {Linking} = require('react-native') as typeof import('react-native');
+
+  await press('Indicaciones: Parque Poniente', 'link');
+  await press('Cómo llegar');
+
+  await until(() => jest.mocked(Linking.openURL).mock.lastCall);
+  const {latitude, longitude} = positionAt('cl', [0.002, -0.083]);
+  expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`saddr=${latitude},${longitude}&`));
 });
 
 it('says that the search for a delivery store has failed, instead of that there is none, and retries', async () => {

@@ -14,7 +14,7 @@ import type {DispatchTab} from '@/store/delivery/types';
 import dialog from '@/store/dialog/actions';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
 import menu from '@/store/menu/actions';
-import {hasValidAddress, isOwnAddress} from '@/utils/addresses';
+import {hasValidAddress} from '@/utils/addresses';
 
 import {EditAddressLayout} from './EditAddressLayout';
 import {useAddressForm} from './useAddressForm';
@@ -30,8 +30,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
   // As it was on opening: a later change would preselect again.
   const [selectedPointId] = useState(useSelector(pickUpPointSelector));
 
-  const {start, form, isLocating, suggestions, handlers} = useAddressForm();
-  const origin = isOwnAddress(start) ? start : form.address;
+  const {form, isLocating, suggestions, handlers} = useAddressForm();
   const sections = useDispatchSections(form);
   const confirmation = useConfirmation(form, {sections, goToCart});
 
@@ -69,7 +68,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         onChangeStore={handlers.onChangeStore}
         onDeliveryDetailsChange={handlers.onDeliveryDetailsChange}
         onScheduledTime={handlers.onScheduledTime}
-        orderCoordinates={origin.storeId ? undefined : origin}
+        orderCoordinates={form.address.storeId ? undefined : form.address}
         savedDeliveryDetails={form.details}
         selectedAddress={form.address}
         selectedPointId={selectedPointId}

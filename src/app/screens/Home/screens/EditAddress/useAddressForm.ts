@@ -35,9 +35,8 @@ export const useAddressForm = () => {
   const hasUser = useSelector(hasCurrentUserSelector);
   const temporaryAddress = useSelector(state => state.auth.temporaryAddress);
   const knownAddress = useSelector(startingAddressSelector);
-  const [start] = useState(navigation.getParam('address') ?? knownAddress);
   const isForDelivery = useSelector(state => isDelivery(state.delivery.dispatchMethod));
-  const [draft, send] = useReducer(formReducer, start, openForm);
+  const [draft, send] = useReducer(formReducer, navigation.getParam('address') ?? knownAddress, openForm);
   // After a link to a store, its address stands in for the customer's, but only to pick up there.
   const form = isForDelivery && draft.address.storeId ? openForm({}) : draft;
   const [replaced, setReplaced] = useState<Address>();
@@ -129,7 +128,7 @@ export const useAddressForm = () => {
     },
   };
 
-  return {start, form, isLocating, suggestions, handlers};
+  return {form, isLocating, suggestions, handlers};
 };
 
 export type FormHandlers = ReturnType<typeof useAddressForm>['handlers'];

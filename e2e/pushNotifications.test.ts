@@ -72,6 +72,5 @@ it('opens the survey of a notification, but only after a payment', async () => {
   await onGateway(page, 'pay').click();
   await clock.skipUntil(orderPlaced(page));
   await button(page, 'Cerrar').click();
-  await tab(page, 'Inicio').click();
   await clock.skipUntil(survey);
 });

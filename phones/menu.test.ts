@@ -56,9 +56,12 @@ it('asks for the address when a drink is pressed without one, and then opens the
 describe('the survey of a notification', () => {
   const clock = withClock();
 
-  it('opens when the customer presses the notification, and not again after an order', async () => {
-    const {pressWhenReady, see, screen, store} = await openApp();
-    await see('button', 'Comenzar pedido');
+  it('opens on the orders, where a payment leads, and not again after the next order', async () => {
+    const {pressWhenReady, see, seeText, screen, store} = await openApp();
+    const showOnly = (tab: 'Menu' | 'Orders') =>
+      store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.reset('Home', undefined, {routeName: tab})));
+    showOnly('Orders');
+    await seeText('No tienes pedidos actuales');
     const url = `${process.env.EXPO_PUBLIC_SANDBOX_ORIGIN}/cl/pages/nps`;
     const notification = {id: '1', userInteraction: true, data: {url}};
     const isOpen = () => screen.UNSAFE_root.findAll(({props}) => props.source?.uri === url).length > 0;
@@ -70,6 +73,7 @@ describe('the survey of a notification', () => {
     await pressWhenReady(/cerrar/i);
     await until(() => !isOpen());
 
+    showOnly('Menu');
     setOrdering(true);
     await see('button', 'Comenzar pedido');
     setOrdering(false);

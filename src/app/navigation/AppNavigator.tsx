@@ -12,6 +12,7 @@ import type {RootState} from '@/store/types';
 import {Stacks} from './Stacks';
 import {StatusStrip} from './StatusStrip';
 import {pressBack} from './pressBack';
+import {useSurvey} from './useSurvey';
 
 // Price buttons wait for a transition's end, which no animation reports when a screen closes.
 const TRANSITION_MS = 400;
@@ -48,6 +49,7 @@ const NavigationEffects = () => {
   );
   useBackButton(stepsBack, () => dispatch(pressBack()));
   useTransitionEnd();
+  useSurvey();
 
   const reported = useRef(routeName);
   useEffect(() => {

@@ -14,7 +14,6 @@ import {MenuView} from './MenuView';
 import {useMenuLink} from './useMenuLink';
 import {useMenuLoad} from './useMenuLoad';
 import {useReplay} from './useReplay';
-import {useSurvey} from './useSurvey';
 
 /** The first tab, where every order begins. */
 const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
@@ -31,7 +30,6 @@ const MenuContainer = ({params: {queryParams}}: ScreenProps<'Menu'>) => {
 
   useMenuLink({queryParams, status, onSection: setActiveSection});
   useReplay();
-  useSurvey();
 
   const reload = useCallback(() => {
     void dispatch(settings.reloadFailedSettings());

@@ -5,7 +5,7 @@ import {lastVisit} from '../test/lastVisit';
 import {until} from '../test/until';
 
 import {openApp, sandboxOf} from './app';
-import {button, section, tab} from './elements';
+import {button, section} from './elements';
 import {swipe} from './gestures';
 import {rememberMember} from './memory';
 
@@ -154,20 +154,17 @@ describe('a link', () => {
     await isActive(page, 'Bebidas');
   });
 
-  it("doesn't open its offer again over a screen that the customer opened during a refresh", async () => {
+  it("doesn't open its offer again when the customer refreshes the menu", async () => {
     const {page, control} = await openApp({path: withLink('order-builder/combo-501')});
     await heading(page, 'Combo Duo').waitFor();
     await page.goBack();
     await section(page, 'Postres').click();
     await button(page, /^Brownie/).waitFor();
     await control.change('products', 230, {name: 'Brownie nuevo'});
-    await control.force({path: '/prices', delay_ms: 1500});
 
     await pullDown(page);
-    await tab(page, 'Pedidos').click();
-    await page.getByText('Brownie nuevo').waitFor({state: 'attached'});
+    await page.getByText('Brownie nuevo').waitFor();
 
-    await tab(page, 'Inicio').click();
     await section(page, 'Bebidas').click();
     await isActive(page, 'Bebidas');
   });

@@ -9,7 +9,7 @@ import type {DeepLinkParams} from '@/store/auth/types';
 import {showFailureMessage} from '@/store/failure';
 import {findPromotionById} from '@/store/menu/lookups';
 import {IDENTIFIER} from '@/store/menu/sections';
-import {menuSectionsSelector} from '@/store/menu/selectors';
+import {isMenuWithoutStoreSelector, menuSectionsSelector} from '@/store/menu/selectors';
 import type {Thunk} from '@/store/types';
 
 import {openOffer} from './openers';
@@ -30,17 +30,16 @@ interface Options {
   onSection: (identifier: string) => void;
 }
 
-/**
- * Acts on a link's parameters once the menu has loaded and has the focus. They stay on the route, and a reload acts on
- * them again only if the menu keeps the focus throughout, so that nothing opens over the checkout.
- */
+/** Acts on a link's parameters once the menu of a store has loaded and has the focus. They stay on the route. */
 export const useMenuLink = ({queryParams, status, onSection}: Options) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
+  const isWithoutStore = useSelector(isMenuWithoutStoreSelector);
   const hasPizzas = useSelector(state =>
     menuSectionsSelector(state).some(({identifier}) => identifier === IDENTIFIER.PIZZA),
   );
-  const due = useRef<'first' | 'again' | null>(null);
+  // A refresh of the menu must not act on them again.
+  const handled = useRef<DeepLinkParams>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const handle = useEffectEvent(({goToPizzas, promoId, menuableId}: DeepLinkParams) => {
@@ -53,19 +52,12 @@ export const useMenuLink = ({queryParams, status, onSection}: Options) => {
     }
   });
 
-  useEffect(() => {
-    due.current = 'first';
-    return () => clearTimeout(timer.current);
-  }, [queryParams]);
+  useEffect(() => () => clearTimeout(timer.current), [queryParams]);
 
+  const isReady = isFocused && status === 'loaded' && !isWithoutStore;
   useEffect(() => {
-    if (status === 'loading') due.current ??= 'again';
-  }, [status]);
-
-  useEffect(() => {
-    if (!isFocused && due.current === 'again') due.current = null;
-    if (!queryParams || !due.current || !isFocused || status !== 'loaded') return;
-    due.current = null;
+    if (!isReady || !queryParams || handled.current === queryParams) return;
+    handled.current = queryParams;
     handle(queryParams);
-  }, [isFocused, queryParams, status]);
+  }, [isReady, queryParams]);
 };

@@ -70,11 +70,13 @@ export const getDeliveryType = (method: MethodKey): string | undefined => {
   return labels[method as DispatchMethod]?.();
 };
 
+/** The minutes that an order takes. To a hotspot it is brought, too. */
+export const getWaitMinutes = (method: MethodKey, store?: Partial<Store> | null): number | undefined =>
+  isDelivery(method) || isHotspot(method) ? store?.deliveryWaitTime : store?.pickUpWaitTime;
+
 /** "35 min aprox" */
-export const getDeliveryWaitTime = (method: MethodKey, store?: Partial<Store> | null): string => {
-  const minutes = isDelivery(method) || isHotspot(method) ? store?.deliveryWaitTime : store?.pickUpWaitTime;
-  return strings.WAIT_TIME(minutes || '');
-};
+export const getDeliveryWaitTime = (method: MethodKey, store?: Partial<Store> | null): string =>
+  strings.WAIT_TIME(getWaitMinutes(method, store) || '');
 
 const {DEELIVERS, PIDEPAYA, PEDIDOS_YA, TWO_GO, UBER_DIRECT} = EXTERNAL_DELIVERY_TYPES;
 const LAST_MILE_COURIERS: readonly unknown[] = [DEELIVERS, PIDEPAYA, PEDIDOS_YA, TWO_GO, UBER_DIRECT];

@@ -91,6 +91,13 @@ it.each([
   expect(state()).toMatchObject({typeDeliveryTime: {id: time}, onlyFutureOrder: time === 'later'});
 });
 
+it('promises the wait that the order will have, also at a point that it is brought to', () => {
+  show(pickUp);
+
+  expect(screen.getByRole('radio', {name: /Centro/})).toHaveTextContent(/20 min aprox/);
+  expect(screen.getByRole('radio', {name: /Parque/})).toHaveTextContent(/30 min aprox/);
+});
+
 it.each([
   ['today', '2024-05-17T12:05', 'Hoy, 14:00 - 14:10', '2024-05-17T14:00-04:00'],
   ['tomorrow, late at night', '2024-05-17T23:55', 'Mañana, 13:50 - 14:00', '2024-05-18T13:50-04:00'],

@@ -12,6 +12,7 @@ import {Touchable} from '@/app/components/Touchable';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
+import {getWaitMinutes} from '@/store/delivery/methods';
 import {getPickUpMethod, isSamePlace} from '@/store/delivery/rules';
 import {takesNoOrders} from '@/store/delivery/selectors';
 import type {DispatchMethod, DraftChoice, Store} from '@/store/delivery/types';
@@ -35,8 +36,9 @@ export interface StoreInfoCardProps extends SchedulingProps {
 const ONE_LINE = {numberOfLines: 1};
 
 const Availability = ({store}: {store: Store}) => {
-  const isClosed = useSelector(state => takesNoOrders(state, {store, type: getPickUpMethod(store)}));
-  if (store.open) return !store.fornocar && <EstimatedDeliveryTime estimatedTime={store.pickUpWaitTime} />;
+  const type = getPickUpMethod(store);
+  const isClosed = useSelector(state => takesNoOrders(state, {store, type}));
+  if (store.open) return !store.fornocar && <EstimatedDeliveryTime estimatedTime={getWaitMinutes(type, store)} />;
   if (isClosed)
     return (
       <Text xxsBodyBold error700>

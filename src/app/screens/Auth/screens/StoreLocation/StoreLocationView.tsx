@@ -14,20 +14,20 @@ interface Props {
   storeName?: string | null;
   address?: string | null;
   /** Minutes. */
-  pickUpWaitTime?: number | null;
+  waitTime?: number | null;
   /** Without one there is no map. */
   coordinate?: Point;
   onHowToArrive: () => void;
 }
 
-export const StoreLocationView = ({storeName, address, pickUpWaitTime, coordinate, onHowToArrive}: Props) => (
+export const StoreLocationView = ({storeName, address, waitTime, coordinate, onHowToArrive}: Props) => (
   <BottomInset style={styles.screen}>
     <View style={styles.store}>
       <CustomText center textProps={{role: 'heading'}} title>
         {storeName}
       </CustomText>
       <CustomText center>{address}</CustomText>
-      {!!pickUpWaitTime && <EstimatedDeliveryTime estimatedTime={pickUpWaitTime} />}
+      {!!waitTime && <EstimatedDeliveryTime estimatedTime={waitTime} />}
     </View>
     {coordinate && <CustomMap place={coordinate} />}
     <CustomButton

@@ -1,5 +1,7 @@
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useOneAtATime} from '@/app/useOneAtATime';
+import {getWaitMinutes} from '@/store/delivery/methods';
+import {getPickUpMethod} from '@/store/delivery/rules';
 import {formatLocation} from '@/utils/maps';
 
 import {StoreLocationView} from './StoreLocationView';
@@ -17,7 +19,7 @@ const StoreLocation = ({params: {storeInfo, orderCoordinates}}: ScreenProps<'Sto
       address={storeInfo.textAddress}
       coordinate={coordinate}
       onHowToArrive={handleHowToArrive}
-      pickUpWaitTime={storeInfo.pickUpWaitTime}
+      waitTime={getWaitMinutes(getPickUpMethod(storeInfo), storeInfo)}
       storeName={storeInfo.name}
     />
   );

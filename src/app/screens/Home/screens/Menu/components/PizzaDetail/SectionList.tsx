@@ -1,4 +1,5 @@
 import {CustomCheckboxList} from '@/app/v3/components/CustomCheckboxList';
+import {isPortugal} from '@/config/country';
 import {strings as appStrings} from '@/config/texts/app';
 import {ingredientCategories} from '@/store/pizza/constants';
 import {hasMaxIngredients} from '@/store/pizza/counting';
@@ -68,8 +69,8 @@ export const SectionList = ({
       error={appStrings.CHOOSE_AN_OPTION()}
       invalid={isInvalidCategory(category, composition.ingredients, defaultValue)}
       items={items}
-      // The line that announces the limit speaks of meats.
-      limitFreeExtras={category === ingredientCategories.MEAT ? section.limitFreeExtras : 0}
+      // In Spanish, the line that announces the limit speaks of meats.
+      limitFreeExtras={isPortugal || category === ingredientCategories.MEAT ? section.limitFreeExtras : 0}
       multiOption={multiOption}
       onEdit={onChange}
       reachedMaxIngredients={holdsIngredients && hasMaxIngredients(composition, side)}

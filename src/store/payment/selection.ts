@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 
 import {CARD_TYPE, MAX_DELIVERY_CASH_PEYA} from '@/config/country';
 import {isIos} from '@/config/device';
+import {hasAuthHeader} from '@/platform/api';
 
 import {isLoggedUserSelector} from '../auth/selectors';
 import {getExternalDelivery, isDelivery, isFornocar, isHotspot} from '../delivery/methods';
@@ -88,6 +89,7 @@ const listOfferedMethods = createSelector(
       if (key === CASH && (hasCashLimit || isFornocar(method))) return false;
       if (key === CREDIT && hasCreditLimit) return false;
       if (key === APPLEPAY) return isIos;
+      if (key === ONECLICK) return false;
       // A member pays through this gateway with a saved card.
       if (key === POWERTRANZ) return !isMember;
       if (isOnlineMethod(key) || !isPaidAhead(method, isScheduled)) return true;
@@ -99,9 +101,13 @@ const listOfferedMethods = createSelector(
 export const offeredMethodsSelector = (state: RootState): readonly string[] =>
   listOfferedMethods(state, couponMethodSelector(state));
 
+/** Only members can. A start may not know yet that the customer is one. */
+const canHaveSavedCards = (state: RootState) =>
+  state.auth.currentUser ? isLoggedUserSelector(state) : hasAuthHeader();
+
 /** Whether the order can be paid as a coupon requires. A member's saved cards count too. */
 export const isPayableWith = (state: RootState, required?: string | null): boolean => {
   if (!isPaymentMethodWithCoupon(required) || !state.delivery.selectedStore) return true;
   if (listOfferedMethods(state, required).includes(required)) return true;
-  return required === CARD_TYPE && isLoggedUserSelector(state) && acceptsSavedCards(acceptedMethodsSelector(state));
+  return required === CARD_TYPE && canHaveSavedCards(state) && acceptsSavedCards(acceptedMethodsSelector(state));
 };

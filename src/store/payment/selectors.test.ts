@@ -95,6 +95,13 @@ it.each<[string, Situation, string]>([
   expect(offered.map(({key, isDisabled}) => (isDisabled ? `(${key})` : key)).join(' ')).toBe(expected);
 });
 
+it('takes a coupon for saved cards from members, but not from guests, who have none', () => {
+  const {isPayableWith} = inCountry('cl', () => require('./selection') as typeof import('./selection'));
+  const canPay = (isGuest: boolean) => isPayableWith(stateOf({accepted: ['oneclick'], isGuest}), 'oneclick');
+
+  expect([canPay(false), canPay(true)]).toEqual([true, false]);
+});
+
 it.each<[Situation, string | undefined]>([
   [{selected: 'credit'}, 'Tarjeta al recibir'],
   [{selected: 'credit', deliveryType: 'in_store'}, 'Tarjeta en tienda'],

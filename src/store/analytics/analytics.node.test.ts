@@ -1,5 +1,6 @@
 import {product} from '../../../test/cartLines';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {getScreenKey} from '../nav/model';
 
 import {EVENTS} from './events';
 
@@ -31,6 +32,21 @@ it('reports the screen that the customer leaves, even while another service fail
   expect(reported).toEqual([
     ['firebase', 'screen_view', {screen_class: 'InitialLoading', screen_name: 'InitialLoading'}],
     ['firebase', 'screen_view', {screen_class: 'Menu', screen_name: 'Menu'}],
+  ]);
+});
+
+it('reports a screen that a swipe closes, and none that closes underneath', () => {
+  const open = (route: 'Cart' | 'MyCoupons') => {
+    store.dispatch(creators.nav.navigate(route));
+    return getScreenKey(store.getState().nav);
+  };
+  const keys = [open('Cart'), open('MyCoupons')];
+  reported = [];
+
+  for (const key of keys) store.dispatch(creators.nav.closed([key]));
+
+  expect(reported.filter(([, name]) => name === 'screen_view')).toEqual([
+    ['firebase', 'screen_view', {screen_class: 'MyCoupons', screen_name: 'MyCoupons'}],
   ]);
 });
 

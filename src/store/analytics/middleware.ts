@@ -10,6 +10,7 @@ import type {Prices} from '../cart/types';
 import {actions as delivery} from '../delivery/actions';
 import type {Store} from '../delivery/types';
 import {actions as nav} from '../nav/actions';
+import {getScreenKey} from '../nav/model';
 import {actions as payment} from '../payment/actionTypes';
 import type {Dispatch, PlainAction, RootState} from '../types';
 
@@ -56,10 +57,18 @@ const screenView: Report[] = [
   (_payload, state) => logEvent('screen_view', screenViewSerializer(state.nav)),
 ];
 
+/** A swipe goes back too. The other routes that are closed were already left. */
+const ofShownScreen =
+  (report: Report): Report<readonly string[]> =>
+  (closedKeys, state) => {
+    if (closedKeys.includes(getScreenKey(state.nav))) report(undefined as never, state);
+  };
+
 const reports: Record<string, Report[]> = {
   [nav.NAVIGATE]: screenView,
   [nav.BACK]: screenView,
   [nav.RESET]: screenView,
+  [nav.CLOSED]: screenView.map(ofShownScreen),
   [payment.LOG_SUCCESSFUL_PAYMENT]: [
     ofPaidOrder(order => logPurchase(order.totalPrice, MONEY_CODE, fbPurchaseSerializer(order))),
     ofPaidOrder((order, {items}) => logEvent('add_payment_info', addPaymentInfoSerializer(items, order))),

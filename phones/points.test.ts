@@ -7,7 +7,7 @@ import {getOpenScreens} from '../test/session';
 import {until} from '../test/until';
 
 it('redeems points for a side', async () => {
-  const {signIn, press, pressWhenReady, see, seeText} = await openApp({stored: lastVisit()});
+  const {signIn, press, pressWhenReady, see, seeText, store} = await openApp({stored: lastVisit()});
   await signIn('ana@sandbox.test');
   await press('Forno Puntos', 'tab');
   await seeText('350 Forno Puntos');
@@ -15,6 +15,7 @@ it('redeems points for a side', async () => {
   await pressWhenReady('Canjear 100 PTS: Palitos');
 
   await seeText('250 Forno Puntos');
+  expect(store.getState().cart.prices.items).toMatchObject([{name: 'Palitos', variantName: '8 unidades'}]);
   await press('Perfil', 'tab');
   await see('button', 'Tienes ★ 250 Forno Puntos');
 });

@@ -6,7 +6,8 @@ import {strings} from './texts';
 export interface ProductCardProps {
   product: Loyalty;
   disabled: boolean;
-  onRedeemProduct: (product: Loyalty) => void;
+  /** With the name of its variant, which the cart shows. */
+  onRedeemProduct: (product: Loyalty & {variantName?: string}) => void;
 }
 
 const getVariantName = ({dropdownText, name, size, crust}: Loyalty): string =>

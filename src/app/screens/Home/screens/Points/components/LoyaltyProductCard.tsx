@@ -58,7 +58,7 @@ export const LoyaltyProductCard = memo(function LoyaltyProductCard({
       <IconButton
         accessibilityLabel={getRedeemLabel(product)}
         disabled={disabled}
-        onPress={() => onRedeemProduct({...product, name, description})}
+        onPress={() => onRedeemProduct({...product, name, variantName, description})}
         small
         primary
         style={styles.redeem}

@@ -627,6 +627,16 @@ describe('a transfer', () => {
     expect(shop.message()).not.toMatch(/SINPE/);
   });
 
+  it('is still spoken of when a coupon has made the order free meanwhile', async () => {
+    await shop.control.change('coupons', 'GRATIS', {percent: 50});
+    await shop.dispatch(shop.cart.redeemCoupon('GRATIS'));
+    await confirm();
+    await shop.control.change('coupons', 'GRATIS', {percent: 100});
+    answer();
+    await finish();
+    expect(shop.message()).toMatch(TRANSFERRED);
+  });
+
   it('is the last step before the grace period, and is undone with the dialog', async () => {
     await confirm();
     expect([isShown('addIdentificationCard'), isBusy()]).toEqual([true, true]);

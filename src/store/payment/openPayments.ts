@@ -76,8 +76,8 @@ const hasTransferred = ({order: {attempt}}: RootState) =>
 
 /** Whether the customer may already have sent the money that they are about to be asked for. */
 export const mayBeTransferred = (state: RootState): boolean =>
-  paysBySinpe(state) &&
-  (hasTransferred(state) || getPaymentsOfSameFood(state).some(({orderId}) => orderId === TRANSFER));
+  hasTransferred(state) ||
+  (paysBySinpe(state) && getPaymentsOfSameFood(state).some(({orderId}) => orderId === TRANSFER));
 
 /**
  * Whether an order of the cart may be charged beside an earlier one. Whoever may have transferred the money reads so where

@@ -1,5 +1,7 @@
 // What the cart review does with suggested promotions. Imported from here, to stay out of the first bundle.
 
+import {createSelector} from 'reselect';
+
 import {isEmptyObject} from '@/utils/records';
 
 import {PROMOSELLING_STEP} from '../analytics/constants';
@@ -20,8 +22,9 @@ export const appliedPromoSelector = ({offer: {selectedPromo}}: RootState): Sugge
 const getLines = (state: RootState) => itemsToCartItems(getItems(state), false);
 
 /** While a request runs and after a failed one, the suggestions are those of an earlier cart, so some may no longer fit. */
-const getFittingPromos = (state: RootState): SuggestedPromo[] =>
-  state.cart.suggestivePromo.filter(promotion => selectPromo(promotion, getItems(state)));
+const getFittingPromos = createSelector([({cart}: RootState) => cart.suggestivePromo, getItems], (promotions, lines) =>
+  promotions.filter(promotion => selectPromo(promotion, lines)),
+);
 
 /** Whether the cart review has a promotion to add. */
 export const hasPromoToAddSelector = (state: RootState): boolean =>

@@ -31,6 +31,11 @@ it.each([
   expect(getOpenDispatchMethods([{title: 'qz_delivery', items: [closed]}], closed)).toHaveLength(sections);
 });
 
+it('offers delivery from an open store, although its hours have passed by the phone’s clock', () => {
+  const late = {...store, open: true, futureOrdersEnabled: true, orderMethod: 'both', isClosedForToday: true} as Store;
+  expect(getOpenDispatchMethods([{title: 'qz_delivery', items: [late]}], late)).toHaveLength(1);
+});
+
 const sections: DispatchSection[] = [{title: 'qz_delivery', items: [store]}];
 const form = {
   selectedStore: {type: 'qz_delivery', store},

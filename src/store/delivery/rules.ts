@@ -21,7 +21,7 @@ export const isOffered = (
 /** The sections that can still be chosen. A closed store stays if it opens later today and takes orders for later. */
 export const getOpenDispatchMethods = (sections: DispatchSection[], store?: Store | null): DispatchSection[] => {
   const canDeliver = ({open, isClosedForToday}: Store) =>
-    store && !takesLaterOrders(store, 'qz_delivery') ? open : !isClosedForToday;
+    open || (!isClosedForToday && (!store || takesLaterOrders(store, 'qz_delivery')));
   return sections
     .map(section => (section.title === 'qz_delivery' ? {...section, items: section.items.filter(canDeliver)} : section))
     .filter(({items}) => items.length > 0);

@@ -119,4 +119,9 @@ it.each([false, true])('opens the page of a provider once for two quick presses 
   fireEvent.press(apple);
   expect(startHostedSignIn).toHaveBeenCalledTimes(1);
   expect(startHostedSignIn).toHaveBeenCalledWith('SignInWithApple');
+
+  jest.setSystemTime(Date.now() - 3_600_000);
+  jest.advanceTimersByTime(1000);
+  fireEvent.press(apple);
+  expect(startHostedSignIn).toHaveBeenCalledTimes(2);
 });

@@ -73,7 +73,8 @@ const useSocialLogin = () => {
   );
 
   const federatedSocialLogin = (provider: IdentityProvider) => {
-    const now = Date.now();
+    // Unlike the date, this never goes back: a provider's page has customers correct a wrong clock.
+    const now = performance.now();
     if (now - lastPress.current < SAME_PRESS_MS) return;
     lastPress.current = now;
     void startHostedSignIn(provider);

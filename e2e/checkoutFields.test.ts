@@ -48,8 +48,11 @@ it("keeps a dialog's focused field and its error in the room that the keyboard l
   await until(() => isInView(page.getByText('Debe tener al menos 3 caracteres')));
 });
 
-it('sends the tax number with an order in Portugal', async () => {
-  const page = await openCheckoutWith('pt', /Dinheiro/);
+it('sends the tax number with an order in Portugal, and announces no card for one in cash', async () => {
+  const page = await openCheckoutWith('pt', /Online\*/);
+  await page.getByText(/dados do cartão/).waitFor();
+  await choosePaymentMethod(page, 'Dinheiro');
+  await until(async () => !(await page.getByText(/dados do cartão/).count()));
   await page.getByRole('checkbox', {name: 'Adicionar fatura'}).click();
   await field(page, 'NIF').fill('123456789');
 

@@ -46,16 +46,23 @@ const TaxNumberField = () => {
   );
 };
 
+interface Props {
+  /** The chosen method asks for a card once the order is confirmed. */
+  asksForCard: boolean;
+}
+
 /** Portugal's request for an invoice, with the tax number that goes on it. */
-export const ElectronicBillInput = () => {
+export const ElectronicBillInput = ({asksForCard}: Props) => {
   const dispatch = useDispatch();
   const isRequired = useSelector(state => state.cart.electronicBillRequired);
 
   return (
     <>
-      <Text xxsBody grey300>
-        {strings.PAYMENT_INFO_NOTICE()}
-      </Text>
+      {asksForCard && (
+        <Text xxsBody grey300>
+          {strings.PAYMENT_INFO_NOTICE()}
+        </Text>
+      )}
       <View style={styles.box}>
         <SquareCheckbox
           isSelected={isRequired}

@@ -41,7 +41,7 @@ export const PaymentMethodCard = memo(function PaymentMethodCard() {
       {isDeliveryStore && usable?.key === PAYMENT_METHODS.CREDIT && (
         <Notice>{strings.CREDIT_PAYMENT_INFORMATION()}</Notice>
       )}
-      {isPortugal && usable && <ElectronicBillInput />}
+      {isPortugal && usable && <ElectronicBillInput asksForCard={usable.key === PAYMENT_METHODS.INGENICO} />}
       {usable?.key === PAYMENT_METHODS.C2P_EDENRED && <Notice>{strings.PAYMENT_ONLY_WITH_CARD()}</Notice>}
     </CheckoutCard>
   );

@@ -34,9 +34,11 @@ export const isFornocarInfo = (hotspot: number | boolean | null | undefined, dis
 
 export const hasOnlyGiftCards = ({items}: Pick<Order, 'items'>): boolean => items.every(({receiver}) => receiver);
 
-/** Recently bought gift cards are listed with the active orders, not in the history. */
-export const shouldShowItemAsActive = (order: Pick<Order, 'items' | 'createdAt'>): boolean =>
-  hasOnlyGiftCards(order) && Date.now() - Date.parse(order.createdAt) < TIME_TO_SHOW_GIFTCARDS;
+/** Recently bought gift cards are listed with the active orders, not in the history. Cancelled ones weren't sent. */
+export const shouldShowItemAsActive = (order: Pick<Order, 'items' | 'createdAt' | 'status'>): boolean =>
+  hasOnlyGiftCards(order) &&
+  order.status !== orderStatus.CANCELED &&
+  Date.now() - Date.parse(order.createdAt) < TIME_TO_SHOW_GIFTCARDS;
 
 /** The local times between which an order is expected. The wait and the window are in minutes. */
 export const getDispatchTime = (start: string, wait: number, window = 10): [from: string, to: string] => {

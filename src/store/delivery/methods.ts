@@ -24,7 +24,7 @@ export const LATER = 'later';
 /** The minutes shown for an order of gift cards only. */
 export const DIGITAL_DISPATCH_TIME = 5;
 
-/** Further than this from the store, the customer may be ordering to the wrong address. */
+/** Further than this from the address, the customer may be ordering to the wrong one. */
 export const DELIVERY_DISTANCE_THRESHOLD_KM = 3;
 
 /** Third-party couriers that deliver for a store. */

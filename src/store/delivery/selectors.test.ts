@@ -10,10 +10,12 @@ it.each([
   ['qz_delivery', 2.9, false],
   ['qz_delivery', 3.1, true],
   ['in_store', 3.1, false],
-])('with %s, a device %d km from the store counts as far away: %s', (deliveryType, km, expected) => {
-  const delivery = {deliveryType, selectedStore: {coordinate: north(0)}, currentCoordinates: north(km)};
+])('with %s, a device %d km from the address counts as far away: %s', (deliveryType, km, expected) => {
+  // Whoever is at home isn't far from it, wherever the store is.
+  const delivery = {deliveryType, selectedStore: {coordinate: north(km - 5)}, currentCoordinates: north(km)};
+  const state = {auth: {activeAddress: north(0)}, delivery};
 
-  expect(selectDeliveryDistanceOverThreshold({delivery} as RootState)).toBe(expected);
+  expect(selectDeliveryDistanceOverThreshold(state as RootState)).toBe(expected);
 });
 
 it.each([

@@ -184,11 +184,10 @@ export const pickUpPointSelector = createSelector(
   (id, hotspotId): PlaceId => ({id, hotspotId}),
 );
 
-/** Whether the device is far from the store that delivers. Meaningless until `currentCoordinates` is known. */
-export const selectDeliveryDistanceOverThreshold = ({delivery}: RootState): boolean =>
+/** Whether the device is far from where the order goes. Meaningless until `currentCoordinates` is known. */
+export const selectDeliveryDistanceOverThreshold = ({auth, delivery}: RootState): boolean =>
   isDelivery(delivery.deliveryType) &&
-  distanceBetweenLocations(delivery.selectedStore?.coordinate ?? {}, delivery.currentCoordinates) >
-    DELIVERY_DISTANCE_THRESHOLD_KM;
+  distanceBetweenLocations(auth.activeAddress, delivery.currentCoordinates) > DELIVERY_DISTANCE_THRESHOLD_KM;
 
 /** Whether a customer who orders home delivery could walk to a store. */
 export const hasNearStoreSelector = (state: RootState): boolean => {

@@ -83,7 +83,7 @@ describe('the distance tooltip', () => {
   const tooltip = () => screen.queryByText(/estás lejos|tienda cercana/);
 
   it.each<[string, Changes, RegExp]>([
-    ['the device is far from the store', far, /estás lejos/],
+    ['the device is far from the address', far, /estás lejos/],
     ['a store is within walking distance', nearStore, /tienda cercana/],
     ['both hold', {...far, ...nearStore}, /estás lejos/],
   ])('shows for four seconds when %s', (_case, changes, text) => {
@@ -97,7 +97,7 @@ describe('the distance tooltip', () => {
 
   it.each<[string, Changes]>([
     ["the device's position is unknown", {}],
-    ['the device is near the store', {currentCoordinates: north(0)}],
+    ['the device is near the address', {currentCoordinates: north(0)}],
     ['the order is picked up', {...far, ...nearStore, deliveryType: 'in_store'}],
     ['there is no address', {...far, activeAddress: {}}],
   ])('stays away when %s', (_case, changes) => {

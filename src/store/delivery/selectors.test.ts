@@ -27,7 +27,7 @@ it.each([
   // A store's position arrives as strings.
   const pickupStores = kms
     .map(north)
-    .map(({latitude, longitude}) => ({latitude: `${latitude}`, longitude: `${longitude}`}));
+    .map(({latitude, longitude}) => ({latitude: `${latitude}`, longitude: `${longitude}`, open: true}));
   const state = {auth: {activeAddress: north(0)}, delivery: {deliveryType, pointDeliveryStores: {pickupStores}}};
 
   expect(hasNearStoreSelector(state as RootState)).toBe(expected);

@@ -189,9 +189,9 @@ export const selectDeliveryDistanceOverThreshold = ({auth, delivery}: RootState)
   isDelivery(delivery.deliveryType) &&
   distanceBetweenLocations(auth.activeAddress, delivery.currentCoordinates) > DELIVERY_DISTANCE_THRESHOLD_KM;
 
-/** Whether a customer who orders home delivery could walk to a store. */
+/** Whether a customer who orders home delivery could walk to an open store. */
 export const hasNearStoreSelector = (state: RootState): boolean => {
-  const [nearest] = pickUpPlacesSelector(state).pickupStores;
+  const nearest = pickUpPlacesSelector(state).pickupStores.find(({open}) => open);
   if (!nearest || !isDelivery(state.delivery.deliveryType)) return false;
   return distanceBetweenLocations(nearest, state.auth.activeAddress) < NEAR_STORE_KM;
 };

@@ -79,7 +79,7 @@ it('keeps the day and the time true as the clock goes on', () => {
 
 describe('the distance tooltip', () => {
   const far = {currentCoordinates: north(6)};
-  const nearStore = {pointDeliveryStores: {pickupStores: [north(0.5)], publicSpaces: []}};
+  const nearStore = {pointDeliveryStores: {pickupStores: [{...north(0.5), open: true}], publicSpaces: []}};
   const tooltip = () => screen.queryByText(/estás lejos|tienda cercana/);
 
   it.each<[string, Changes, RegExp]>([
@@ -100,6 +100,7 @@ describe('the distance tooltip', () => {
     ['the device is near the address', {currentCoordinates: north(0)}],
     ['the order is picked up', {...far, ...nearStore, deliveryType: 'in_store'}],
     ['there is no address', {...far, activeAddress: {}}],
+    ['the nearby store is closed', {pointDeliveryStores: {pickupStores: [north(0.5)], publicSpaces: []}}],
   ])('stays away when %s', (_case, changes) => {
     show(changes);
 

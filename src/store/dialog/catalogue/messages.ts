@@ -71,10 +71,10 @@ export const updateApp = () => (isForced?: boolean) =>
 
 export const topOrderItemsAdded = () => simple({message: home.MY_TOP_ORDER_ADDED_ITEMS(), acceptText: home.ACCEPT()});
 
-export const obRemoveItem = () => (onAcceptDialog: () => unknown, item: {name?: string}) =>
+export const obRemoveItem = () => (onAcceptDialog: () => unknown, item: {name?: string; isOptional?: boolean}) =>
   simple({
     title: home.OB_REMOVE_ITEM(item.name ?? ''),
-    message: home.OB_REMOVE_ITEM_DESC(),
+    message: item.isOptional ? undefined : home.OB_REMOVE_ITEM_DESC(),
     acceptText: home.OB_CONFIRM(),
     onAcceptDialog,
     denyText: home.OB_NOT_NOW(),

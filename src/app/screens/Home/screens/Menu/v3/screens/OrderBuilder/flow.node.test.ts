@@ -38,7 +38,9 @@ const openBuilder = async (groups = [SIDES, DRINKS]) => {
     close: () => dispatch(flow.handleCloseOffer()),
     remove: (index: number) => {
       dispatch(monitor()!.handleCleanStep({index, name: 'Producto'}));
-      (getState().dialog.dialogs[0]!.dialogContent as SimpleDialogContent).onAcceptDialog?.();
+      const {message, onAcceptDialog} = getState().dialog.dialogs[0]!.dialogContent as SimpleDialogContent;
+      onAcceptDialog?.();
+      return message;
     },
     shown: () => {
       const name = getCurrentRouteName(getState().nav);
@@ -72,7 +74,7 @@ it('opens the monitor again once a choice removed there is replaced', async () =
   choose(0, 0);
   goOn();
 
-  remove(0);
+  expect(remove(0)).toMatch(/Deberás elegir un nuevo producto/);
   expect([shown(), chosen()]).toEqual(['step 0', [221]]);
 
   choose(1);
@@ -80,12 +82,11 @@ it('opens the monitor again once a choice removed there is replaced', async () =
   expect(findRouteByName(shop.getState().nav, 'OrderBuilder')?.params?.isWasRemovedOnMonitor).toBe(false);
 });
 
-it('keeps the monitor open when an optional choice is removed', async () => {
+it('keeps the monitor open when an optional choice is removed, and asks for no other', async () => {
   const {choose, remove, shown, chosen} = await openBuilder([SIDES, DESSERTS]);
   choose(0, 0);
 
-  remove(1);
-
+  expect(remove(1)).toBeUndefined();
   expect([shown(), chosen()]).toEqual(['monitor', [210]]);
 });
 

@@ -103,9 +103,10 @@ const removeFromMonitor = (index: number) =>
 
 const handleCleanStep =
   (row: {index: number; name?: string}): Thunk =>
-  (dispatch, _getState, {dialog}) => {
+  (dispatch, getState, {dialog}) => {
     const remove = () => dispatch(removeFromMonitor(row.index));
-    dispatch(dialog.showDialog(getDialog(dialogNames.OB_REMOVE_ITEM)(remove, row)));
+    const isOptional = getState().offer.currentOffer.groups?.[row.index]?.optionalStep;
+    dispatch(dialog.showDialog(getDialog(dialogNames.OB_REMOVE_ITEM)(remove, {...row, isOptional})));
   };
 
 const monitorActions: MonitorActions = {handleAddToCart, handleBuyNow, handleModify, handleCleanStep};

@@ -160,6 +160,14 @@ it.each([
   expect(state()).not.toHaveProperty('fromAnotherVersion');
 });
 
+it('keeps the tip when the menu is created anew while the app runs', async () => {
+  await shop.signIn();
+  await shop.fill(pizza(1101));
+  shop.dispatch(shop.cart.setTipValue(10));
+  await restore();
+  expect(state().tipValue).toBe(10);
+});
+
 it("doesn't replace a cart that is newer", async () => {
   await comeBack();
   await shop.force({delay_ms: 100});

@@ -105,8 +105,9 @@ const forgetFormerCustomer = (): Thunk => (dispatch, getState) => {
 };
 
 /**
- * Restores the cart saved on the device, without its tip. An expired one is cleared instead. The time that it is wanted at
- * comes back in any case while it is ahead, and once it has passed only with its lines: then the customer is told.
+ * Restores the cart saved on the device. It has no tip, so one that was chosen since the start stays. An expired cart is cleared
+ * instead. The time that it is wanted at comes back in any case while it is ahead, and once it has passed only with its lines:
+ * then the customer is told.
  */
 const restoreCart =
   ({slot: wanted, ...stored}: StoredCart): Thunk =>
@@ -121,10 +122,9 @@ const restoreCart =
       dispatch(clearCart());
       return;
     }
-    const {initialTip: tip, initialTipValue: tipValue} = TIP_CONFIG_BY_COUNTRY;
     // A cart saved by an older version has only the number of the bill that was asked for.
     const {electronicBillRequired = Boolean(stored.electronicBillInput)} = stored;
-    const values = {...stored, electronicBillRequired, slot, tip, tipValue, pricedAt: null};
+    const values = {...stored, electronicBillRequired, slot, pricedAt: null};
     dispatch(merge(actions.GET_STORED_CART, values));
     dispatch(loyalties.reestablishUnconfirmedPoints());
     dispatch(forgetFormerCustomer());

@@ -1,4 +1,5 @@
 import {withClock} from '../test/clock';
+import {lastVisit} from '../test/lastVisit';
 import {control, openApp} from '../test/phone/app';
 import {rawAction} from '../test/rawAction';
 import {until} from '../test/until';
@@ -51,6 +52,27 @@ it('asks for the address when a drink is pressed without one, and then opens the
 
   await see('button', 'Sumar una unidad');
   expect(store.getState().menu.selectedMenuItem).toBeNull();
+});
+
+describe('an app that stays open overnight', () => {
+  const clock = withClock();
+
+  it("shows the next day's offers and prices when the customer comes back", async () => {
+    const {moveTo, press, see} = await openApp({stored: lastVisit()});
+    await see('button', /^Combo Duo/);
+
+    moveTo('background');
+    await control().change('offers', 501, {name: 'Combo Martes'});
+    await control().change('products', 230, {price: 3500});
+    clock.advance(24 * 60 * 60 * 1000);
+    await control().force({status: 500, times: 4});
+    moveTo('active');
+    await clock.idle();
+    moveTo('active');
+    await see('button', /^Combo Martes/);
+    await press('Postres', 'tab');
+    await see('button', /^Brownie.* 3\.500$/);
+  });
 });
 
 describe('the survey of a notification', () => {

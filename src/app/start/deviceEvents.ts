@@ -2,8 +2,10 @@ import {AppState, type AppStateStatus} from 'react-native';
 
 import {ACTIVE, BACKGROUND} from '@/config/device';
 import {onLink} from '@/platform/links';
+import {hasScheduleClearCart} from '@/store/cart/expiry';
 import {dialogTypes} from '@/store/dialog/types';
 import {resolveHandledOpenURL} from '@/store/links';
+import menu from '@/store/menu/actions';
 import order from '@/store/order/actions';
 import {
   cancelAllPushNotifications,
@@ -42,7 +44,17 @@ const handleAppStateChange = (dispatch: Dispatch, state: AppStateStatus) => {
 export const listenToDevice = (dispatch: Dispatch): (() => void) => {
   // The system reports changes only. A reminder or a badge may be left from the last visit.
   handleAppStateChange(dispatch, AppState.currentState);
-  const appState = AppState.addEventListener('change', state => handleAppStateChange(dispatch, state));
+  let menuDate = new Date();
+  const appState = AppState.addEventListener('change', state => {
+    handleAppStateChange(dispatch, state);
+    // By the next day, the menu and its prices have changed.
+    if (state !== ACTIVE || !hasScheduleClearCart(menuDate)) return;
+    void dispatch(order.reloadMenuAndValidateCart());
+    // Whoever has no connection yet gets them at their next return.
+    void dispatch(menu.getBanners()).then(({ok}) => {
+      if (ok) menuDate = new Date();
+    });
+  });
   const stopLinks = onLink(url => void tryStep(() => resolveHandledOpenURL(dispatch, url)));
   return () => {
     stopLinks();

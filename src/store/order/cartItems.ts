@@ -1,6 +1,7 @@
 import {bugsnagClient} from '@/platform/monitoring';
 import {camelKeys} from '@/utils/keys';
 import {descriptionAsVariantName} from '@/utils/prices';
+import {getPromotedPromotions} from '@/utils/products';
 import {compareTwoObjects} from '@/utils/records';
 
 import {itemsToCartItems} from '../cart/conversions';
@@ -50,7 +51,10 @@ const refreshAssortment =
     // An empty menu is the back end's failure, and would empty the cart.
     if (menuList?.length) dispatch(menu.replaceMenu(menuList));
     if (ingredients) dispatch(pizza.replaceIngredients(ingredients));
-    if (promotions) dispatch(offer.replacePromotions(promotions));
+    if (promotions) {
+      dispatch(offer.replacePromotions(promotions));
+      dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
+    }
   };
 
 /** Checks the cart as it is after the reload, so that an edit made meanwhile isn't undone. */

@@ -52,16 +52,16 @@ const ofAddedLine =
   };
 
 /** Names the screen that is being left. */
-const screenView: Report[] = [
+const screenView: Report<unknown>[] = [
   ...inChile(() => pixieFireEvent(pixieSdkEvents.PAGE_VIEW)),
   (_payload, state) => logEvent('screen_view', screenViewSerializer(state.nav)),
 ];
 
 /** A swipe goes back too. The other routes that are closed were already left. */
 const ofShownScreen =
-  (report: Report): Report<readonly string[]> =>
+  (report: Report<unknown>): Report<readonly string[]> =>
   (closedKeys, state) => {
-    if (closedKeys.includes(getScreenKey(state.nav))) report(undefined as never, state);
+    if (closedKeys.includes(getScreenKey(state.nav))) report(closedKeys, state);
   };
 
 const reports: Record<string, Report[]> = {

@@ -3,7 +3,7 @@ import {createSelector} from 'reselect';
 import {dateToHumanFormat} from '@/utils/dates';
 import {productCategories} from '@/utils/products';
 
-import type {CartItem} from '../cart/types';
+import type {CartItem, Prices} from '../cart/types';
 import type {RootState} from '../types';
 
 import {FREE_DELIVERY_KEY, LOYALTY_LEVELS} from './constants';
@@ -42,23 +42,24 @@ export const calculateItemPoints = ({loyaltyMultiplier, total}: CartItem): numbe
 export const pointsLeftSelector = (state: RootState): number =>
   getUnconfirmedPoints(userSelector(state), pricesSelector(state));
 
-export const getPointsEarned = (state: RootState, total: number): number => Math.floor(total * factorSelector(state));
+/** The points that a cart earns without and with the products that multiply them. */
+const countPoints = ({items, appliedPromos, total}: Prices, factor: number) => {
+  const totalNoMultiply = Math.floor(total * factor);
+  if (!items.some(({loyaltyMultiplier = 0}) => loyaltyMultiplier > 1)) {
+    return {totalNoMultiply, totalWithMultiply: totalNoMultiply};
+  }
+  const weighted = items.filter(isNotGiftCard).reduce((sum, item) => sum + calculateItemPoints(item), 0);
+  const coupons = (appliedPromos ?? []).reduce((sum, {appliedCoupon}) => sum + (appliedCoupon?.value ?? 0), 0);
+  return {totalNoMultiply, totalWithMultiply: Math.floor(Math.max(0, weighted - coupons) * factor)};
+};
 
-/** The points that the cart earns. */
-export const pointsSelector = (state: RootState): number => getPointsEarned(state, pricesSelector(state).total);
+export const pointsMultiplierProductsSelector = createSelector([pricesSelector, factorSelector], countPoints);
 
-/** The points that the cart earns without and with the products that multiply them. */
-export const pointsMultiplierProductsSelector = createSelector(
-  [pricesSelector, factorSelector, pointsSelector],
-  ({items, appliedPromos}, factor, totalNoMultiply) => {
-    if (!items.some(({loyaltyMultiplier = 0}) => loyaltyMultiplier > 1)) {
-      return {totalNoMultiply, totalWithMultiply: totalNoMultiply};
-    }
-    const weighted = items.filter(isNotGiftCard).reduce((sum, item) => sum + calculateItemPoints(item), 0);
-    const coupons = (appliedPromos ?? []).reduce((sum, {appliedCoupon}) => sum + (appliedCoupon?.value ?? 0), 0);
-    return {totalNoMultiply, totalWithMultiply: Math.floor(Math.max(0, weighted - coupons) * factor)};
-  },
-);
+export const pointsSelector = (state: RootState): number => pointsMultiplierProductsSelector(state).totalNoMultiply;
+
+/** What the checkout has promised for an order at these prices. */
+export const getPointsEarned = (state: RootState, prices: Prices): number =>
+  countPoints(prices, factorSelector(state)).totalWithMultiply;
 
 const writeOut = (date?: string | null) => (date ? dateToHumanFormat(date) : '');
 

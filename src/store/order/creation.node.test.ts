@@ -124,6 +124,14 @@ describe('the order that is sent', () => {
     expect(await shop.control.orders()).toMatchObject([{total_price: total, points_spent: pointsSpent}]);
   });
 
+  it('earns the points that the checkout has promised for an offer that doubles them', async () => {
+    await shop.dispatch(shop.creators.settings.getOrderSettings());
+    await shop.fill(offer(508, PEPPERONI, product(211), product(214)));
+    await order();
+
+    expect(shown()?.dialogContent).toMatchObject({points: 340});
+  });
+
   it('is still for the window that the checkout shows when it follows an abandoned payment', async () => {
     schedule();
     selectMethod('webpay');

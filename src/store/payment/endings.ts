@@ -122,7 +122,7 @@ export const onSuccesfullPayment =
     const {formerTime, prices, order: paid, method, isReleased} = attempt;
     // What a lost order was made of isn't all that the cart may hold by now, so its lines leave like those of a paid one.
     const isOnline = formerTime !== undefined || isOnlinePaymentMethod(prices, method);
-    const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices.total)});
+    const created = getDialog(dialogNames.ORDER_CREATED)({isOnline, points: getPointsEarned(getState(), prices)});
 
     // On Android an order goes on after the customer has left the app, which schedules the reminder.
     void cancelLeaveCartWarning();

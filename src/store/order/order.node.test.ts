@@ -1,3 +1,4 @@
+import {rawAction} from '../../../test/rawAction';
 import {keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
@@ -33,12 +34,14 @@ it('requests no orders for an unknown customer', async () => {
   expect(await load([order(1, 11)])).toEqual([]);
 });
 
-it('requests each store of the orders once', async () => {
+it('requests each store of the orders once, and again for a new order, when the wait may be another', async () => {
   await keepGuest(auth.authService);
   const orders = [order(1, 11), order(2, 11), order(3, 12)];
 
   expect(await load(orders)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
   expect(await load(orders)).toEqual(['/orders/active']);
+  store.dispatch(rawAction('@@ORDER/CREATE_ORDER_SUCCESS', 'newOrder', null));
+  expect(await load(orders)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
   expect(
     store
       .getState()

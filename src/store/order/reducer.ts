@@ -36,6 +36,13 @@ const initialState = withRequests(values, ['attempt']);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
+    // A store's wait changes with the hour: what an earlier order has loaded doesn't hold for this one.
+    [actions.CREATE_ORDER_SUCCESS]: (_state, {payload}) => ({
+      newOrder: payload,
+      newOrderLoading: false,
+      newOrderError: null,
+      stores: [],
+    }),
     [actions.GET_PAST_ORDERS_SUCCESS]: ({pastOrders}, {payload}) => {
       const {orders, nextPage, isFirstPage} = payload as PastOrders & {isFirstPage: boolean};
       const loaded = isFirstPage ? [] : pastOrders.orders;

@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef} from 'react';
+import {useImperativeHandle, useRef, useState} from 'react';
 import {WebView} from 'react-native-webview';
 
 import type {WebProps} from './Web.types';
@@ -34,18 +34,28 @@ export const Web = ({
   ref,
 }: WebProps) => {
   const view = useRef<WebView>(null);
+  const [restarts, setRestarts] = useState(0);
   useImperativeHandle(ref, () => ({stopLoading: () => view.current?.stopLoading()}), []);
+
+  // While the customer is in another app, such as their bank's, the system may end the page's process. The view would stay
+  // blank. Android needs a new one, and so does an HTML source, which can't be loaded again from a URL.
+  const restart = () => setRestarts(restarts + 1);
+  const restore = (url: string) =>
+    url.startsWith('http') && !('baseUrl' in source) ? view.current?.reload() : restart();
 
   return (
     <WebView
+      key={restarts}
       accessibilityLabel={title}
       containerStyle={style}
       injectedJavaScript={script}
       nestedScrollEnabled
+      onContentProcessDidTerminate={({nativeEvent}) => restore(nativeEvent.url)}
       onError={onError && (() => onError())}
       onHttpError={onHttpError && (() => onHttpError())}
       onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
       onNavigationStateChange={page => onNavigate?.({url: page.url, title: page.title ?? ''})}
+      onRenderProcessGone={restart}
       onShouldStartLoadWithRequest={({url}) =>
         LOADED_SCHEMES.test(url) ? (shouldLoad?.(url) ?? true) : openOutside(url)
       }

@@ -1,4 +1,5 @@
 import {act, render} from '@testing-library/react-native';
+import {AccessibilityInfo} from 'react-native';
 import {PanGestureHandler, State} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
@@ -71,4 +72,13 @@ it('closes a rising card by a swipe that begins as far from the top as the card 
   });
   expect(shown()).toBe('Menu');
   expect(reduxStore.getState().nav.routes).toHaveLength(1);
+});
+
+it('lets an iPhone go back by a swipe with reduced motion too', () => {
+  const app = open();
+  const [, setReduced] = jest.mocked(AccessibilityInfo.addEventListener).mock.lastCall!;
+  act(() => setReduced(true as never));
+  go(nav.navigate('MyCoupons'));
+
+  expect(app.UNSAFE_getAllByType(PanGestureHandler).at(-1)!.props.enabled).toBe(true);
 });

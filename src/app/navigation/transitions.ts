@@ -1,5 +1,6 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
 
+import {isIos} from '@/config/device';
 import type {RouteName} from '@/store/nav/routes';
 
 import {screensNavOptions} from './options';
@@ -10,7 +11,6 @@ const risingCard: StackNavigationOptions = {
   cardOverlayEnabled: true,
   cardStyle: {backgroundColor: 'transparent'},
   gestureDirection: 'vertical',
-  gestureEnabled: true,
   cardStyleInterpolator: ({current: {progress}, layouts: {screen}}) => ({
     cardStyle: {
       transform: [
@@ -26,7 +26,8 @@ export const transitionOf = (name: RouteName, isStill: boolean): StackNavigation
   const {gesture, rising} = screensNavOptions[name] ?? {};
   return {
     ...(rising && risingCard),
-    ...(gesture === false && {gestureEnabled: false}),
+    // By default, the library would turn an iPhone's swipe off together with the animation.
+    gestureEnabled: gesture ?? rising ?? isIos,
     ...(isStill && {animation: 'none'}),
   };
 };

@@ -11,11 +11,12 @@ export const NameField = (props: Props) => (
   <FormField applyTrim autoCapitalize="words" autoComplete="name" labelIcon={fieldIcons.name} {...props} />
 );
 
+/** Keyboards add a blank after a suggested address, and on a phone a button can be pressed without leaving the field. */
 export const EmailField = (props: Props) => (
   <FormField
-    applyTrim
     autoCapitalize="none"
     autoComplete="email"
+    avoidSpaces
     keyboardType="email-address"
     labelIcon={fieldIcons.email}
     {...props}

@@ -84,6 +84,14 @@ it.each(['SERVER_ERROR', {code: 'UserNotConfirmedException'}])(
   },
 );
 
+it('takes an e-mail with the blank that a keyboard adds', async () => {
+  openLogin();
+  await type(fields()[0]!, 'ana@example.com ');
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: 'Ingresar'})));
+
+  expect(screen.queryByText('El email es inválido')).toBeNull();
+});
+
 it('keeps offering the password reset for an account that needs it', async () => {
   fail({code: 'PasswordResetRequiredException'});
   openLogin();

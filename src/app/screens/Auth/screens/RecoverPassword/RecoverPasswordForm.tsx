@@ -37,7 +37,6 @@ export const RecoverPasswordForm = ({initialValues, emailError, loading, onInput
     {({submitForm}) => (
       <FormPage subtitle={strings.ENTER_YOUR_EMAIL_AND_RECOVER()} title={strings.FORGOT_YOUR_PASSWORD()}>
         <EmailField
-          avoidSpaces
           error={emailError}
           invalid={Boolean(emailError)}
           name={EMAIL}

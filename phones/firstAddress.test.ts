@@ -79,9 +79,11 @@ it("offers a closed store's times after a link to it, and no delivery to the sto
 
 it('keeps a pick-up when the customer only looks at the address screen and confirms it', async () => {
   const stored = {...lastVisit(), '@Delivery:qz_delivery_type': JSON.stringify('in_store')};
-  const {press, pressWhenReady, see} = await openApp({stored});
+  const {press, pressWhenReady, see, fireEvent, screen} = await openApp({stored});
   await press(/^Recoger en Local/);
   await see('radio', /1\. Centro/);
+  // On Android a field keeps the focus when the back button closes its keyboard.
+  fireEvent(screen.getByLabelText('Dirección'), 'focus');
   await pressWhenReady('Comenzar mi pedido');
 
   await see('button', /^Recoger en Local/);

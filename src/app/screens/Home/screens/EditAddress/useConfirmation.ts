@@ -86,7 +86,7 @@ export const useConfirmation = (form: AddressForm, {sections, goToCart}: Options
     button: {
       title: isFromCheckout ? strings.CONFIRM_AND_CHECKOUT() : strings.CONFIRM(),
       error: getError(),
-      disabled: !canChoose || !isAddressComplete || form.displayList || isIncomplete || isTimeMissing,
+      disabled: !canChoose || !isAddressComplete || isIncomplete || isTimeMissing,
       loading,
       onPress: handleSubmit,
     },

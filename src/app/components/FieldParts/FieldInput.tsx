@@ -1,5 +1,5 @@
 import type {Ref} from 'react';
-import {type BlurEvent, Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {type BlurEvent, Keyboard, Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 
 import {MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
 
@@ -11,7 +11,7 @@ export interface FieldInputProps extends Omit<
   onChange?: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Called when the keyboard's return key is pressed. */
+  /** Called when the keyboard's return key is pressed. By default the key closes the keyboard. */
   onTextSubmitEditing?: () => void;
   textRef?: Ref<TextInput>;
   /** Lets password managers fill in or save the password. Without it they skip the field. */
@@ -37,7 +37,7 @@ export const FieldInput = ({
   onBlur,
   onFocus,
   onEndEditing,
-  onTextSubmitEditing,
+  onTextSubmitEditing = Keyboard.dismiss,
   textRef,
   label,
   error,
@@ -80,7 +80,7 @@ export const FieldInput = ({
       onChangeText={onChange}
       onEndEditing={onEndEditing}
       onFocus={() => onFocus?.()}
-      onSubmitEditing={() => onTextSubmitEditing?.()}
+      onSubmitEditing={() => onTextSubmitEditing()}
       ref={textRef}
       secureTextEntry={secureTextEntry && !isTextShown}
       style={[style, ellipsis]}

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Keyboard} from 'react-native';
 
 import {TextField} from '.';
 
@@ -38,6 +39,15 @@ it.each([
   screen.rerender(field(''));
   act(() => jest.advanceTimersByTime(200));
   expect(label()).toHaveStyle({fontSize});
+});
+
+it('closes the keyboard with the return key, which has nothing else to do', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+  render(<TextField placeholder="Teléfono" />);
+
+  send('submitEditing');
+
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 it('shows hidden text only when asked, and never to autofill', () => {

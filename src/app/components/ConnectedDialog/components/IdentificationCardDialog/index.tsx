@@ -1,5 +1,5 @@
 import {memo, type ReactNode} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {OptionsDropdown} from '@/app/components/OptionsDropdown';
@@ -107,7 +107,6 @@ const IdentificationCardDialog = ({visible, dialogContent, onCloseDialog, scroll
           invalid={Boolean(form.numberError)}
           keyboardType="number-pad"
           onChange={form.changeNumber}
-          onTextSubmitEditing={Keyboard.dismiss}
           placeholder={strings.ID_NUMBER_PLACEHOLDER()}
           value={form.shownNumber}
         />

@@ -1,6 +1,6 @@
 import {useFormikContext} from 'formik';
 import {type ComponentProps, createRef, useState} from 'react';
-import {Keyboard, StyleSheet, type TextInput} from 'react-native';
+import {StyleSheet, type TextInput} from 'react-native';
 
 import {fieldIcons} from '@/app/components/FieldParts';
 import {SwitchFormField} from '@/app/components/SwitchField';
@@ -83,7 +83,7 @@ export const CompanyFields = () => {
         autoCapitalize="none"
         key={name}
         maxLength={NAME_MAX_LENGTH}
-        onTextSubmitEditing={() => (next ? next.current?.focus() : Keyboard.dismiss())}
+        onTextSubmitEditing={next && (() => next.current?.focus())}
         returnKeyType={next ? 'next' : 'done'}
         textRef={refs[index]}
         {...inputProps[name]}

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {SquareCheckbox} from '@/app/components/SquareCheckbox';
 import {Text} from '@/app/components/Text';
@@ -38,7 +38,6 @@ const TaxNumberField = () => {
         invalid={Boolean(error)}
         keyboardType="number-pad"
         onChange={handleChange}
-        onTextSubmitEditing={Keyboard.dismiss}
         placeholder={strings.BILL_NUMBER()}
         value={digits}
       />

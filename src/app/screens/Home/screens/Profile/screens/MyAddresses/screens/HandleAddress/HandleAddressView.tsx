@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
+import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {AddressAutocomplete} from '@/app/components/AddressAutocomplete';
 import {AddressFormInput} from '@/app/components/Addresses/AddressFormInput';
@@ -67,7 +67,6 @@ export const HandleAddressView = ({form, enabledKinds, disabled, loading, onChan
           labelIcon={fieldIcons.note}
           maxLength={DISPATCH_NOTES_MAX_LENGTH}
           onChange={text => onChange({dispatchNote: text})}
-          onTextSubmitEditing={Keyboard.dismiss}
           placeholder={strings.DISPATCH_NOTES()}
           textRef={noteInput}
           value={dispatchNote}

@@ -121,9 +121,12 @@ describe('what stops an order', () => {
   it('keeps the method when the customer only looks at another store', () => {
     open();
     go(nav.navigate('EditAddress'));
+    put('@@DELIVERY/SET_FORMER_CHOICE', 'formerChoice', {selectedStore: STORE});
     setStore({...STORE, paymentMethods: ['credit']});
-    setStore(STORE);
+    // Android's back button shows the checkout before the address screen is gone.
     go(nav.back());
+    setStore(STORE);
+    put('@@DELIVERY/SET_FORMER_CHOICE', 'formerChoice', null);
 
     expect(selectedMethod()).toBe('cash');
   });

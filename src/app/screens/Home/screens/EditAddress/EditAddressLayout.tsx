@@ -100,7 +100,7 @@ export const EditAddressLayout = ({
             hideTextInput={isOnMap}
             loading={isLocating}
             onCurrentLocation={handlers.onGetLocalPosition}
-            onPress={handlers.onPlaceSelected}
+            onPress={handlers.onAddressSelected}
             placeholder={isDelivery(activeTab) ? app.DELIVERY_PLACEHOLDER() : app.PICKUP_PLACEHOLDER()}
             textInputProps={{value: text, onChangeText, onFocus, onBlur}}
           >

@@ -8,14 +8,13 @@ const incompleteHome: Address = {id: 1, kind: 'home', textAddress: 'Central', la
 const after = (...events: FormEvent[]) => events.reduce(formReducer, openForm({}));
 
 it.each([
-  ['a place from the search completes it', {address: place}, 'home'],
-  ['a recent address leaves it alone', {address: place, from: 'suggestions'}, undefined],
-  ['another saved address leaves it alone', {address: {...place, kind: 'work'}, from: 'suggestions'}, undefined],
-] as const)('after an incomplete saved address, %s', (_name, next, kind) => {
-  const picked: FormEvent = {type: 'chosen', address: incompleteHome, from: 'suggestions'};
+  ['a place for its text completes it', 'Central 7', 'home'],
+  ['one that is chosen after emptying the field leaves it alone', '', undefined],
+])('after an incomplete saved address, %s', (_name, text, kind) => {
+  const picked: FormEvent = {type: 'chosen', address: incompleteHome};
 
   expect(after(picked).displayList).toBe(true);
-  expect(after(picked, {type: 'typed', text: ''}, {type: 'chosen', ...next}).currentKind).toBe(kind);
+  expect(after(picked, {type: 'typed', text}, {type: 'chosen', address: place}).currentKind).toBe(kind);
 });
 
 it.each([

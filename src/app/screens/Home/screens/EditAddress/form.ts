@@ -25,8 +25,7 @@ export interface AddressForm {
 
 export type FormEvent =
   | {type: 'typed'; text: string}
-  /** The suggestions are the saved and the recent addresses. */
-  | {type: 'chosen'; address: Address; from?: 'suggestions'}
+  | {type: 'chosen'; address: Address}
   | {type: 'changed'; values: Partial<Pick<AddressForm, 'displayList' | 'choice' | 'details' | 'slot'>>};
 
 const NO_CHOICE: DraftChoice = {store: null, type: null};
@@ -60,16 +59,15 @@ export const formReducer = (form: AddressForm, event: FormEvent): AddressForm =>
       if (form.address.storeId) return event.text ? formReducer(openForm({}), event) : form;
       const {text: textAddress} = event;
       if (textAddress === form.address.textAddress) return form;
-      if (!textAddress) return {...form, address: {textAddress}, mode: 'suggestions'};
+      // Whoever empties the field wants another address, which must not overwrite the saved one.
+      if (!textAddress) return {...form, address: {textAddress}, mode: 'suggestions', currentKind: undefined};
       const mode = form.mode === 'stores' ? 'typing' : form.mode;
       return {...form, address: {...form.address, textAddress}, mode, displayList: true};
     }
     case 'chosen': {
       const address = withText(event.address);
       const incompleteKind = hasValidAddress(address) ? undefined : address.kind;
-      // A place from the search completes the saved address; another saved or recent one must not overwrite it.
-      const currentKind = incompleteKind ?? (event.from === 'suggestions' ? undefined : form.currentKind);
-      return {...form, ...showAddress(address), currentKind};
+      return {...form, ...showAddress(address), currentKind: incompleteKind ?? form.currentKind};
     }
     case 'changed':
       return {...form, ...event.values};

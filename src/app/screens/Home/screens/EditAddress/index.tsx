@@ -93,7 +93,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         <AddressSuggestions
           {...suggestions}
           loading={isLoadingAddresses}
-          onAddressSelected={handlers.onSuggestionSelected}
+          onAddressSelected={handlers.onAddressSelected}
         />
       )}
     </EditAddressLayout>

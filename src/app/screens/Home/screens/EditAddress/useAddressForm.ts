@@ -60,8 +60,8 @@ export const useAddressForm = () => {
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);
 
-  const take = (address: Address, from?: 'suggestions') => {
-    send({type: 'chosen', address, from});
+  const take = (address: Address) => {
+    send({type: 'chosen', address});
     findStores(withText(address));
   };
 
@@ -78,8 +78,8 @@ export const useAddressForm = () => {
   });
   useEffect(() => followMap(temporaryAddress), [temporaryAddress]);
 
-  const choose = (address: Address, from?: 'suggestions') => {
-    take(address, from);
+  const choose = (address: Address) => {
+    take(address);
     if (isAvailableMovePinInMapInThisCountrys && hasCoordinates(address)) openMap(withText(address));
   };
 
@@ -109,13 +109,9 @@ export const useAddressForm = () => {
   const handlers = {
     ...reports,
     onChangeText,
-    onPlaceSelected: (place: Address) => {
+    onAddressSelected: (address: Address) => {
       cancel();
-      choose(place);
-    },
-    onSuggestionSelected: (address: Address) => {
-      cancel();
-      choose(address, 'suggestions');
+      choose(address);
     },
     onGetLocalPosition: locate,
     /** Offers the other addresses of the customer, or else the map, where this one can be corrected. */

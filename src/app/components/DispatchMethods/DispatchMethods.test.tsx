@@ -38,20 +38,22 @@ const onChangeStore = jest.fn();
 const onScheduledTime = jest.fn();
 const onDeliveryDetailsChange = jest.fn();
 
+const view = (section: DispatchSection, props?: Props) => (
+  <Provider store={reduxStore}>
+    <DispatchMethods
+      {...{onChangeStore, onScheduledTime, onDeliveryDetailsChange, ...props}}
+      dispatchMethods={[section]}
+      isDeliveryAddress
+      selectedSection={section}
+    />
+  </Provider>
+);
+
 const show = (section: DispatchSection, props?: Props, futureOrdersEnabled = true) => {
   store.dispatch(rawAction('@@SETTINGS/GET_SETTINGS_SUCCESS', 'settings', {futureOrdersEnabled}));
   store.dispatch(rawAction('@@SETTINGS/GET_SETTINGS_SUCCESS', 'orderSettings', {maxHoursOrderDelay: 48}));
   store.dispatch(rawAction('@@DELIVERY/SET_DISPATCH_METHOD', 'deliveryStore', section.items[0]));
-  render(
-    <Provider store={reduxStore}>
-      <DispatchMethods
-        {...{onChangeStore, onScheduledTime, onDeliveryDetailsChange, ...props}}
-        dispatchMethods={[section]}
-        isDeliveryAddress
-        selectedSection={section}
-      />
-    </Provider>,
-  );
+  render(view(section, props));
 };
 
 const deliverFrom = (from: Store): DispatchSection => ({title: 'qz_delivery', items: [from]});
@@ -174,6 +176,17 @@ it.each([
     expect(warning()).toBeNull();
   }),
 );
+
+it('keeps the pressed card while the customer looks at the delivery', () => {
+  show(pickUp);
+  press('radio', /Parque/);
+  screen.rerender(view(deliverFrom(centro)));
+  expect(onChangeStore.mock.lastCall[0]).toMatchObject({type: 'qz_delivery', store: {id: 11}});
+
+  screen.rerender(view(pickUp));
+
+  expect(onChangeStore.mock.lastCall[0]).toMatchObject({type: 'hotspot', store: {hotspotId: 12}});
+});
 
 it('keeps the window of the order when the screen is opened again', () => {
   store.dispatch(delivery.setSlot(slotIn(1)));

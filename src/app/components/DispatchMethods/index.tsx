@@ -19,7 +19,7 @@ import {strings} from './texts';
 import {useDispatchChoice} from './useDispatchChoice';
 
 interface SectionProps extends SchedulingProps {
-  /** New `items` replace the customer's choice with a new preselection, so they must be memoised. */
+  /** New `items` are chosen from anew, so they must be memoised. */
   selectedSection: DispatchSection;
   /** The address is precise enough to deliver to. */
   isDeliveryAddress?: boolean;
@@ -93,7 +93,7 @@ const Section = ({
       {isPickUpSection && (
         <StoreOptionList
           {...scheduling}
-          onPress={(store, type) => choose({store, type})}
+          onPress={choose}
           orderCoordinates={orderCoordinates}
           places={places}
           selected={choice}

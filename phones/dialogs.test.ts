@@ -17,9 +17,9 @@ const openWithDialogs = async () => {
 };
 
 it('shows a failure that replaces the loading dialog, and no presentation is dropped', async () => {
-  const {showLoading, showMessage, seeText} = await openWithDialogs();
+  const {showLoading, showMessage, see, seeText} = await openWithDialogs();
   showLoading('Enviando');
-  await seeText('Enviando');
+  await see('progressbar', 'Enviando');
 
   showMessage('No se pudo enviar');
 
@@ -28,6 +28,17 @@ it('shows a failure that replaces the loading dialog, and no presentation is dro
 });
 
 if (Platform.OS === 'ios') {
+  it("closes a list of options on VoiceOver's gesture for going back", async () => {
+    const {press, screen, see, store} = await openWithDialogs();
+    store.dispatch((dispatch, _getState, {nav}) => dispatch(nav.navigate('ContactForm')));
+    await press(/^Motivo de contacto/);
+    await see('button', 'Quiero eliminar mi cuenta');
+
+    screen.UNSAFE_root.findAll(({props}) => props.onAccessibilityEscape)[0]!.props.onAccessibilityEscape();
+
+    await until(() => !screen.queryByRole('button', {name: 'Quiero eliminar mi cuenta'}));
+  });
+
   it('shows a dialog that a system sheet was in the way of, once the sheet has gone', async () => {
     const {showMessage, seeText} = await openWithDialogs();
     device.isSystemSheetOpen = true;

@@ -23,7 +23,12 @@ export const ModalLayer = ({
     transparent
     visible={visible}
   >
-    {/* On Android a modal is a window of its own, which the app's gesture root doesn't reach. */}
-    <GestureHandlerRootView>{children}</GestureHandlerRootView>
+    {/*
+      On Android a modal is a window of its own, which the app's gesture root doesn't reach. On iOS, which has no back
+      button, VoiceOver's gesture for it is the only way out of a layer that closes on a press beside it.
+    */}
+    <GestureHandlerRootView collapsable={false} onAccessibilityEscape={onRequestClose}>
+      {children}
+    </GestureHandlerRootView>
   </SystemModal>
 );

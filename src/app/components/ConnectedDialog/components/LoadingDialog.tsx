@@ -21,7 +21,8 @@ export const LoadingDialog = ({
   dialogContent: {message, pizzaSpinner} = {},
 }: Pick<DialogProps<Content | undefined>, 'visible' | 'dialogContent'>) => (
   <BaseModal accessibilityLabel={message || accessibleNames.loading} visible={visible}>
-    <View aria-busy style={styles.card}>
+    {/* Phones don't say a modal's name, and the spinner has none. */}
+    <View accessible aria-busy aria-label={message || accessibleNames.loading} role="progressbar" style={styles.card}>
       {!!message && (
         <Text center mHeading>
           {message}

@@ -98,7 +98,7 @@ it('keeps offering the password reset for an account that needs it', async () =>
   expect(screen.queryByText('Debes restablecer tu contraseña')).toBeNull();
 
   await type(fields()[0]!, 'ana@example.com');
-  fireEvent.press(screen.getByText('verifica aquí tu cuenta.'));
+  fireEvent.press(screen.getByRole('link', {name: 'verifica aquí tu cuenta.'}));
 
   expect(getShownRoute()).toMatchObject({name: 'RecoverPassword', params: {email: 'ana@example.com'}});
 });

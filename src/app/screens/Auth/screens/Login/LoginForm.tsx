@@ -105,7 +105,8 @@ const Form = ({
         <View onLayout={revealResetMessage} role="alert" style={styles.message}>
           <Text center>
             {strings.PASSWORD_RESET_ERROR_MESSAGE()}
-            <Text onPress={recoverPassword} primary>
+            {/* Android's screen reader can press no other role within a text. */}
+            <Text onPress={recoverPassword} primary textProps={{role: 'link'}}>
               {strings.PASSWORD_RESET_ERROR_LINK()}
             </Text>
           </Text>

@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {colors} from '@/app/styles';
 import type {IconName} from '@/config/icons';
 
+import {Announcement} from './Announcement';
 import {IconButton} from './IconButton';
 import {Text} from './Text';
 import {MIN_TOUCH_SIZE} from './Touchable/types';
@@ -39,6 +40,7 @@ export const QuantityStepper = ({quantity, onRemove, onAdd, disabled, addDisable
       disabled={disabled || removeDisabled}
       onPress={onRemove}
     />
+    <Announcement onlyChanges>{quantity}</Announcement>
     <View aria-live="polite">
       <Text xsBodyBold style={styles.quantity}>
         {quantity}

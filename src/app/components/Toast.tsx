@@ -1,9 +1,10 @@
 import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
-import {AccessibilityInfo, Animated, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 
 import {colors, spacingTokens} from '@/app/styles';
 import {isIos} from '@/config/device';
 
+import {announce} from './Announcement';
 import {Text} from './Text';
 import {fadeAnimation} from './animations';
 
@@ -23,7 +24,7 @@ export const Toast = ({ref}: {ref: Ref<ToastHandle>}) => {
   useEffect(() => {
     if (!message) return undefined;
     // iOS has no live regions.
-    if (isIos) AccessibilityInfo.announceForAccessibility(message.text);
+    if (isIos) announce(message.text);
     fadeAnimation(opacity, 1).start();
     const hide = () => fadeAnimation(opacity, 0).start(({finished}) => finished && setMessage(null));
     const timer = setTimeout(hide, SHOWN_MS);

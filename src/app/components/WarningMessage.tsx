@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 import {colors, spacingTokens} from '@/app/styles';
 import type {IconName} from '@/config/icons';
 
+import {Announcement} from './Announcement';
 import {Icon} from './Icon';
 import {Text} from './Text';
 
@@ -17,6 +18,7 @@ interface Props {
 export const WarningMessage = ({message, iconProps, contentStyles, textStyle}: Props) =>
   message ? (
     <View role="alert" style={[styles.frame, contentStyles]}>
+      <Announcement>{message}</Announcement>
       {iconProps && <Icon {...iconProps} />}
       <Text xxsBody garlic900 style={[styles.text, textStyle]}>
         {message}

@@ -1,5 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {Text} from '@/app/components/Text';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {typography} from '@/app/styles';
@@ -41,6 +42,7 @@ export const AmountButtons = ({
       ) : (
         <>
           <AmountButton {...remove} accessibilityLabel={accessibleNames.decrease} name="minus" />
+          <Announcement onlyChanges>{quantity}</Announcement>
           <Text center style={[styles.amount, amountStyle]} textProps={{'aria-live': 'polite'}}>
             {quantity}
           </Text>

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
-import {AccessibilityInfo, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
+import {announce} from '@/app/components/Announcement';
 import {CustomText} from '@/app/components/CustomText';
 import {isIos} from '@/config/device';
 
@@ -16,12 +17,12 @@ interface Props {
 export const FieldMessage = ({id, children, isOutdated = false, style}: Props) => {
   useEffect(() => {
     // The other platforms announce changes in a live region; this one needs an explicit announcement.
-    if (isIos && children && !isOutdated)
-      AccessibilityInfo.announceForAccessibilityWithOptions(children, {queue: true});
+    if (isIos && children && !isOutdated) announce(children);
   }, [children, isOutdated]);
 
   return (
-    <View aria-live={isOutdated ? 'off' : 'polite'} id={id} style={styles.frame}>
+    // Android would leave out a view that is mere layout, and with it the live region.
+    <View aria-live={isOutdated ? 'off' : 'polite'} collapsable={false} id={id} style={styles.frame}>
       {Boolean(children) && (
         <CustomText error key={String(isOutdated)} style={[styles.text, style]}>
           {children}

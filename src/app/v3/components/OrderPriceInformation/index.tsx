@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {SavingsBadge} from '@/app/components/SavingsBadge';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
@@ -71,6 +72,7 @@ export const OrderPriceInformation = ({
       </View>
     )}
     {!code && <PromoCouponEntryButton />}
+    <Announcement>{couponError}</Announcement>
     {!!couponError && (
       <Text xxsBody error500 textProps={{role: 'alert'}}>
         {couponError}

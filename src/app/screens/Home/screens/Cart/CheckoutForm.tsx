@@ -1,6 +1,8 @@
 import {memo, useRef} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 
+import {announce} from '@/app/components/Announcement';
+import {getConsentLabel} from '@/app/components/ConsentText';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {colors, spacingTokens} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
@@ -14,6 +16,7 @@ import {ExtraSauces} from './components/ExtraSauces';
 import {PaymentMethodCard} from './components/PaymentMethodCard';
 import {SummaryCard} from './components/SummaryCard';
 import {YourProductsCard} from './components/YourProductsCard';
+import {strings} from './texts';
 
 /** The checkout's cards. Each reads the store itself, so none re-renders for another. */
 export const CheckoutForm = memo(function CheckoutForm() {
@@ -23,7 +26,10 @@ export const CheckoutForm = memo(function CheckoutForm() {
   const cardsRef = useRef<View>(null);
   const summaryRef = useRef<View>(null);
 
-  const showConsent = () => scrollRef.current?.scrollToEnd();
+  const showConsent = () => {
+    scrollRef.current?.scrollToEnd();
+    announce(`${getConsentLabel()}: ${strings.REQUIRED_PRIVACY_POLICIES()}`);
+  };
 
   // The warning heads the summary, which can be taller than a small screen.
   const showMinPriceWarning = () => {

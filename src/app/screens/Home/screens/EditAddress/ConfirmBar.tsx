@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
@@ -15,6 +16,7 @@ export interface ConfirmBarProps {
 
 export const ConfirmBar = ({error, ...button}: ConfirmBarProps) => (
   <View style={styles.bar}>
+    <Announcement>{error}</Announcement>
     {Boolean(error) && (
       <Text center error500 textProps={{role: 'alert'}} xxsBody>
         {error}

@@ -1,6 +1,7 @@
 import {memo, useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {CustomText} from '@/app/components/CustomText';
 import {Separator} from '@/app/components/Separator';
 import {Text} from '@/app/components/Text';
@@ -36,6 +37,7 @@ export const CheckboxListTitle = memo(function CheckboxListTitle({text, error}: 
   const renderError = () =>
     shownError ? (
       <Animated.View role="alert" style={[styles.error, {opacity}]}>
+        <Announcement>{shownError}</Announcement>
         <CustomText error>{shownError}</CustomText>
       </Animated.View>
     ) : null;

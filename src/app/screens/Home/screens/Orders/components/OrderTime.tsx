@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
 import {isChile} from '@/config/country';
@@ -24,6 +25,7 @@ export const OrderTime = ({order, store}: Props) => {
 
   return (
     <View aria-live="polite" style={styles.block}>
+      <Announcement onlyChanges>{statusText}</Announcement>
       {!!statusText && (
         <Text center sHeading={isChile} sBodyBold={!isChile} grey500 textProps={{role: 'heading'}}>
           {statusText}

@@ -1,6 +1,7 @@
 import {type Ref, useCallback, useEffect, useImperativeHandle, useState} from 'react';
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
+import {announce, Announcement} from '@/app/components/Announcement';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {moveAnimation, stopAnimation} from '@/app/components/animations';
@@ -18,7 +19,7 @@ const ANIMATION_DURATION = 50;
 const LOOP_ITERATIONS = 3;
 
 interface Props {
-  /** Receives the function that shakes the warning again. */
+  /** Receives the function that says the warning and shakes it again. */
   minPriceWarningRef?: Ref<() => void>;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,6 +31,9 @@ export const MinPriceWarning = ({minPriceWarningRef, style}: Props) => {
   const reducedMotion = useReducedMotion();
   const [offset] = useState(() => new Animated.Value(0));
   const isForDelivery = minPriceType === MIN_PRICE_TYPE.DELIVERY;
+  const warning = isForDelivery
+    ? strings.REQUIRED_FOR_DELIVERY(formatMoneyNoSpace(minPriceDiff))
+    : strings.REQUIRED_FOR_POINT(formatMoneyNoSpace(minPriceRequired));
 
   const shake = useCallback(() => {
     if (reducedMotion) return;
@@ -37,7 +41,10 @@ export const MinPriceWarning = ({minPriceWarningRef, style}: Props) => {
     Animated.loop(Animated.sequence(moves), {iterations: LOOP_ITERATIONS}).start();
   }, [offset, reducedMotion]);
 
-  useImperativeHandle(minPriceWarningRef, () => shake, [shake]);
+  useImperativeHandle(minPriceWarningRef, () => () => {
+    announce(warning);
+    shake();
+  });
   useEffect(() => {
     shake();
     return () => stopAnimation(offset);
@@ -47,11 +54,8 @@ export const MinPriceWarning = ({minPriceWarningRef, style}: Props) => {
 
   return (
     <Animated.View role="alert" style={[styles.box, style, {transform: [{translateX}]}]}>
-      <Text xxsBodyBold>
-        {isForDelivery
-          ? strings.REQUIRED_FOR_DELIVERY(formatMoneyNoSpace(minPriceDiff))
-          : strings.REQUIRED_FOR_POINT(formatMoneyNoSpace(minPriceRequired))}
-      </Text>
+      <Announcement>{warning}</Announcement>
+      <Text xxsBodyBold>{warning}</Text>
       {isForDelivery ? (
         <Touchable onPress={() => navigation.navigate('EditAddress', {tab: 'in_store'})}>
           <Text xxsBody>

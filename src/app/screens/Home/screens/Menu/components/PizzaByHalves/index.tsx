@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {FailedPizza, LoadingPizza} from '@/app/components/PendingPizza';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
@@ -45,6 +46,7 @@ const PizzaByHalves = (props: PizzaByHalvesProps) => {
 
   return (
     <View {...guardProps} aria-label={STEPS[step]} ref={view} role="group" style={styles.step}>
+      <Announcement onlyChanges>{STEPS[step]}</Announcement>
       <PizzaDetail {...CUSTOM_PIZZA_STEPS[step]} currentStep={step} key={step} onPress={goOn} pizzaItem={pizzaItem} />
     </View>
   );

@@ -2,6 +2,7 @@ import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AmountButtons} from '@/app/components/AmountButtons';
+import {Announcement} from '@/app/components/Announcement';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
@@ -42,6 +43,7 @@ export const PriceBar = memo(function PriceBar({
     <View style={styles.bar}>
       {!!problem && (
         <View role="alert" style={styles.problem}>
+          <Announcement>{problem}</Announcement>
           <Text center error500 xxsBody>
             {problem}
           </Text>

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
@@ -16,6 +17,7 @@ export const OrderCanceledCard = ({id, createdAt}: CanceledOrder) => {
   const navigation = useScreenNavigation();
   return (
     <OrderCard style={styles.card}>
+      <Announcement>{strings.ORDER_CANCELED()}</Announcement>
       <Cancelled size={136} />
       <Text center sBodyBold error700 style={styles.title} textProps={{role: 'alert'}}>
         {strings.ORDER_CANCELED()}

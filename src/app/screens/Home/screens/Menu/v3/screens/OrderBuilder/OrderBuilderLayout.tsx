@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {BottomInset} from '@/app/components/BottomInset';
 import {Text} from '@/app/components/Text';
 import {TotalPriceButton} from '@/app/components/TotalPriceButton';
@@ -55,6 +56,7 @@ export const OrderBuilderLayout = ({
   return (
     <BottomInset style={styles.screen}>
       <StepTabBar handleStep={onPressStep} steps={steps} wasRemovedOnMonitor={wasRemovedOnMonitor} />
+      <Announcement onlyChanges>{activeStep?.name}</Announcement>
       <View aria-live="polite" style={styles.heading}>
         {activeStep && (
           <View style={styles.titleRow}>

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
 import {ProductOptionItem} from '@/app/components/RadioOption';
@@ -58,6 +59,7 @@ export const MissingIngredientChoice = ({
           {pizzaName}
         </Text>
         <View role="alert" style={styles.warning}>
+          <Announcement>{strings.WARNING(missingName)}</Announcement>
           <Icon color={colors.warning900} name="warning-outline" size={20} />
           <Text warning900 xxsBody style={styles.warningText}>
             {strings.WARNING(missingName)}

@@ -47,6 +47,23 @@ it('reports a deletion once, after the row has collapsed, and only when requeste
   jest.useRealTimers();
 });
 
+it("deletes the row on VoiceOver's press, though the row covers the button", () => {
+  render(
+    <SwipeToDeleteList
+      data={[{id: 1}]}
+      keyExtractor={({id}) => String(id)}
+      onDeleteItem={() => new Promise(() => {})}
+      renderItem={Row}
+    />,
+  );
+  layOut();
+
+  // iOS sends it to a view that handles it, and otherwise touches the screen where the view is.
+  fireEvent(screen.getByRole('button', {name: 'Borrar'}), 'accessibilityTap');
+
+  expect(screen.getByText('1 disabled')).toBeOnTheScreen();
+});
+
 it('opens a row that is swiped far enough, and closes the one that was open', async () => {
   jest.useFakeTimers();
   render(

@@ -25,7 +25,12 @@ export const week = (...days: string[]): Store['businessHours'] => ({
 export const everyDay = (hours: string) => week(...Array<string>(7).fill(hours));
 
 /** The fields of a store that takes orders for any time. */
-export const ALWAYS = {futureOrdersEnabled: true, orderMethod: 'both', businessHours: everyDay('00:00-24:00')} as const;
+export const ALWAYS = {
+  futureOrdersEnabled: true,
+  orderMethod: 'both',
+  businessHours: everyDay('00:00-24:00'),
+  paymentMethods: ['webpay'] as string[],
+} as const;
 
 /** The window from 13:50 to 14:00, this many days from now. */
 export const slotIn = (days: number) => ({

@@ -4,7 +4,7 @@ import {getDeliveryWaitTime, getExternalDelivery} from './methods';
 import {getOpenDispatchMethods, getSelectedPickupPointIndex, isDispatchDisabled, normalizeSubStore} from './rules';
 import type {DispatchSection, PublicSpace, Store} from './types';
 
-const store = {id: 12, latitude: '-33.4', longitude: '-70.6', deliveryWaitTime: 35, pickUpWaitTime: 15} as Store;
+const store = {id: 12, deliveryWaitTime: 35, pickUpWaitTime: 15, paymentMethods: ['cash', 'webpay']} as Store;
 const point: PublicSpace = {id: 12, name: 'Parque', textAddress: 'Parque 1', stores: [store]};
 
 it.each([
@@ -25,6 +25,7 @@ it.each([
 it.each([
   ['takes orders for later', {futureOrdersEnabled: true, orderMethod: 'both'}, 1],
   ['takes only pick-ups for later', {futureOrdersEnabled: true, orderMethod: 'in_store'}, 0],
+  ['takes only cash', {futureOrdersEnabled: true, orderMethod: 'both', paymentMethods: ['cash'] as string[]}, 0],
   ['won’t open again today', {futureOrdersEnabled: true, orderMethod: 'both', isClosedForToday: true}, 0],
 ] as const)('offers delivery or not from a closed store that %s', (_name, fields, sections) => {
   const closed = {...store, open: false, ...fields};

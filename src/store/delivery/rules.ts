@@ -1,14 +1,20 @@
 import type {ScheduledDelivery} from '@/utils/addresses';
 
+import {isOnlineMethod} from '../payment/methods';
+
 import {isDelivery, replaceToDeliveryType} from './methods';
 import type {DeliveryDetails, DispatchMethod, DispatchSection, DraftChoice, PublicSpace, Store} from './types';
 import {isUpcoming, isWithinHours, type Slot} from './windows';
 
 type Method = DispatchMethod | '' | null;
 
-/** Whether the store takes orders for later by this method. A point counts as the method that the back end serves it with. */
+/**
+ * Whether the store takes orders for later by this method. A point counts as the method that the back end serves it with.
+ * What is brought later has to be paid in the app.
+ */
 export const takesLaterOrders = (store: Store | null | undefined, method: Method): boolean =>
   store?.futureOrdersEnabled === true &&
+  (!isDelivery(method) || store.paymentMethods.some(isOnlineMethod)) &&
   (store.orderMethod === 'both' || (Boolean(method) && store.orderMethod === replaceToDeliveryType(method as string)));
 
 /** Whether the order can still be had in that window: it hasn't begun, and the store serves it by this method. */

@@ -9,6 +9,7 @@ import {BottomSheet} from '@/app/components/ConnectedDialog/components/BottomShe
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {ModalWrapper} from '@/app/components/ModalWrapper';
+import EditAddress from '@/app/screens/Home/screens/EditAddress';
 import {reduxStore} from '@/store';
 
 const INSETS = {top: 47, right: 0, bottom: 34, left: 0};
@@ -21,15 +22,15 @@ const sheet = (
 );
 const card = (children: ReactNode) => <ModalWrapper shouldShowHeader={false}>{children}</ModalWrapper>;
 
-/** The props of the native views around the input. */
-const renderAroundInput = (element: ReactNode) => {
+/** The props of the native views around what has this label. */
+const renderAround = (element: ReactNode, label = 'Cupón') => {
   render(
     <Provider store={reduxStore}>
       <SafeAreaInsetsContext value={INSETS}>{element}</SafeAreaInsetsContext>
     </Provider>,
   );
   const views = [];
-  for (let view = screen.getByLabelText('Cupón').parent; view; view = view.parent) {
+  for (let view = screen.getByLabelText(label).parent; view; view = view.parent) {
     if (typeof view.type === 'string') views.push(view.props);
   }
   return views;
@@ -46,7 +47,7 @@ it.each([
   ['a card', card(input)],
 ])('leaves it to the keyboard library to keep an input in %s above the keyboard', (_name, element) => {
   // The library's mock passes its props on to a view; React Native's own component doesn't.
-  expect(renderAroundInput(element).filter(({behavior}) => behavior === 'padding')).toHaveLength(1);
+  expect(renderAround(element).filter(({behavior}) => behavior === 'padding')).toHaveLength(1);
 });
 
 it.each([
@@ -55,7 +56,13 @@ it.each([
   ['a form', <KeyboardAwareScreen key="form">{input}</KeyboardAwareScreen>],
   ['a form on a card', card(<KeyboardAwareScreen>{input}</KeyboardAwareScreen>)],
 ])('applies the bottom inset once to %s', (_name, element) => {
-  const paddings = renderAroundInput(element).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
+  const paddings = renderAround(element).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
 
   expect(paddings.filter(Boolean)).toEqual([INSETS.bottom]);
+});
+
+it('keeps the only way out of the address screen clear of the status bar', () => {
+  const views = renderAround(<EditAddress navigation={{} as never} params={{}} />, 'Cerrar');
+
+  expect(views.map(({style}) => StyleSheet.flatten(style)?.marginTop)).toContain(INSETS.top);
 });

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AddressAutocomplete} from '@/app/components/AddressAutocomplete';
 import {ROW_HEIGHT} from '@/app/components/AddressAutocomplete/rows';
+import {useInsets} from '@/app/components/BottomInset';
 import {CloseBackButton} from '@/app/components/HeaderButtons';
 import {InfoMessage} from '@/app/components/InfoMessage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
@@ -77,7 +78,7 @@ export const EditAddressLayout = ({
 
   return (
     <>
-      <View style={styles.top}>
+      <View style={[styles.top, {marginTop: useInsets().top}]}>
         <CloseBackButton labelVisible={false} onClose={onClose} />
       </View>
       <KeyboardAwareScreen

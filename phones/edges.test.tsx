@@ -7,8 +7,10 @@ import {Provider} from 'react-redux';
 import '@/config/i18n';
 import {BottomSheet} from '@/app/components/ConnectedDialog/components/BottomSheet';
 import {CustomDialog} from '@/app/components/CustomDialog';
+import {FormPage} from '@/app/components/FormPage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {ModalWrapper} from '@/app/components/ModalWrapper';
+import {ScreenHost} from '@/app/navigation/ScreenHost';
 import EditAddress from '@/app/screens/Home/screens/EditAddress';
 import {reduxStore} from '@/store';
 
@@ -54,7 +56,9 @@ it.each([
   ['a sheet', sheet],
   ['a card', card(input)],
   ['a form', <KeyboardAwareScreen key="form">{input}</KeyboardAwareScreen>],
+  ['a page with a form', <FormPage key="page">{input}</FormPage>],
   ['a form on a card', card(<KeyboardAwareScreen>{input}</KeyboardAwareScreen>)],
+  ['a payment page', <ScreenHost key="web" component={() => input} name="OnlinePayment" routeKey="" />],
 ])('applies the bottom inset once to %s', (_name, element) => {
   const paddings = renderAround(element).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
 

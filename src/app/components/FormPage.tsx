@@ -4,6 +4,7 @@ import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {colors, spacingTokens} from '@/app/styles';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 
+import {BottomInset} from './BottomInset';
 import {Text} from './Text';
 
 interface Props {
@@ -16,20 +17,21 @@ interface Props {
 
 /** The body of a screen whose header has no title: says what it is for, and keeps its form above the keyboard. */
 export const FormPage = ({title, subtitle, style, children}: Props) => (
-  <KeyboardAwareScrollView
-    bounces={false}
-    contentContainerStyle={[styles.content, style]}
-    keyboardShouldPersistTaps="handled"
-    style={styles.screen}
-  >
-    <Text center mHeading textProps={{role: 'heading'}}>
-      {title}
-    </Text>
-    <Text center style={styles.subtitle} xsBody>
-      {subtitle}
-    </Text>
-    {children}
-  </KeyboardAwareScrollView>
+  <BottomInset style={styles.screen}>
+    <KeyboardAwareScrollView
+      bounces={false}
+      contentContainerStyle={[styles.content, style]}
+      keyboardShouldPersistTaps="handled"
+    >
+      <Text center mHeading textProps={{role: 'heading'}}>
+        {title}
+      </Text>
+      <Text center style={styles.subtitle} xsBody>
+        {subtitle}
+      </Text>
+      {children}
+    </KeyboardAwareScrollView>
+  </BottomInset>
 );
 
 const {SPACING_MD, SPACING_LG, SPACING_XL} = spacingTokens;

@@ -1,6 +1,7 @@
 import {type ComponentType, memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {BottomInset} from '@/app/components/BottomInset';
 import {ErrorBoundary} from '@/app/components/ErrorBoundary';
 import {colors} from '@/app/styles';
 import {useSelector} from '@/app/useSelector';
@@ -79,7 +80,7 @@ const Screen = memo(function Screen({name, routeKey, component: Component}: Prop
 
 /** Renders a screen under its header. A change elsewhere in the navigation doesn't re-render it. */
 export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: Props) {
-  const {header, rising, avoidsKeyboard} = screensNavOptions[name] ?? {};
+  const {header, rising, isWebPage} = screensNavOptions[name] ?? {};
   const view = useScreenFocus(useSelector(({nav}) => isShown(nav, routeKey)));
   const content = (
     <>
@@ -90,7 +91,13 @@ export const ScreenHost = memo(function ScreenHost({name, routeKey, component}: 
   return (
     <ScreenKey.Provider value={routeKey}>
       <View ref={view} style={[styles.screen, !rising && styles.opaque]}>
-        {avoidsKeyboard ? <KeyboardAvoidingView style={styles.content}>{content}</KeyboardAvoidingView> : content}
+        {isWebPage ? (
+          <BottomInset style={styles.content}>
+            <KeyboardAvoidingView style={styles.content}>{content}</KeyboardAvoidingView>
+          </BottomInset>
+        ) : (
+          content
+        )}
       </View>
     </ScreenKey.Provider>
   );

@@ -20,8 +20,8 @@ export interface ScreenOptions {
   gesture?: boolean;
   /** The screen rises from the bottom over the one beneath, which shows wherever it leaves itself transparent. */
   rising?: boolean;
-  /** The screen ends above the keyboard. For web pages, which don't know of it; native forms scroll by themselves. */
-  avoidsKeyboard?: boolean;
+  /** The screen ends above the keyboard and the system's own buttons, because a web page knows of neither. */
+  isWebPage?: boolean;
 }
 
 const stringOr = (value: unknown, otherwise: string) => (typeof value === 'string' && value ? value : otherwise);
@@ -52,9 +52,9 @@ export const screensNavOptions: Partial<Record<RouteName, ScreenOptions>> = {
   OnlinePayment: {
     offset: true,
     title: ({onlinePaymentRoute}) => stringOr(onlinePaymentRoute, '...'),
-    avoidsKeyboard: true,
+    isWebPage: true,
   },
-  CardAddition: {avoidsKeyboard: true},
+  CardAddition: {isWebPage: true},
   // Each tab has a header of its own.
   Home: {header: 'none', gesture: false},
   Cart: {offset: true},

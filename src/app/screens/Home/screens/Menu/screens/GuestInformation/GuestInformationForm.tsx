@@ -52,7 +52,7 @@ const {NAME, EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION, ACCEPT_POLL, PRIVACY_POLICIE
 
 const INPUTS = [NAME, EMAIL, PHONE] as const;
 
-const TOP = ['top'] as const;
+const EDGES = ['top', 'bottom'] as const;
 const HEADER_HEIGHT = 56;
 
 const CONSENT: ConsentWording = {
@@ -99,7 +99,7 @@ export const GuestInformationForm = ({
 
   return (
     <FormikProvider value={form}>
-      <SafeAreaView edges={TOP} style={styles.screen}>
+      <SafeAreaView edges={EDGES} style={styles.screen}>
         <KeyboardAwareScrollView
           bounces={false}
           contentContainerStyle={[styles.content, isCompleting && styles.withoutHeader]}

@@ -18,6 +18,10 @@ const ROLES = readFileSync(
 const isAndroid = Platform.OS === 'android';
 const isText = (type: string) => /Text|TSpan/.test(type);
 
+/** A phone draws nothing above a text's first line, and an iPhone takes what a low line lacks from its top. */
+const cutsAccents = ({textTransform, fontSize, lineHeight, paddingTop = 0}: Record<string, any>, text: string) =>
+  /[À-Ý]/.test(textTransform === 'uppercase' ? text.toUpperCase() : text) && lineHeight + paddingTop < 1.1 * fontSize;
+
 const faultsOf = ({type, props, children}: Rendered): (string | false)[] => {
   const style = type.startsWith('RNSVG') ? {} : (StyleSheet.flatten(props.style) ?? {});
   const role = props.accessibilityRole;
@@ -30,6 +34,7 @@ const faultsOf = ({type, props, children}: Rendered): (string | false)[] => {
     isAndroid && !!role && !ROLES.split(/\W+/).includes(role.toUpperCase()) && `Android crashes on the role "${role}"`,
     // A font that is loaded at run time is registered for the normal weight only.
     isAndroid && isBold && isLoadedFont && `Android renders a bold "${style.fontFamily}" in the system font`,
+    isText(type) && cutsAccents(style, String(children)) && `phones cut off the accents of "${children}"`,
     ...(children ?? []).flatMap(child =>
       typeof child === 'string' ? child !== '' && !isText(type) && `"${child}" is outside a <Text>` : faultsOf(child),
     ),

@@ -10,6 +10,9 @@ const kinds = {
   Label: {weight: MEDIUM_CONDENSED, lineHeightFactor: LABEL_LINE_HEIGHT_FACTOR},
 } as const;
 
+/** A label's line is no higher than its letters, and phones cut off the accent above an "Ó". This takes up no room. */
+const roomForAccents = (size: number) => ({paddingTop: size / 5, marginTop: -size / 5});
+
 type ScaleKind = keyof typeof kinds;
 
 /** A style of the type scale: a size and a kind, such as `xsBody`. */
@@ -17,7 +20,10 @@ export type ScaleFontName = `${Lowercase<keyof typeof SIZES>}${ScaleKind}`;
 
 const scaleFonts = Object.fromEntries(
   Object.entries(kinds).flatMap(([kind, options]) =>
-    Object.entries(SIZES).map(([name, size]) => [name.toLowerCase() + kind, fontMaker({...options, size})]),
+    Object.entries(SIZES).map(([name, size]) => [
+      name.toLowerCase() + kind,
+      {...fontMaker({...options, size}), ...(kind === 'Label' && roomForAccents(size))},
+    ]),
   ),
 ) as Record<ScaleFontName, FontStyle>;
 

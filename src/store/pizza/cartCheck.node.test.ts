@@ -22,6 +22,11 @@ beforeEach(async () => {
 it.each<[string, CartItem, string[]]>([
   ['its recipe', pizza(1101), ['Mozzarella', 'Pepperoni']],
   [
+    'its recipe, if its changes came back as null',
+    pizza(1101, {ingredients: null as never}),
+    ['Mozzarella', 'Pepperoni'],
+  ],
+  [
     'neither what was taken off nor what was replaced',
     pizza(1101, {ingredients: [removed(PEPPERONI), added(VEGAN_CHEESE)]}),
     [],

@@ -84,13 +84,15 @@ const mapChanges = <Pizza extends Changed>(
   pizza: Pizza,
   rewrite: (changes: IngredientChange[], side: PizzaSide) => IngredientChange[],
 ): Pizza => {
-  const {ingredients: shared = [], halves, ...rest} = pizza;
+  const {ingredients, halves, ...rest} = pizza;
+  // The back end sends null for a pizza without changes.
+  const shared = ingredients ?? [];
   if (!halves) return {...pizza, ingredients: rewrite(shared, 'all')};
 
   const rewriteHalf = (side: 'left' | 'right') => {
-    const {ingredients: own = [], ...half} = halves[side];
-    const ingredients = rewrite([...own, ...shared], side);
-    return ingredients.length ? {...half, ingredients} : half;
+    const {ingredients: own, ...half} = halves[side];
+    const changes = rewrite([...(own ?? []), ...shared], side);
+    return changes.length ? {...half, ingredients: changes} : half;
   };
   return {...rest, halves: {left: rewriteHalf('left'), right: rewriteHalf('right')}} as Pizza;
 };

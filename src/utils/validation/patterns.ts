@@ -16,7 +16,8 @@ export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[`@"<>|~!#$%^&
 export const billingNameRegex = /^[a-zA-Z\d ÑñÁáÉéÍíÓóÚúäëïöüÿÄËÏÖÜÇç"&(),;.:“”'‘’_-]*$/;
 export const descriptionRegex = /\S/;
 export const numberRegex = /^\d*$/;
-export const findNumberRegex = /\b\d+\b/;
+/** A house number, such as 12, 12-B, 12B or 12bis. */
+export const findNumberRegex = /\b\d/;
 export const cardNumberRegex = /^[\d ]*$/;
 export const cardExpiryRegex = /^[\d/]*$/;
 export const couponRegex = /^[a-zA-Z\d_-]+$/;

@@ -3,7 +3,7 @@ import {inCountry} from '../../../../../../test/inCountry';
 it.each([
   ['cl', 'Avenida 5 de Abril', true],
   ['cl', 'Central 12-B', true],
-  ['cl', 'Central 12B', false],
+  ['cl', 'Central 12B', true],
   ['es', 'Calle Mayor nº12', true],
   ['es', 'Calle Mayor 28013 Madrid', false],
   ['es', 'Calle Mayor 12 28013 Madrid', true],

@@ -7,7 +7,7 @@ const withoutPostcode = (text: string) => (BUILD_COUNTRY === 'es' ? text.replace
 
 export const firstName = (name?: string | null): string => name?.split(' ')[0] ?? '';
 
-/** Whether a number stands alone in the text: "12" and "12-B" count, "12B" doesn't. */
+/** Whether the text has a house number. The day of "5 de Abril" counts too. */
 export const hasNumberAddress = (text?: string | null): boolean => findNumberRegex.test(withoutPostcode(text ?? ''));
 
 /** Whether an address allows home delivery. A saved one needs its number like any other. */

@@ -33,14 +33,15 @@ it("asks for the permission, shows the phone's position on a map and confirms it
   await see('button', 'Comenzar mi pedido');
 });
 
-it("doesn't confirm the address on the map for another that was only typed", async () => {
+it("doesn't confirm the address on the map for another that was only typed, and says why", async () => {
   device.location.position = HOME;
-  const {type, see} = await askForPosition();
+  const {type, see, seeText} = await askForPosition();
   await see('button', 'Establecer ubicación');
 
   await type('Dirección', 'Avenida Central 74');
 
   expect((await see('button', 'Establecer ubicación')).props.accessibilityState).toMatchObject({disabled: true});
+  await seeText('Elige tu dirección en la lista para continuar');
 });
 
 if (Platform.OS === 'ios') {

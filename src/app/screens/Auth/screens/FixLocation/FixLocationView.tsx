@@ -1,10 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AddressAutocomplete} from '@/app/components/AddressAutocomplete';
+import {Announcement} from '@/app/components/Announcement';
 import {CustomMap} from '@/app/components/CustomMap';
 import {InfoMessage} from '@/app/components/InfoMessage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {Text} from '@/app/components/Text';
+import {strings as address} from '@/app/screens/Home/screens/EditAddress/texts';
 import {spacingTokens} from '@/app/styles';
 import {isAvailableMovePinInMapInThisCountrys as canMovePin} from '@/config/country';
 import {strings as app} from '@/config/texts/app';
@@ -29,10 +31,11 @@ interface Props {
 }
 
 export const FixLocationView = (props: Props) => {
-  const {input, place, pendingPin, isLocating, onChangeText} = props;
+  const {input, canContinue, place, pendingPin, isLocating, onChangeText} = props;
+  const obstacle = canContinue ? undefined : address.PICK_ADDRESS();
   return (
     <KeyboardAwareScreen
-      buttonDisabled={!props.canContinue}
+      buttonDisabled={!canContinue}
       buttonStyle={styles.button}
       buttonTitle={strings.USE_DIRECTION()}
       loading={Boolean(pendingPin)}
@@ -60,6 +63,12 @@ export const FixLocationView = (props: Props) => {
           <CustomMap onPinMoved={props.onPinMoved} pin={pendingPin} place={place} />
         </View>
       </AddressAutocomplete>
+      <Announcement>{obstacle}</Announcement>
+      {Boolean(obstacle) && (
+        <Text center error500 style={styles.obstacle} textProps={{role: 'alert'}} xxsBody>
+          {obstacle}
+        </Text>
+      )}
     </KeyboardAwareScreen>
   );
 };
@@ -70,5 +79,6 @@ const styles = StyleSheet.create({
   screen: {paddingTop: 0},
   heading: {marginBottom: SPACING_XS},
   content: {flex: 1, gap: SPACING_SM, marginTop: SPACING_SM},
+  obstacle: {marginTop: SPACING_SM},
   button: {marginTop: SPACING_SM},
 });

@@ -10,7 +10,10 @@ it('adds, edits and deletes a saved address', async () => {
   await press('Agregar nueva dirección');
   await see('button', 'Guardar');
   fireEvent(screen.getByLabelText('Dirección'), 'focus');
-  await type('Dirección', 'Norte');
+  await type('Dirección', 'Avenida Norte 100');
+  fireEvent(screen.getByLabelText('Dirección'), 'blur');
+  await seeText('Elige tu dirección en la lista para continuar');
+  fireEvent(screen.getByLabelText('Dirección'), 'focus');
   await press(/Norte 100/);
   await screen.findByDisplayValue('Avenida Norte 100');
   await press('Mi Casa', 'radio');

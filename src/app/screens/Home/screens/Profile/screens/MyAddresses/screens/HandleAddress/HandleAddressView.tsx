@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {AddressAutocomplete} from '@/app/components/AddressAutocomplete';
@@ -8,6 +8,7 @@ import {CustomCheckboxList} from '@/app/components/CustomCheckboxList';
 import {fieldIcons, FieldMessage} from '@/app/components/FieldParts';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {Text} from '@/app/components/Text';
+import {strings as search} from '@/app/screens/Home/screens/EditAddress/texts';
 import {spacingTokens} from '@/app/styles';
 import type {AddressKind} from '@/utils/addresses';
 import {DISPATCH_NOTES_MAX_LENGTH} from '@/utils/validation/limits';
@@ -27,7 +28,15 @@ interface Props {
 export const HandleAddressView = ({form, enabledKinds, disabled, loading, onChange, onSubmit}: Props) => {
   const {input, place, kind, apartmentDetails, dispatchNote} = form;
   const noteInput = useRef<TextInput>(null);
+  const [isSearching, setSearching] = useState(false);
   const onChangeText = (text: string) => onChange(text ? {input: text} : {input: '', place: null});
+
+  /** Why the address can't be saved. */
+  const getObstacle = () => {
+    if (!input || isSearching) return undefined;
+    if (input !== place?.address) return search.PICK_ADDRESS();
+    return place.hasStreetNumber ? undefined : strings.MISSING_STREET_NUMBER_MSG();
+  };
 
   return (
     <KeyboardAwareScreen
@@ -47,12 +56,15 @@ export const HandleAddressView = ({form, enabledKinds, disabled, loading, onChan
         onPress={chosen => onChange({place: chosen, input: chosen.address})}
         placeholder={strings.ADDRESS()}
         predefinedPlaces={[]}
-        textInputProps={{value: input, onChangeText}}
+        textInputProps={{
+          value: input,
+          onChangeText,
+          onFocus: () => setSearching(true),
+          onBlur: () => setSearching(false),
+        }}
       >
         <View style={styles.message}>
-          <FieldMessage>
-            {place && !place.hasStreetNumber ? strings.MISSING_STREET_NUMBER_MSG() : undefined}
-          </FieldMessage>
+          <FieldMessage>{getObstacle()}</FieldMessage>
         </View>
         <AddressFormInput
           labelIcon={fieldIcons.apartment}

@@ -35,6 +35,19 @@ it('registers a member, and shows them the menu when a notification about their 
   expect(device.push.opened).toBeNull();
 });
 
+it('follows the link of a marketing message that starts the app', async () => {
+  const {signIn} = await openApp({stored: lastVisit()});
+  await signIn();
+  const link = 'crustline://menu?promoId=502';
+  // The marketing SDK opens it after the start. An iPhone keeps such a link apart.
+  if (isIos()) jest.doMock('expo-linking', () => ({...jest.requireActual('expo-linking'), getLinkingURL: () => link}));
+
+  const {store} = await openApp({link: isIos() ? null : link, notification: createPush({}, '2x1 en pizzas')});
+  jest.dontMock('expo-linking');
+
+  await until(() => getOpenScreens(store.getState().nav).join() === 'Home > Menu,OrderBuilder');
+});
+
 it('shows a notification that arrives while the app is open, once', async () => {
   const {store, signIn} = await openApp({stored: lastVisit()});
   await signIn();

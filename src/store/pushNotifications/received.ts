@@ -17,9 +17,10 @@ import {type Notification, PUSH_NOTIFICATION_TYPES} from './types';
 /** What happens when the customer opens a notification. */
 type Handler = (dispatch: Dispatch) => void;
 
-/** Opens the menu, except while an order or its payment would be lost. */
+/** Opens the menu, except while an order or its payment would be lost. A marketing message may have come with a link. */
 const openMenu = (): Thunk => (dispatch, getState) => {
-  if (!isOrderingSelector(getState())) redirectToEspecificTab(dispatch, 'Menu');
+  const state = getState();
+  if (!isOrderingSelector(state)) redirectToEspecificTab(dispatch, 'Menu', {queryParams: state.auth.deepLinkParams});
 };
 
 const trackingOrder =

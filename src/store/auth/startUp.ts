@@ -303,6 +303,7 @@ const abandonedCart = (): Thunk<Promise<ApiResponse>> => (dispatch, getState) =>
 export default {
   initialLoading,
   waitForUser,
+  loadUser,
   loadMissingUser,
   setUp,
   leaveLoading,

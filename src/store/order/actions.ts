@@ -1,5 +1,6 @@
 import {compareTwoObjects} from '@/utils/records';
 
+import {isLoggedUserSelector} from '../auth/selectors';
 import {normalizeStore} from '../delivery/normalisers';
 import {getStoreById} from '../delivery/service';
 import type {DispatchMethod, RawStore} from '../delivery/types';
@@ -55,6 +56,15 @@ const keepUnchanged = (orders: Order[], previous: Order[]): Order[] =>
     ? previous
     : orders.map(order => previous.find(old => compareTwoObjects(old, order)) ?? order);
 
+/** An order that was delivered or cancelled has left the list, and its member may have other points by now. */
+const followEndedOrders =
+  (before: readonly Order[]): Thunk =>
+  (dispatch, getState, {auth}) => {
+    const {activeOrders} = getState().order;
+    const hasEnded = before.some(({id}) => activeOrders.every(order => order.id !== id));
+    if (hasEnded && isLoggedUserSelector(getState())) void dispatch(auth.loadUser());
+  };
+
 interface ActiveOrdersOptions {
   /** Also load the stores of the orders. */
   withStores?: boolean;
@@ -67,6 +77,7 @@ const getActiveOrders =
   ({withStores = true, silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {payment}) => {
     const hasSessionChanged = watchSession();
+    const {activeOrders} = getState().order;
     const ended = getState().payment.paymentProcessingIds.filter(id => !findPayment(id));
     const response = await dispatch(
       dispatchForKnownUser(
@@ -80,6 +91,7 @@ const getActiveOrders =
             withPreFetch: silent ? () => {} : undefined,
             withPostSuccess: () => {
               if (withStores) dispatch(getMissingStores());
+              dispatch(followEndedOrders(activeOrders));
             },
           },
         }),

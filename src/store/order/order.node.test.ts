@@ -133,6 +133,16 @@ describe("a member's orders", () => {
     expect(store.getState().order).toMatchObject({pastOrders: {nextPage: 2}, pastOrdersLoading: false});
   });
 
+  it('bring their points once they are delivered', async () => {
+    const points = () => store.getState().auth.currentUser!.totalPoints!;
+    const before = points();
+    const {id} = await app.control.placeOrder();
+    await store.dispatch(creators.order.getActiveOrders());
+    await app.control.advance(id, {status: 'fulfilled'});
+    await store.dispatch(creators.order.getActiveOrders({silent: true}));
+    await until(() => points() > before);
+  });
+
   it('are not shown after signing out', async () => {
     await app.control.force({path: '/orders', delay_ms: 400, run: true});
     await app.control.force({path: '/orders/last', delay_ms: 400, run: true});

@@ -129,8 +129,8 @@ describe("a level's benefits", () => {
   });
 
   it.each([
-    ['Sunday', 2, {...GOLD}, 'FREE_DELIVERY'],
-    ['Monday', 3, {...GOLD}, null],
+    ['Sunday', 2, GOLD, 'FREE_DELIVERY'],
+    ['Monday', 3, GOLD, null],
     ['Monday', 3, null, 'GUEST_FORNO_POINTS'],
   ])('on %s, June %i, give %j the menu card %s', (_day, date, user, card) => {
     jest.useFakeTimers({now: new Date(2024, 5, date, 12)});

@@ -76,14 +76,15 @@ export const userLoyaltyLevelSelector = createSelector([userSelector, levelsSele
   };
 });
 
-/** Which loyalty card the menu shows, if any. */
-export const userLoyaltyMenuCardSelector = createSelector([userSelector, levelsSelector], (user, levels) => {
+/** Which loyalty card the menu shows today, if any. */
+export const userLoyaltyMenuCardSelector = (state: RootState) => {
+  const user = userSelector(state);
   if (!user) return 'GUEST_FORNO_POINTS';
-  const days = findLevel(levels, user.loyaltyLevel)
+  const days = findLevel(levelsSelector(state), user.loyaltyLevel)
     ?.loyaltyBenefits?.map(benefit => benefit[FREE_DELIVERY_KEY])
     .find(list => list?.length);
   return days?.includes(getNormalizedCurrentDay()) ? 'FREE_DELIVERY' : null;
-});
+};
 
 export const loyaltyLevelWithBenefitsSelector = createSelector([levelsSelector], levels =>
   levels.filter(({loyaltyBenefits}) => loyaltyBenefits?.length),

@@ -16,8 +16,8 @@ export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[`@"<>|~!#$%^&
 export const billingNameRegex = /^[a-zA-Z\d ÑñÁáÉéÍíÓóÚúäëïöüÿÄËÏÖÜÇç"&(),;.:“”'‘’_-]*$/;
 export const descriptionRegex = /\S/;
 export const numberRegex = /^\d*$/;
-/** A house number, such as 12, 12-B, 12B or 12bis. */
-export const findNumberRegex = /\b\d/;
+/** A house number, such as 12, 12B or B12, or the "s/n" of a house that has none. */
+export const findNumberRegex = /\d|\bs\/n\b/i;
 export const cardNumberRegex = /^[\d ]*$/;
 export const cardExpiryRegex = /^[\d/]*$/;
 export const couponRegex = /^[a-zA-Z\d_-]+$/;

@@ -4,6 +4,8 @@ it.each([
   ['cl', 'Avenida 5 de Abril', true],
   ['cl', 'Central 12-B', true],
   ['cl', 'Central 12B', true],
+  ['pt', 'Rua Central Lote B12', true],
+  ['es', 'Avenida Central s/n', true],
   ['es', 'Calle Mayor nº12', true],
   ['es', 'Calle Mayor 28013 Madrid', false],
   ['es', 'Calle Mayor 12 28013 Madrid', true],

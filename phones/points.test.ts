@@ -20,6 +20,20 @@ it('redeems points for a side', async () => {
   await see('button', 'Tienes ★ 250 Forno Puntos');
 });
 
+it('shows the points of an order that was delivered since the last visit', async () => {
+  const {signIn, press, seeText} = await openApp({stored: lastVisit()});
+  await signIn('ana@sandbox.test');
+  await press('Forno Puntos', 'tab');
+  await seeText('350 Forno Puntos');
+  await press('Inicio', 'tab');
+  const {id} = await control().placeOrder();
+  await control().advance(id, {status: 'fulfilled'});
+
+  await press('Forno Puntos', 'tab');
+
+  await seeText('367 Forno Puntos');
+});
+
 it("doesn't offer the former store's products while the new store's load", async () => {
   const {signIn, press, pressWhenReady, see, findNative, fireEvent, store, screen} = await openApp({
     stored: lastVisit(),

@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native';
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {openLandingLoyalty} from '@/app/navigation/openLandingLoyalty';
+import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {colors} from '@/app/styles';
 import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
@@ -48,9 +49,11 @@ const Points = () => {
   useBeforePaintEffect(() => {
     void dispatch(loyaltyActions.getLoyalties());
   }, [dispatch, isLoggedUser, storeId]);
+  // Since the last visit, an order may have brought points.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    void dispatch(loadStanding());
-  }, [dispatch, isLoggedUser]);
+    if (isFocused) void dispatch(loadStanding());
+  }, [dispatch, isFocused, isLoggedUser]);
 
   // The cart may have its new price, and take the next reward, before the second half of a double press.
   const {guard, isGuarding} = useDoublePressGuard();

@@ -7,7 +7,7 @@ export const loadStanding =
   async (dispatch, _getState, {auth, loyalties}) => {
     void dispatch(loyalties.getLoyaltyLevels());
     // Without a session this would fail, and the login that visitors are invited to would show the error.
-    if (await authService.isLogged()) void dispatch(auth.getUserInfo());
+    if (await authService.isLogged()) void dispatch(auth.loadUser());
   };
 
 /** Loads everything that the tab shows. */

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
 
@@ -33,6 +33,15 @@ it.each([
   fireEvent.press(screen.getByRole('button', {name: button}));
 
   expect(getShownRoute()?.name).toBe(route);
+});
+
+it('no longer announces free delivery once its day has ended', () => {
+  open(getMember(5), new Date(2024, 5, 1, 23, 59));
+  screen.getByRole('button', {name: 'Más beneficios'});
+
+  act(() => jest.advanceTimersByTime(60_000));
+
+  screen.getByRole('button', {name: 'Canjear mis 5 Forno Puntos'});
 });
 
 it('shows nothing to a member with hardly any points', () => {

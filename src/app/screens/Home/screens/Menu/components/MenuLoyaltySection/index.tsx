@@ -3,6 +3,7 @@ import {strings} from '@/app/screens/Home/screens/Menu/texts';
 import {useDispatch} from '@/app/useDispatch';
 import {useFlag} from '@/app/useFlag';
 import {useSelector} from '@/app/useSelector';
+import {useTimedSelector} from '@/app/useTimedSelector';
 import {MIN_POINTS} from '@/store/loyalties/constants';
 import {userLoyaltyMenuCardSelector} from '@/store/loyalties/selectors';
 import nav from '@/store/nav/actions';
@@ -19,7 +20,7 @@ const MenuLoyaltySection = () => {
   const isGuestUser = useSelector(({auth}) => !auth.currentUser);
   const points = useSelector(({auth}) => auth.currentUser?.totalPoints ?? 0);
   const loyaltyLevel = useSelector(({auth}) => auth.currentUser?.loyaltyLevel ?? 0);
-  const loyaltyCard = useSelector(userLoyaltyMenuCardSelector);
+  const loyaltyCard = useTimedSelector(userLoyaltyMenuCardSelector);
   const showLoyalty = useFlag(shouldShowLoyalty);
 
   if (!isGuestUser && points < MIN_POINTS) return null;

@@ -54,8 +54,19 @@ it('asks for the address when a drink is pressed without one, and then opens the
   expect(store.getState().menu.selectedMenuItem).toBeNull();
 });
 
-describe('an app that stays open overnight', () => {
+describe('an app that stays open', () => {
   const clock = withClock();
+
+  it("shows the store's present wait when the customer comes back hours later", async () => {
+    const {moveTo, see} = await openApp({stored: lastVisit()});
+    await see('button', /^Delivery · 35 min aprox/);
+
+    moveTo('background');
+    await control().change('stores', 11, {delivery_wait_time: 75});
+    clock.advance(5 * 60 * 60 * 1000);
+    moveTo('active');
+    await see('button', /^Delivery · 75 min aprox/);
+  });
 
   it("shows the next day's offers and prices when the customer comes back", async () => {
     const {moveTo, press, see} = await openApp({stored: lastVisit()});
@@ -65,7 +76,7 @@ describe('an app that stays open overnight', () => {
     await control().change('offers', 501, {name: 'Combo Martes'});
     await control().change('products', 230, {price: 3500});
     clock.advance(24 * 60 * 60 * 1000);
-    await control().force({status: 500, times: 4});
+    await control().force({status: 500, times: 5});
     moveTo('active');
     await clock.idle();
     moveTo('active');

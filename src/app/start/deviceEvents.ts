@@ -3,6 +3,7 @@ import {AppState, type AppStateStatus} from 'react-native';
 import {ACTIVE, BACKGROUND} from '@/config/device';
 import {onLink} from '@/platform/links';
 import {hasScheduleClearCart} from '@/store/cart/expiry';
+import delivery from '@/store/delivery/actions';
 import {dialogTypes} from '@/store/dialog/types';
 import {resolveHandledOpenURL} from '@/store/links';
 import menu from '@/store/menu/actions';
@@ -15,6 +16,9 @@ import {
 import settings from '@/store/settings/actions';
 import {tryStep} from '@/store/tryStep';
 import type {Dispatch, Thunk} from '@/store/types';
+
+/** After this long, a store's wait may be another. */
+const RECHECK_MS = 30 * 60 * 1000;
 
 /** When the customer leaves the app with items in the cart, schedules a reminder and tells the back end. */
 const remindOfCart =
@@ -45,10 +49,17 @@ export const listenToDevice = (dispatch: Dispatch): (() => void) => {
   // The system reports changes only. A reminder or a badge may be left from the last visit.
   handleAppStateChange(dispatch, AppState.currentState);
   let menuDate = new Date();
+  let checkedAt = Date.now();
   const appState = AppState.addEventListener('change', state => {
     handleAppStateChange(dispatch, state);
+    if (state !== ACTIVE) return;
+    if (Date.now() - checkedAt > RECHECK_MS) {
+      void dispatch(delivery.updateStorePayments()).then(response => {
+        if (response?.ok) checkedAt = Date.now();
+      });
+    }
     // By the next day, the menu and its prices have changed.
-    if (state !== ACTIVE || !hasScheduleClearCart(menuDate)) return;
+    if (!hasScheduleClearCart(menuDate)) return;
     void dispatch(order.reloadMenuAndValidateCart());
     // Whoever has no connection yet gets them at their next return.
     void dispatch(menu.getBanners()).then(({ok}) => {

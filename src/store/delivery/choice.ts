@@ -229,7 +229,7 @@ const endChoice =
     void dispatch(delivery.findMissingStore());
   };
 
-/** Reloads the selected store, which may have closed, or changed its payment methods. */
+/** Reloads the selected store, which may have closed, or have other payment methods or another wait by now. */
 const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => async (dispatch, getState) => {
   const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
   if (!selectedStore) return null;

@@ -1,6 +1,7 @@
+import {seedPlaces} from '../sandbox/seed/places';
 import {withClock} from '../test/clock';
 import {lastVisit} from '../test/lastVisit';
-import {control, openApp} from '../test/phone/app';
+import {control, device, openApp} from '../test/phone/app';
 import {rawAction} from '../test/rawAction';
 import {until} from '../test/until';
 
@@ -57,15 +58,20 @@ it('asks for the address when a drink is pressed without one, and then opens the
 describe('an app that stays open', () => {
   const clock = withClock();
 
-  it("shows the store's present wait when the customer comes back hours later", async () => {
-    const {moveTo, see} = await openApp({stored: lastVisit()});
+  it("shows the store's present wait when the customer comes back hours later, and whether they are far away", async () => {
+    device.location.permission = 'granted';
+    device.location.position = seedPlaces('cl')[0]!;
+    const {moveTo, screen, see, seeText} = await openApp({stored: lastVisit()});
     await see('button', /^Delivery · 35 min aprox/);
 
     moveTo('background');
     await control().change('stores', 11, {delivery_wait_time: 75});
+    device.location.position = seedPlaces('cl')[1]!;
     clock.advance(5 * 60 * 60 * 1000);
+    expect(screen.queryByText(/estás lejos/)).toBeNull();
     moveTo('active');
     await see('button', /^Delivery · 75 min aprox/);
+    await seeText(/estás lejos/);
   });
 
   it("shows the next day's offers and prices when the customer comes back", async () => {

@@ -17,7 +17,7 @@ import settings from '@/store/settings/actions';
 import {tryStep} from '@/store/tryStep';
 import type {Dispatch, Thunk} from '@/store/types';
 
-/** After this long, a store's wait may be another. */
+/** After this long, a store's wait may be another, and the customer elsewhere. */
 const RECHECK_MS = 30 * 60 * 1000;
 
 /** When the customer leaves the app with items in the cart, schedules a reminder and tells the back end. */
@@ -54,6 +54,7 @@ export const listenToDevice = (dispatch: Dispatch): (() => void) => {
     handleAppStateChange(dispatch, state);
     if (state !== ACTIVE) return;
     if (Date.now() - checkedAt > RECHECK_MS) {
+      void dispatch(delivery.getCurrentLocation());
       void dispatch(delivery.updateStorePayments()).then(response => {
         if (response?.ok) checkedAt = Date.now();
       });

@@ -14,6 +14,8 @@ interface Props {
   children?: string | number;
   /** What it says at first is no news. */
   onlyChanges?: boolean;
+  /** It says where the customer is, also when they come back: phones don't notice that our screens change. */
+  namesScreen?: boolean;
 }
 
 /**
@@ -21,15 +23,15 @@ interface Props {
  * Browsers have the role "alert" and live regions for this. Phones ignore the role; iOS has no live regions, and Android
  * loses one that is mere layout.
  */
-export const Announcement = ({children, onlyChanges = false}: Props) => {
+export const Announcement = ({children, onlyChanges = false, namesScreen = false}: Props) => {
   const message = String(children ?? '');
   const last = useRef(onlyChanges ? message : '');
   const hasLeft = useHasLeftScreen();
 
   useEffect(() => {
     if (message && message !== last.current && !hasLeft) announce(message);
-    last.current = message;
-  }, [hasLeft, message]);
+    last.current = namesScreen && hasLeft ? '' : message;
+  }, [hasLeft, message, namesScreen]);
 
   return null;
 };

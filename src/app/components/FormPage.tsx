@@ -5,6 +5,7 @@ import {colors, spacingTokens} from '@/app/styles';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 
 import {BottomInset} from './BottomInset';
+import {ScreenTitle} from './ScreenTitle';
 import {Text} from './Text';
 
 interface Props {
@@ -23,9 +24,7 @@ export const FormPage = ({title, subtitle, style, children}: Props) => (
       contentContainerStyle={[styles.content, style]}
       keyboardShouldPersistTaps="handled"
     >
-      <Text center mHeading textProps={{role: 'heading'}}>
-        {title}
-      </Text>
+      <ScreenTitle>{title}</ScreenTitle>
       <Text center style={styles.subtitle} xsBody>
         {subtitle}
       </Text>

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icon} from '@/app/components/Icon';
-import {Text} from '@/app/components/Text';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Touchable} from '@/app/components/Touchable';
 import {colors} from '@/app/styles';
 import {IS_NEW_IPHONE, isIos} from '@/config/device';
@@ -28,15 +28,13 @@ interface Props {
 const Title = ({text}: {text: string}) => {
   const isLong = text.length > MAX_SHORT_TITLE;
   return (
-    <Text
+    <ScreenTitle
       basil500
-      center
-      mHeading
       style={[styles.title, isLong && styles.longTitle]}
-      textProps={{role: 'heading', numberOfLines: isLong ? 2 : 1}}
+      textProps={{numberOfLines: isLong ? 2 : 1}}
     >
       {text}
-    </Text>
+    </ScreenTitle>
   );
 };
 

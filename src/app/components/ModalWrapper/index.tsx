@@ -7,6 +7,7 @@ import {colors} from '@/app/styles';
 import {isIos, NOTCH} from '@/config/device';
 import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 
+import {Announcement} from '../Announcement';
 import {accessibleNames} from '../accessibleNames';
 
 import {ModalHeader, type ModalHeaderProps} from './ModalHeader';
@@ -42,6 +43,7 @@ export const ModalWrapper = ({
   ...header
 }: ModalWrapperProps) => {
   const {viewRef, onLayout} = useModalWrapper(updateGestureResponseDistance);
+  const name = header.title || accessibilityLabel || accessibleNames.card;
   const maxHeight = useWindowDimensions().height - OFFSET - (shouldShowHeader ? HEADER_HEIGHT : 0);
 
   return (
@@ -50,9 +52,10 @@ export const ModalWrapper = ({
         <BottomInset
           role="dialog"
           aria-modal
-          aria-label={header.title || accessibilityLabel || accessibleNames.card}
+          aria-label={name}
           style={[styles.card, shouldShowHeader && styles.framed, styleContainer]}
         >
+          <Announcement namesScreen>{name}</Announcement>
           {shouldShowHeader && <ModalHeader {...header} />}
           <View ref={viewRef} style={[styles.content, {maxHeight}, styleContent]} onLayout={onLayout}>
             {children}

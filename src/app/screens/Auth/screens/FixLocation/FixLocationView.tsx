@@ -5,6 +5,7 @@ import {Announcement} from '@/app/components/Announcement';
 import {CustomMap} from '@/app/components/CustomMap';
 import {InfoMessage} from '@/app/components/InfoMessage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import {strings as address} from '@/app/screens/Home/screens/EditAddress/texts';
 import {spacingTokens} from '@/app/styles';
@@ -45,9 +46,9 @@ export const FixLocationView = (props: Props) => {
       style={styles.screen}
     >
       {canMovePin && (
-        <Text center mHeading grey500 style={styles.heading} textProps={{role: 'heading'}}>
+        <ScreenTitle grey500 style={styles.heading}>
           {strings.TELL_US_YOUR_ADDRESS()}
-        </Text>
+        </ScreenTitle>
       )}
       <AddressAutocomplete
         clearTextInput={() => onChangeText('')}

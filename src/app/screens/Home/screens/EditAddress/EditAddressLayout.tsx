@@ -7,6 +7,7 @@ import {useInsets} from '@/app/components/BottomInset';
 import {CloseBackButton} from '@/app/components/HeaderButtons';
 import {InfoMessage} from '@/app/components/InfoMessage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {MIN_TOUCH_SIZE} from '@/app/components/Touchable/types';
@@ -89,9 +90,7 @@ export const EditAddressLayout = ({
       >
         {/* What is being confirmed mustn't change meanwhile. */}
         <View pointerEvents={confirm?.loading ? 'none' : 'auto'} style={styles.form}>
-          <Text center mHeading textProps={{role: 'heading'}}>
-            {strings.TELL_US_YOUR_ADDRESS()}
-          </Text>
+          <ScreenTitle>{strings.TELL_US_YOUR_ADDRESS()}</ScreenTitle>
           <DispatchMethodTabs activeTab={activeTab} onPress={onTabPress} tabs={tabs} />
           {hasMapStep && mode !== 'stores' && <InfoMessage message={strings.HELP_MESSAGE_FOR_ADDRESS?.() ?? ''} />}
           {isOnMap && <AddressOnMap isDestination={isDelivery(activeTab)} onChange={handlers.onReplace} text={text} />}

@@ -1,6 +1,7 @@
 import {memo, type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {RefreshControl} from '@/app/components/RefreshControl';
 import {StoreActivity} from '@/app/components/StoreActivity';
@@ -8,6 +9,7 @@ import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {spacingTokens} from '@/app/styles';
 import {useStableCallback} from '@/app/useStableCallback';
+import {t} from '@/config/texts';
 import {findSection, IDENTIFIER} from '@/store/menu/sections';
 import type {MenuSection} from '@/store/menu/types';
 
@@ -114,6 +116,7 @@ export const MenuView = memo(function MenuView(props: Props) {
 
   return (
     <View style={styles.fill}>
+      <Announcement namesScreen>{t('app:Menu')}</Announcement>
       <MenuHeader />
       <View style={styles.fill}>
         {status === 'failed' ? (

@@ -6,6 +6,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {ConsentText, type ConsentWording, getConsentLabel} from '@/app/components/ConsentText';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {SwitchField, SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
@@ -64,16 +65,10 @@ const CONSENT: ConsentWording = {
 
 const checkMark = <Icon color={colors.success500} name="checkmark" size={20} />;
 
-const Title = ({children}: {children: string}) => (
-  <Text center mHeading textProps={{role: 'heading'}}>
-    {children}
-  </Text>
-);
-
 const CompleteUserInfoHeader = () => (
   <>
     <LogoHeader />
-    <Title>{strings.COMPLETE_USER_INFO()}</Title>
+    <ScreenTitle>{strings.COMPLETE_USER_INFO()}</ScreenTitle>
     <Text center xsBody>
       {strings.COMPLETE_USER_INFO_DESCRIPTION()}
     </Text>
@@ -106,7 +101,7 @@ export const GuestInformationForm = ({
           keyboardShouldPersistTaps="handled"
         >
           <View style={styles.heading}>
-            {isCompleting ? <CompleteUserInfoHeader /> : <Title>{strings.DESCRIPTION()}</Title>}
+            {isCompleting ? <CompleteUserInfoHeader /> : <ScreenTitle>{strings.DESCRIPTION()}</ScreenTitle>}
           </View>
           <NameField
             editable={!isLocked}

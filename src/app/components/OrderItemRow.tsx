@@ -17,7 +17,7 @@ const ONE_LINE = {numberOfLines: 1};
 
 /** One priced line of an order that is being placed. */
 export const OrderItemRow = ({item: {name, variantName, description, quantity, total, receiver}, isShort}: Props) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <View style={styles.details}>
       <CustomText bold>{name}</CustomText>
       {Boolean(variantName) && (

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {Provider} from 'react-redux';
+import type {ReactTestRendererJSON} from 'react-test-renderer';
 
 import '@/config/i18n';
 import store, {reduxStore} from '@/store';
@@ -8,6 +9,8 @@ import dialog from '@/store/dialog/actions';
 import {getDialog} from '@/store/dialog/catalogue';
 import order from '@/store/order/actions';
 import {timers} from '@/store/order/timers';
+
+import {rawAction} from '../../../../test/rawAction';
 
 import OrderCreatingDialog from './components/OrderCreatingDialog';
 import {CreatingOrderErrorDialog} from './orderDialogs';
@@ -35,6 +38,35 @@ it('offers the undo for the first seconds after the confirmation, also when the 
   expect(undoButton()).toBeEnabled();
   wait(1);
   expect(undoButton()).toBeDisabled();
+});
+
+/** What a screen reader says at each of its steps through the screen. */
+const readSteps = ({type, props, children}: ReactTestRendererJSON): string[] => {
+  if (props['aria-hidden']) return [];
+  const parts = (children ?? []).flatMap(child => (typeof child === 'string' ? child : readSteps(child)));
+  return parts.length > 0 && (props.accessible || type === 'Text') ? [parts.join(', ')] : parts;
+};
+
+it('lets a screen reader reach the undo in a few steps', () => {
+  const lines = [{name: 'Pepperoni', variantName: 'Mediana', description: 'Con piña', quantity: 2, total: 9000}];
+  store.dispatch(rawAction('@@CART/UPDATE_CART_PRICES_SUCCESS', 'prices', {items: lines, total: 9000}));
+  store.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {textAddress: 'Calle 1'}));
+  store.dispatch(rawAction('@@DELIVERY/SET_DELIVERY_TYPE', 'deliveryType', 'qz_delivery'));
+  store.dispatch(order.confirmOrder({}));
+  const props = {visible: true, dialogContent: getDialog('creatingOrder').dialogContent!, onCloseDialog: jest.fn()};
+  render(
+    <Provider store={reduxStore}>
+      <OrderCreatingDialog {...props} />
+    </Provider>,
+  );
+
+  expect(readSteps(screen.toJSON() as ReactTestRendererJSON)).toEqual([
+    'Tu pedido se está generando',
+    'Delivery a, Calle 1',
+    'Pepperoni, Mediana, Con piña, 2, $ 9.000',
+    'Total:   $ 9.000',
+    'Deshacer pedido',
+  ]);
 });
 
 it.each([

@@ -28,7 +28,7 @@ export const Destination = () => {
 
   const {icon, title} = deliveryTypesInfo[deliveryType];
   return (
-    <View>
+    <View accessible>
       <View style={styles.method}>
         <Icon color={colors.grey300} name={icon} size={ICON_SIZE} />
         <Text xsBodyBold>{title()}</Text>

@@ -1052,6 +1052,16 @@ describe('one confirmation', () => {
       expect(shop.contents()).toEqual(['1x221']);
     });
 
+    it('counts as a purchase', async () => {
+      await send();
+      await reopen();
+      await until(() => isShown('orderCreated'));
+      const {id, total_price: value} = (await shop.control.orders())[0]!;
+      expect(shop.logEvent.mock.calls.filter(([name]) => name === 'purchase')).toEqual([
+        ['purchase', expect.objectContaining({transaction_id: String(id), value})],
+      ]);
+    });
+
     it.each<[string, object, () => unknown]>([
       ['was never received', {drop: true}, () => {}],
       ['was refused', {error: 1024}, () => {}],

@@ -1,7 +1,9 @@
 import {wait} from '@/platform/api/poller';
 import {within} from '@/utils/within';
 
+import {getReportedOrder} from '../analytics/serializers';
 import {isJobPending} from '../order/jobs';
+import {normalizeOrder} from '../order/normalisers';
 import {isOrderingSelector} from '../order/selectors';
 import {findOrder, getFormerOrder, getOrderTime} from '../order/service';
 import {orderStatus, PAYMENT_STATUS} from '../order/status';
@@ -55,8 +57,9 @@ export interface Evidence {
  * needs no payment, so it only has to exist.
  */
 export const findRecord =
-  ({formerTime, hasSessionChanged, orderId}: PaymentAttempt): Thunk<Promise<RawOrder | null | undefined>> =>
+  (attempt: PaymentAttempt): Thunk<Promise<RawOrder | null | undefined>> =>
   async (dispatch, getState, {auth}) => {
+    const {formerTime, hasSessionChanged, orderId} = attempt;
     // A start may not know yet who asks.
     await dispatch(auth.waitForUser());
     if (hasSessionChanged()) return undefined;
@@ -65,6 +68,7 @@ export const findRecord =
     const last = getState().auth.currentUser ? await getFormerOrder() : undefined;
     if (!last) return last;
     if (!(getOrderTime(last) > formerTime)) return null;
+    attempt.order = getReportedOrder(normalizeOrder(last));
     return isRefusal(last.payment_status) ? last : {...last, payment_status: COMPLETED};
   };
 

@@ -38,8 +38,8 @@ export interface StoredPayment {
   /** The selected key, with the id of a saved card. */
   readonly method: string;
   readonly prices: Prices;
-  /** For the purchase's events. */
-  readonly order?: ReportedOrder;
+  /** For the purchase's events. That of a `NEW_ORDER` is known once it is found. */
+  order?: ReportedOrder;
   /** The customer's points once the order is paid. */
   readonly pointsLeft: number;
   /** The money may be taken at any time. Until then the gateway's page is only being filled in. */

@@ -82,6 +82,12 @@ it('adds to and takes from priced lines of every kind, and reports upsells and r
   expect(logged('remove_from_cart')).toHaveLength(2);
 });
 
+it('reports the upsell of a combo when it is added, and not when the app itself prices the cart again', async () => {
+  await add(offer(501, pizza(1101), WATER));
+  await shop.dispatch(shop.cart.refreshPrices({always: true, isQuiet: true}));
+  expect(logged('upselling_show')).toHaveLength(1);
+});
+
 it.each([
   ['one unit is removed', () => shop.cart.removeCartItem(shop.lines()[1]!), 250],
   ['its line is deleted', () => shop.cart.removeAllCartItem(shop.lines()[1]!), 350],

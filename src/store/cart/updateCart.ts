@@ -136,7 +136,7 @@ const makeEdit =
     dispatch(set(actions.SET_PRICED_AT, Date.now()));
     dispatch(followPoints(state.cart.prices));
     dispatch(lines.length ? saveCart(!options.isQuiet) : clearCart());
-    dispatch(logUpsell(edit));
+    if (!options.isQuiet) dispatch(logUpsell(edit));
     return true;
   };
 

@@ -87,6 +87,14 @@ it('says at the field that an e-mail address or a phone already has an account',
   expect(await describeField(page, 'Teléfono')).toBe('Ya existe una cuenta con el número ingresado.');
 });
 
+it("refuses a long password, and doesn't cut it", async () => {
+  const {page} = await openSignUp();
+  await fillIn(page, ['Carla Soto', EMAIL, '987654321', 'Mi-pizza-de-los-viernes-1']);
+  await page.keyboard.press('Enter');
+
+  await page.getByText('Debe tener máximo 15 caracteres').waitFor();
+});
+
 it('replaces a forgotten password with a new one', async () => {
   const {page, control} = await openLogin();
   await field(page, 'Email').fill('nadie@sandbox.test');

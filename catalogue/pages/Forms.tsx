@@ -15,7 +15,6 @@ import {
   fieldsValidation,
   handlePhoneFormatChange,
   inputFieldsSignUp,
-  PASSWORD_LENGTH,
   PHONE_LENGTH,
   SIGN_UP_FIELDS,
   validateWith,
@@ -96,7 +95,6 @@ const SignUp = () => {
           <FormField
             avoidSpaces
             labelIcon={fieldIcons.password}
-            maxLength={PASSWORD_LENGTH}
             name={SIGN_UP_FIELDS.PASSWORD}
             onTextSubmitEditing={submitForm}
             placeholder="Contraseña"

@@ -12,8 +12,6 @@ export const NAME_MAX_LENGTH = 60;
 export const EMAIL_LENGTH = 40;
 export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_MAX_LENGTH = 15;
-/** The most characters that a password input takes. */
-export const PASSWORD_LENGTH = PASSWORD_MAX_LENGTH;
 export const COUPON_LENGTH = 50;
 export const CARD_CODE_MIN_LENGTH = 3;
 export const CARD_CODE_MAX_LENGTH = 4;

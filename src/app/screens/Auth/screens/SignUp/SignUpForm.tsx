@@ -16,7 +16,6 @@ import {
   fieldsValidation,
   inputFieldsSignUp,
   NAME_MAX_LENGTH,
-  PASSWORD_LENGTH,
   SIGN_UP_FIELDS,
   tidyContactDetails,
   validateWith,
@@ -109,7 +108,6 @@ const Fields = ({
       <BirthdateField />
       <PasswordField
         avoidSpaces
-        maxLength={PASSWORD_LENGTH}
         name={PASSWORD}
         onTextSubmitEditing={submit}
         passwordKind="new-password"

@@ -9,7 +9,7 @@ import {withKeyboardStyle} from '@/app/components/withKeyboardStyle';
 import {colors, spacingTokens} from '@/app/styles';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import {formatFornoPoints} from '@/utils/format';
-import {fieldsValidation, GUEST_PASSWORD_INPUT, PASSWORD_LENGTH, validateWith} from '@/utils/validation';
+import {fieldsValidation, GUEST_PASSWORD_INPUT, validateWith} from '@/utils/validation';
 import StarsBackground from '@drawings/bg_join_stars.svg';
 import StarsIcon from '@drawings/ic_join_stars.svg';
 import PasswordIcon from '@drawings/ic_password.svg';
@@ -59,7 +59,6 @@ export const GuestPasswordInputForm = ({points, loading, onRegister, onSkip}: Pr
             autoCapitalize="none"
             avoidSpaces
             labelIcon={PasswordIcon}
-            maxLength={PASSWORD_LENGTH}
             name={PASSWORD}
             onTextSubmitEditing={submitForm}
             passwordKind="new-password"

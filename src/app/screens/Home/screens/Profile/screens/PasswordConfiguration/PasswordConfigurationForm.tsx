@@ -6,13 +6,7 @@ import {CustomFormField} from '@/app/components/CustomTextInput';
 import {FormPage} from '@/app/components/FormPage';
 import {IconButton} from '@/app/components/IconButton';
 import {spacingTokens} from '@/app/styles';
-import {
-  CHANGE_PASSWORD,
-  INPUT_FOR_VALIDATION,
-  PASSWORD_LENGTH,
-  validateWith,
-  validationInputs,
-} from '@/utils/validation';
+import {CHANGE_PASSWORD, INPUT_FOR_VALIDATION, validateWith, validationInputs} from '@/utils/validation';
 import PasswordIcon from '@drawings/ic_password.svg';
 
 import {strings} from './texts';
@@ -40,7 +34,6 @@ const passwordProps = {
   autoCapitalize: 'none',
   avoidSpaces: true,
   labelIcon: PasswordIcon,
-  maxLength: PASSWORD_LENGTH,
   secureTextEntry: true,
   showEye: true,
   underline: true,

@@ -9,6 +9,9 @@ import {button, field, tab} from './elements';
 import {rememberMember} from './memory';
 import {openShop} from './shop';
 
+/** Longer than most. */
+const GUEST_EMAIL = 'gil.guest.de.las.pizzas.del.viernes@sandbox.test';
+
 const toggle = (page: Page, name: RegExp) => page.getByRole('switch', {name}).click();
 
 const signedInWithoutPhone = async () => rememberMember((await sandboxOf('cl')).origin, 'cl', 'sinfono');
@@ -39,11 +42,11 @@ it("lets a guest correct a short phone and a member's e-mail, and then orders on
   await toggle(page, /No deseo recibir correos/);
   await button(page, 'CONTINUAR').click();
   await button(page, 'Cambiar datos de contacto').click();
-  await field(page, 'Email').fill('gil@sandbox.test');
+  await field(page, 'Email').fill(GUEST_EMAIL);
   await button(page, 'CONTINUAR').dblclick();
 
   await clock.skipUntil(orderPlaced(page));
-  expect(await control.orders('gil@sandbox.test')).toHaveLength(1);
+  expect(await control.orders(GUEST_EMAIL)).toHaveLength(1);
   expect(await control.received({method: 'POST', path: '/users'})).toMatchObject([
     {},
     {body: {user: {name: 'Gil Guest', phone: '+56911112222', accept_poll: false, newsletter_subscription: true}}},

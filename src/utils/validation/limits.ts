@@ -9,7 +9,6 @@ export const PHONE_LENGTH = Number(buildValue('PHONE_LENGTH'));
 
 export const NAME_MIN_LENGTH = 3;
 export const NAME_MAX_LENGTH = 60;
-export const EMAIL_LENGTH = 40;
 export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_MAX_LENGTH = 15;
 export const COUPON_LENGTH = 50;

@@ -9,7 +9,7 @@ import {FormField} from '@/app/components/TextField';
 import {spacingTokens} from '@/app/styles';
 import {getIdentificationType} from '@/store/auth/normalisers';
 import type {CompanyValues} from '@/store/auth/types';
-import {cleanPhone, EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH} from '@/utils/validation';
+import {cleanPhone, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH} from '@/utils/validation';
 
 import {IdentificationTypeSelector} from './IdentificationTypeSelector';
 import {fieldFormatter, type FieldName, FIELDS_BY_COUNTRY, getIdFieldKeyboardType, ID_TYPES_LIST} from './fields';
@@ -45,7 +45,7 @@ export const CompanyFields = () => {
     phone: {...phoneProps, title: strings.PHONE()},
     faxNumber: {...phoneProps, title: strings.FAX_NUMBER()},
     tradeName: {placeholder: strings.TRADE_NAME()},
-    email: {placeholder: strings.EMAIL(), avoidSpaces: true, maxLength: EMAIL_LENGTH},
+    email: {placeholder: strings.EMAIL(), avoidSpaces: true},
     textAddress: {placeholder: strings.TEXT_ADDRESS()},
     city: {placeholder: strings.CITY()},
     postcode: {

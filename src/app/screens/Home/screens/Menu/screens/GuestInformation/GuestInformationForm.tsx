@@ -17,7 +17,6 @@ import {useFormInputs} from '@/app/useFormInputs';
 import {strings as app} from '@/config/texts/app';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
 import {
-  EMAIL_LENGTH,
   fieldsValidation,
   GUEST_INFORMATION,
   NAME_MAX_LENGTH,
@@ -115,7 +114,6 @@ export const GuestInformationForm = ({
           />
           <EmailField
             editable={!isLocked}
-            maxLength={EMAIL_LENGTH}
             name={EMAIL}
             onTextSubmitEditing={() => focus(PHONE)}
             placeholder={strings.EMAIL()}

@@ -68,7 +68,8 @@ export const FieldInput = ({
       blurOnSubmit={false}
       clearButtonMode="never"
       keyboardType="default"
-      returnKeyType="done"
+      // An iPhone would call the key "done", and start a new line.
+      returnKeyType={props.multiline ? 'default' : 'done'}
       {...props}
       {...description}
       allowFontScaling={false}

@@ -63,5 +63,13 @@ const {SPACING_XXS} = spacingTokens;
 // The padding leaves room for the chosen button's shadow.
 const styles = StyleSheet.create({
   row: {marginHorizontal: -SPACING_XXS},
-  content: {flexGrow: 1, justifyContent: 'center', gap: SPACING_XXS, padding: SPACING_XXS},
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: SPACING_XXS,
+    // On iOS the page scrolls to the field only if this row is wider than its frame: otherwise the keyboard library takes
+    // the row for the page.
+    marginRight: -1,
+    padding: SPACING_XXS,
+  },
 });

@@ -1,5 +1,5 @@
 import {createRef, type RefObject, useState} from 'react';
-import type {TextInput} from 'react-native';
+import {Keyboard, type TextInput} from 'react-native';
 
 interface Form<Values> {
   values: Values;
@@ -22,6 +22,8 @@ export const useFormInputs = <Name extends string, Values>(
     const errors = validate(values);
     const wrong = names.find(name => errors[name]);
     if (wrong) focus(wrong);
+    // What else is missing, such as the consent, stands below the last input.
+    else Keyboard.dismiss();
     void submitForm();
   };
 

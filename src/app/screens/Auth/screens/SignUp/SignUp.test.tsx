@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Keyboard} from 'react-native';
 
 import {showAlert} from '@/platform/alert';
 import store from '@/store';
@@ -43,6 +44,18 @@ it('is an ordinary sign-up for anybody else, also after a sign-in has found an a
   for (const name of ['Crear Cuenta', 'Inicia Sesión', 'Continuar como invitado']) {
     expect(screen.getByRole('button', {name})).toBeTruthy();
   }
+});
+
+it('closes the keyboard over what the return key finds missing below the last input', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  keepPassword({email: 'ana@example.com', password: 'Prueba-123'});
+  openSignUp({name: 'Ana Rojas', email: 'ana@example.com', phone: '+56987654321'});
+  await act(async () => fireEvent(screen.getByRole('switch', {name: /Políticas/}), 'valueChange', false));
+
+  await act(async () => fireEvent(screen.getByLabelText('Contraseña'), 'submitEditing'));
+
+  expect(screen.getByText(/^Debe aceptar las Políticas/)).toBeTruthy();
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 it('reports a failure that belongs to no field, but not an earlier one', () => {

@@ -360,6 +360,30 @@ describe('the companies', () => {
   });
 });
 
+it('loses a card, an address or a company without an error if another device has deleted it before', async () => {
+  await start(['MyCompanies', 'CompanyForm']);
+  const {dispatch, getState} = store;
+  const {getCards, getUserAddresses, deleteCard, deleteAddress} = creators.auth;
+  await Promise.all([dispatch(getCards()), dispatch(getUserAddresses()), dispatch(companies.getCompanies())]);
+  const {authService} = service;
+  await Promise.all([authService.deleteCard(401), authService.deleteAddress(201), authService.deleteCompany(301)]);
+
+  await dispatch(deleteCard({id: 401}));
+  await dispatch(deleteAddress({id: 201}));
+  await dispatch(companies.deleteCompany(301));
+  await until(() => !getState().auth.companiesLoading);
+
+  expect(getMessage()).toBeUndefined();
+  const {auth} = getState();
+  expect([auth.cards, auth.addresses, auth.companies].map(list => list.map(({id}) => id))).toEqual([
+    [402, 403],
+    [202],
+    [302],
+  ]);
+  expect(auth.currentUser?.company).toBeNull();
+  expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies']);
+});
+
 it('lists the used coupons page by page', async () => {
   await start();
   await store.dispatch(usedCoupons.getCoupons());

@@ -10,6 +10,7 @@ import type {ApiResponse, FetchingAction, PlainAction, StalenessRules, Thunk} fr
 
 import {actions, clear, fetching, set, targets} from './actionTypes';
 import {createOnce} from './createOnce';
+import {deleteOnce} from './deleteOnce';
 import {authService} from './service';
 import type {Card, CardData, RawCard, RawCardInscription} from './types';
 
@@ -58,7 +59,7 @@ const deleteCard =
     const response = await dispatch(
       fetching({
         type: actions.DELETE_CARDS,
-        service: authService.deleteCard,
+        service: deleteOnce(authService.deleteCard, authService.getCards),
         perCustomer: true,
         payload: id,
       }),
@@ -67,8 +68,6 @@ const deleteCard =
 
     dispatch(restoreCard(id, cards));
     if (wasSelected && !getState().payment.paymentMethod) dispatch(payment.updatePaymentMethod(getPaymentMethod(id)));
-    // The deletion may have gone through even so.
-    void dispatch(checkCards());
     dispatch(showFailure(response));
     return response;
   };

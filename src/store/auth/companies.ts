@@ -9,6 +9,7 @@ import type {ApiResponse, FetchingAction, KeylessType, Thunk} from '../types';
 
 import {actions, fetching, set} from './actionTypes';
 import {createOnce} from './createOnce';
+import {deleteOnce} from './deleteOnce';
 import {getIdentificationType} from './normalisers';
 import {authService} from './service';
 import type {Company, CompanyValues, RawCompany} from './types';
@@ -81,5 +82,7 @@ export const editCompany = (form: CompanyValues & {id: number}) =>
     payload: {company: denormalizeCompany(form), id: form.id},
   });
 
-export const deleteCompany = (id: number) =>
-  changeCompany({type: actions.DELETE_COMPANY, service: authService.deleteCompany, payload: id}, id);
+export const deleteCompany = (id: number) => {
+  const service = deleteOnce(authService.deleteCompany, authService.getCompanies);
+  return changeCompany({type: actions.DELETE_COMPANY, service, payload: id}, id);
+};

@@ -10,6 +10,7 @@ import type {ApiResponse, PlainAction, RootState, Thunk} from '../types';
 import {actions, fetching, set} from './actionTypes';
 import addresses, {setKinds} from './addresses';
 import {createOnce} from './createOnce';
+import {deleteOnce} from './deleteOnce';
 import {normalizeUserAddress} from './normalisers';
 import {authService} from './service';
 import type {AddressValues, RawAddress, SavedAddress, User} from './types';
@@ -107,14 +108,6 @@ const createAddress =
 const updateAddress = (values: AddressValues & {id: number}) =>
   saveAddress('UPDATE_ADDRESS', authService.updateAddress, values, normalizeUserAddress);
 
-/** A deletion that has failed may have gone through even so. */
-const checkDeletion =
-  (deleted: SavedAddress): Thunk<Promise<void>> =>
-  async dispatch => {
-    const {ok, data} = await dispatch(getUserAddresses());
-    if (ok && !data?.some(({id}) => id === deleted.id)) dispatch(dropAddress(deleted));
-  };
-
 const deleteAddress =
   ({id}: Pick<SavedAddress, 'id'>): Thunk<Promise<ApiResponse>> =>
   async (dispatch, getState) => {
@@ -122,13 +115,13 @@ const deleteAddress =
     const response = await dispatch(
       fetching({
         type: actions.DELETE_ADDRESS,
-        service: authService.deleteAddress,
+        service: deleteOnce(authService.deleteAddress, authService.getUserAddresses),
         perCustomer: true,
         payload: id,
       }),
     );
     if (!response.ok) dispatch(showFailure(response));
-    if (address && !isStaleResponse(response)) dispatch(response.ok ? dropAddress(address) : checkDeletion(address));
+    else if (address) dispatch(dropAddress(address));
     return response;
   };
 

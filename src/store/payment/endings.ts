@@ -18,7 +18,7 @@ import {cancelLeaveCartWarning} from '../pushNotifications/service';
 import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
-import {isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
+import {findSavedCard, isOnlinePaymentMethod, PAYMENT_METHODS} from './methods';
 import {dropPayment, findPayment, isCartBeingPaid, keepPayment, TRANSFER} from './openPayments';
 import {endSchedule, getUnpaidLines, putBack, removeOrderedLines} from './paidCart';
 import type {PaymentAttempt} from './types';
@@ -159,13 +159,15 @@ export const showOnlinePaymentError =
 
 export const onOnlinePaymentError =
   (attempt: PaymentAttempt): Thunk =>
-  (dispatch, _getState, {order}) => {
+  (dispatch, getState, {auth, order}) => {
     attempt.hasFailedBefore = true;
     // First, because the dialog of the next order may still cover its cart, which goes with it.
     dispatch(showOnlinePaymentError(attempt.method));
     dispatch(endPayment(attempt));
     // The order exists either way, and the list shows what became of it.
     void dispatch(order.getActiveOrders());
+    // A card that was deleted on another device would fail each time.
+    if (findSavedCard(getState().auth.cards, attempt.method)) void dispatch(auth.checkCards());
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.FAILURE);
   };
 

@@ -260,6 +260,20 @@ it('selects the card that Ingenico has saved', async () => {
   expect(state().payment).toMatchObject({paymentMethod: `ingenico${state().auth.cards[3]!.id}`, tokenizeCard: false});
 });
 
+it.each<[CountryCode, string]>([
+  ['cl', 'oneclick'],
+  ['es', 'ingenico'],
+  ['pa', 'powertranz'],
+])('offers no card again that has failed because another device has deleted it, in %s', async (country, gateway) => {
+  await checkOut(country, `${gateway}${GOOD_CARD}`);
+  await until(() => state().auth.cards.length === 3);
+  await app.auth.authService.deleteCard(GOOD_CARD);
+  await start();
+
+  await until(() => state().payment.paymentMethod === null);
+  expect(state().auth.cards.map(({id}) => id)).toEqual([SECURE_CARD, DECLINED_CARD]);
+});
+
 describe('Mercado Pago', () => {
   it.each([
     ['450995', '450995'],

@@ -14,14 +14,17 @@ const CANCELED = 'Tu pedido fue cancelado';
 
 const placeOrder = (details = {}) => control().placeOrder({email: CUSTOMER, ...details});
 const getPolls = () => control().received({path: '/orders/active'});
+const getLastOrderPolls = () => control().received({path: '/orders/last'});
 
 const openOrders = async (email = CUSTOMER) => {
   await control().options({status_seconds: 3600});
   const app = await openApp({stored: lastVisit('gt')});
   await app.signIn(email);
-  // The menu loads the orders too, sometimes late. It would use up a response that the test forces for a poll.
+  // These load the orders too, sometimes late, and would use up a response that the test forces for a poll.
   await until(async () => (await getPolls()).at(-1)?.status);
+  await control().forgetReceived();
   await app.press('Pedidos', 'tab');
+  await until(async () => (await getLastOrderPolls()).at(-1)?.status);
 
   const poll = async () => {
     const before = app.store.getState().order.lastOrder;
@@ -102,24 +105,24 @@ it('re-renders nothing for a poll that changes nothing, also while a payment is 
   expect(getAllProps().map((props, index) => props === before[index])).toEqual(before.map(() => true));
 });
 
-it('polls only while the customer can see the orders, and at once when they return to the app', async () => {
-  await placeOrder();
-  const {screen, moveTo, press, poll, seeText} = await openOrders();
-  await seeText(/Estará llegando/);
-  await control().forgetReceived();
+it('polls only while the customer can see the orders, and at once when they open them or return to the app', async () => {
+  const {id} = await placeOrder();
+  const {screen, moveTo, press, seeText} = await openOrders();
+  await seeText('Tu pedido ha sido recibido.');
 
   await press('Perfil', 'tab');
-  await until(() => !screen.queryByText(/Estará llegando/));
+  await until(() => !screen.queryByText('Tu pedido ha sido recibido.'));
+  await control().forgetReceived();
+  await control().advance(id, {status: 'prepared'});
   clock.advance(2 * POLL_MS);
   await press('Pedidos', 'tab');
-  await seeText(/Estará llegando/);
-  await poll();
+  await seeText('Tu pedido está en el horno.');
   expect(await getPolls()).toHaveLength(1);
 
   moveTo('background');
   clock.advance(2 * POLL_MS);
   moveTo('active');
-  await until(async () => (await control().received({path: '/orders/last'})).length > 1);
+  await until(async () => (await getLastOrderPolls()).length > 1);
   expect(await getPolls()).toHaveLength(2);
 });
 

@@ -68,8 +68,7 @@ it("shows the courier's page from the oven to the door, and keeps it on the cour
   clock.advance(2 * POLL_MS);
   await press('Pedidos', 'tab');
   await seeText('Depto 4B');
-  await poll();
-  expect(await control().received({path: '/orders/active'})).toHaveLength(1);
+  await until(async () => (await control().received({path: '/orders/active'})).length === 1);
 });
 
 it('has a page for each order, and falls back to another when the shown one is done', async () => {

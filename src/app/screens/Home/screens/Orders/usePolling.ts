@@ -1,28 +1,21 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useIsAppAway} from '@/app/useIsAppAway';
 
 const POLL_INTERVAL_MS = 15_000;
 
-/**
- * Calls `poll` at every tick while the customer can see the screen, and at once when they return to the app. The timer
- * outlives a change of tab, so that a customer who keeps switching tabs still gets updates.
- */
+/** Calls `poll` whenever the customer comes to the screen or returns to the app, and then at every tick while they see it. */
 export const usePolling = (poll: () => unknown) => {
   const isFocused = useIsFocused();
   const isAppAway = useIsAppAway();
-  const wasAppAway = useRef(false);
-
-  const tick = useEffectEvent(() => {
-    if (isFocused) poll();
-  });
+  const isSeen = isFocused && !isAppAway;
+  const tick = useEffectEvent(poll);
 
   useEffect(() => {
-    if (wasAppAway.current && !isAppAway) tick();
-    wasAppAway.current = isAppAway;
-    if (isAppAway) return undefined;
+    if (!isSeen) return undefined;
+    tick();
     const timer = setInterval(() => tick(), POLL_INTERVAL_MS);
     return () => clearInterval(timer);
-  }, [isAppAway]);
+  }, [isSeen]);
 };

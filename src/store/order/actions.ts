@@ -23,8 +23,9 @@ const dispatchForKnownUser =
   async dispatch =>
     (await dispatch(isKnownUser())) ? dispatch(request) : null;
 
-/** Loads the store that an order comes from. */
+/** Loads the store that an order comes from. Its wait changes with the hour, so each order keeps the record of its own time. */
 const getLastOrderStore = (
+  id: number,
   storeId: number,
   dispatchMethod: DispatchMethod,
 ): FetchingAction<Parameters<typeof getStoreById>[0], RawStore> =>
@@ -35,18 +36,15 @@ const getLastOrderStore = (
     successSelector: ({data}) => (data ? normalizeStore(data, dispatchMethod) : null),
     injections: {
       withPostSuccess: (dispatch, _response, {order: {store}}) => {
-        if (store) dispatch(update(actions.UPDATE_ORDER_STORES, store));
+        if (store) dispatch(update(actions.UPDATE_ORDER_STORES, {[id]: store}));
       },
     },
   });
 
 const getMissingStores = (): Thunk => (dispatch, getState) => {
   const {activeOrders, stores} = getState().order;
-  const known = new Set(stores.map(({id}) => id));
-  for (const {storeId, dispatchMethod} of activeOrders) {
-    if (!storeId || known.has(storeId)) continue;
-    known.add(storeId);
-    void dispatch(getLastOrderStore(storeId, dispatchMethod));
+  for (const {id, storeId, dispatchMethod} of activeOrders) {
+    if (storeId && !stores[id]) void dispatch(getLastOrderStore(id, storeId, dispatchMethod));
   }
 };
 

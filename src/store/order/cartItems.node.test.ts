@@ -14,7 +14,7 @@ const app = withFreshApp(started => ({store, creators, auth} = started));
 beforeEach(async () => {
   await keepMember(auth.authService);
   await store.dispatch(creators.auth.setUp());
-  await store.dispatch(creators.order.getLastOrderStore(11, 'qz_delivery'));
+  await store.dispatch(creators.order.getLastOrderStore(1, 11, 'qz_delivery'));
   await store.dispatch(creators.delivery.setStore(store.getState().order.store!));
   store.dispatch(creators.nav.reset('Home'));
   await store.dispatch(creators.pizza.getPizzaVariants());

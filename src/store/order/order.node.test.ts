@@ -1,4 +1,3 @@
-import {rawAction} from '../../../test/rawAction';
 import {keepGuest, keepMember} from '../../../test/session';
 import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
@@ -25,7 +24,7 @@ const load = async (orders: RawOrder[]) => {
   await store.dispatch(creators.order.getActiveOrders());
   await until(() => {
     const {activeOrders, stores, storeLoading} = store.getState().order;
-    return !storeLoading && activeOrders.every(({storeId}) => stores.some(({id}) => id === storeId));
+    return !storeLoading && activeOrders.every(({id}) => stores[id]);
   });
   return (await app.control.received()).map(({path}) => path).sort();
 };
@@ -34,20 +33,20 @@ it('requests no orders for an unknown customer', async () => {
   expect(await load([order(1, 11)])).toEqual([]);
 });
 
-it('requests each store of the orders once, and again for a new order, when the wait may be another', async () => {
+it('expects each order in the wait that its store had then', async () => {
   await keepGuest(auth.authService);
-  const orders = [order(1, 11), order(2, 11), order(3, 12)];
+  const earlier = [order(1, 11), order(2, 12)];
+  const all = [...earlier, order(3, 11)];
 
-  expect(await load(orders)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
-  expect(await load(orders)).toEqual(['/orders/active']);
-  store.dispatch(rawAction('@@ORDER/CREATE_ORDER_SUCCESS', 'newOrder', null));
-  expect(await load(orders)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
-  expect(
-    store
-      .getState()
-      .order.stores.map(({id}) => id)
-      .sort(),
-  ).toEqual([11, 12]);
+  expect(await load(earlier)).toEqual(['/orders/active', '/stores/11', '/stores/12']);
+  await app.control.change('stores', 11, {pick_up_wait_time: 60});
+  expect(await load(all)).toEqual(['/orders/active', '/stores/11']);
+  expect(await load(all)).toEqual(['/orders/active']);
+  expect(store.getState().order.stores).toMatchObject({
+    1: {id: 11, pickUpWaitTime: 15},
+    2: {id: 12},
+    3: {id: 11, pickUpWaitTime: 60},
+  });
 });
 
 it('normalises the items, the tip and the payment method', async () => {

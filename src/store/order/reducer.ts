@@ -8,7 +8,8 @@ interface OrderValues {
   activeOrders: Order[];
   /** The store fetched last for an active order. */
   store: Store | null;
-  stores: Store[];
+  /** The active orders' stores, by the order's id. */
+  stores: Partial<Record<number, Store>>;
   pastOrders: PastOrders;
   /** The one just created. */
   newOrder: Order | null;
@@ -23,7 +24,7 @@ interface OrderValues {
 const values: OrderValues = {
   activeOrders: [],
   store: null,
-  stores: [],
+  stores: {},
   pastOrders: {orders: [], nextPage: null},
   newOrder: null,
   orderRoute: 'CheckOrder',
@@ -36,13 +37,6 @@ const initialState = withRequests(values, ['attempt']);
 
 export default createSliceReducer(initialState, actions, {
   handlers: {
-    // A store's wait changes with the hour: what an earlier order has loaded doesn't hold for this one.
-    [actions.CREATE_ORDER_SUCCESS]: (_state, {payload}) => ({
-      newOrder: payload,
-      newOrderLoading: false,
-      newOrderError: null,
-      stores: [],
-    }),
     [actions.GET_PAST_ORDERS_SUCCESS]: ({pastOrders}, {payload}) => {
       const {orders, nextPage, isFirstPage} = payload as PastOrders & {isFirstPage: boolean};
       const loaded = isFirstPage ? [] : pastOrders.orders;
@@ -59,6 +53,8 @@ export default createSliceReducer(initialState, actions, {
       pastOrders: values.pastOrders,
       lastOrder: values.lastOrder,
     }),
-    [actions.UPDATE_ORDER_STORES]: ({stores}, {payload}) => ({stores: [...stores, payload]}),
+    [actions.UPDATE_ORDER_STORES]: ({stores}, {payload}) => ({
+      stores: {...stores, ...(payload as OrderValues['stores'])},
+    }),
   },
 });

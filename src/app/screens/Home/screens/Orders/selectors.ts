@@ -22,8 +22,11 @@ export const problemSelector = ({order}: RootState): unknown =>
   order.activeOrdersError || (order.activeOrders.length > 0 && order.storeError);
 
 /** After an online payment, only the next poll loads an order's store. Until then it is usually the selected one. */
-export const getOrderStore = ({order, delivery: {selectedStore}}: RootState, storeId?: number): Store | undefined =>
-  order.stores.find(({id}) => id === storeId) ??
+export const getOrderStore = (
+  {order, delivery: {selectedStore}}: RootState,
+  {id, storeId}: Pick<Order, 'id' | 'storeId'>,
+): Store | undefined =>
+  order.stores[id] ??
   (selectedStore?.id === storeId && !selectedStore?.hotspotId ? (selectedStore ?? undefined) : undefined);
 
 /** The history without the recent gift cards. It depends on the clock too: use `shallowEqual`. */

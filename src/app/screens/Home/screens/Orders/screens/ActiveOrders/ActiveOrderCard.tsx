@@ -18,8 +18,8 @@ import {OrderStoreInfo} from './OrderStoreInfo';
 import {toPosition} from './trackingRegion';
 
 const PlacedOrder = ({order}: {order: Order}) => {
-  const {status, storeId, trackingInfo, userAddress} = order;
-  const store = useSelector(state => getOrderStore(state, storeId));
+  const {status, trackingInfo, userAddress} = order;
+  const store = useSelector(state => getOrderStore(state, order));
   const courier = status === orderStatus.DELIVERY && toPosition(trackingInfo);
 
   return (

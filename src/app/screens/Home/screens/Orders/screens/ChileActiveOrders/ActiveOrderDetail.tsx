@@ -27,8 +27,8 @@ interface PlacedOrderProps {
 }
 
 const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedOrderProps) {
-  const {id, status, storeId, dispatchMethod, hotspotId, externalDeliveryOrder, userAddress, apartmentDetails} = order;
-  const store = useSelector(state => getOrderStore(state, storeId));
+  const {id, status, dispatchMethod, hotspotId, externalDeliveryOrder, userAddress, apartmentDetails} = order;
+  const store = useSelector(state => getOrderStore(state, order));
   const isTracked = useFlag(() => shouldShowDispatchTrack(status, externalDeliveryOrder?.type));
 
   return (

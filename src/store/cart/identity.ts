@@ -59,6 +59,10 @@ export const isSameCartItem = (line: CartItem, item: CartItem): boolean => {
   );
 };
 
+/** Whether an order with the item has bought the line. A gift card's number only tells it apart from others in its cart. */
+export const isSamePurchase = (line: CartItem, item: CartItem): boolean =>
+  isSameCartItem(line, item) && line.amount === item.amount && line.receiver?.email === item.receiver?.email;
+
 /** The position of the first line that is the same as the item, or -1. */
 export const cartItemIndex = (item: CartItem, lines: readonly CartItem[]): number =>
   lines.findIndex(line => isSameCartItem(line, item));

@@ -3,7 +3,7 @@ import {isRecord} from '@/utils/records';
 
 import {isSomebodyElses} from '../auth/selectors';
 import {hasScheduleClearCart} from '../cart/expiry';
-import {getCartItem} from '../cart/identity';
+import {isSamePurchase} from '../cart/identity';
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
 import type {RootState} from '../types';
@@ -42,10 +42,12 @@ const locksCheckout = ({isCharging, isReleased}: PaymentAttempt) => isCharging &
 /** Whether the money for the cart may be taken at any time, so that it mustn't be ordered again. */
 export const isCartBeingPaid = (): boolean => attempts.some(locksCheckout);
 
+const holds = (lines: readonly CartItem[], item: CartItem) => lines.some(line => isSamePurchase(line, item));
+
 /** Whether an edit makes something else of a line that is being paid, which would then be ordered once more. */
 export const changesPaidLine = (before: readonly CartItem[], after: readonly CartItem[]): boolean => {
-  const isGone = (paid: CartItem) => getCartItem(paid, before) && !getCartItem(paid, after);
-  const hasNew = after.some(line => !getCartItem(line, before));
+  const isGone = (paid: CartItem) => holds(before, paid) && !holds(after, paid);
+  const hasNew = after.some(line => !holds(before, line));
   return hasNew && attempts.filter(locksCheckout).some(({prices}) => prices.items.some(isGone));
 };
 
@@ -57,7 +59,7 @@ export const getPaymentsOfSameFood = (state: RootState) =>
     attempt =>
       isRecent(attempt) &&
       !isSomebodyElses(attempt.customer, state) &&
-      attempt.prices.items.some(paid => getCartItem(paid, getItems(state))),
+      attempt.prices.items.some(paid => holds(getItems(state), paid)),
   );
 
 /** The payments whose pages this customer has left, with their lines still in the cart. */

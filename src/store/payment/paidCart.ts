@@ -1,6 +1,6 @@
 import {TIP_CONFIG_BY_COUNTRY} from '@/config/country';
 
-import {isSameCartItem} from '../cart/identity';
+import {isSamePurchase} from '../cart/identity';
 import {addOptimizedCartItem} from '../cart/listOperations';
 import {isDigitalDispatch} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
@@ -25,7 +25,7 @@ const takeOff = (line: ReturnType<typeof atUsualPrice>, units: number) => {
 export const getUnpaidLines = (lines: readonly CartItem[], paid: readonly CartItem[]): CartItem[] => {
   const left = lines.map(atUsualPrice);
   for (const item of paid.map(atUsualPrice)) {
-    for (const line of left.filter(candidate => isSameCartItem(candidate, item))) {
+    for (const line of left.filter(candidate => isSamePurchase(candidate, item))) {
       const units = Math.min(line.quantity, item.quantity);
       if (!units) continue;
       takeOff(line, units);

@@ -620,8 +620,17 @@ describe("the back end's record of the order decides", () => {
     expect(await outcome()).toMatchObject({dialog: undefined, isBusy: false, charges: 1});
   });
 
-  it('but a payment that went through unseen takes no order of other food away', async () => {
+  it.each([
+    ['other food', 'cash', [pizza(FAMILY_PIZZA), product(COLA)], [pizza(MEDIUM_PIZZA)]],
+    [
+      'a gift card for somebody else',
+      `oneclick${GOOD_CARD}`,
+      [giftCard(0, 20_000)],
+      [{...giftCard(0, 20_000), receiver: {name: 'Eva', email: 'eva@sandbox.test'}}],
+    ],
+  ])('but a payment that went through unseen takes no order of %s away', async (_what, method, paid, next) => {
     await checkOut('cl', 'webpay');
+    await app.store.dispatch(app.creators.cart.replaceCartItems(paid));
     await app.control.options({charge_seconds: 7});
     await startAndPress('pay');
     clock.slowDown();
@@ -631,8 +640,8 @@ describe("the back end's record of the order decides", () => {
     clock.suspend(30 * 60 * 1000);
     await app.control.advance(orderId, {status: 'fulfilled', payment_status: 'completed'});
 
-    await app.store.dispatch(app.creators.cart.replaceCartItems([pizza(MEDIUM_PIZZA)]));
-    app.store.dispatch(app.creators.payment.updatePaymentMethod('cash'));
+    await app.store.dispatch(app.creators.cart.replaceCartItems(next));
+    app.store.dispatch(app.creators.payment.updatePaymentMethod(method));
     await app.store.dispatch(app.creators.order.validateOrder());
     clock.run();
     await until(() => state().dialog.dialogs[0]?.dialogType === 'orderCreated');

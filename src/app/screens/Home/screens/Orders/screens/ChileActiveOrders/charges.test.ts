@@ -10,6 +10,11 @@ it.each<[string, Partial<ChargedOrder>, string[]]>([
   ],
   ['a free delivery', {delivery: 0, tip: 0, coupon: {code: 'A', value: 0}}, ['Delivery: Gratis']],
   ['a pick-up', {dispatchMethod: 'in_store', delivery: 1500, tip: 1000}, []],
+  [
+    'a pick-up that a gift card has paid for',
+    {dispatchMethod: 'in_store', giftCard: {code: 'GF1', amount: 9000}},
+    ['Descuento: -$ 9.000'],
+  ],
 ])('lists the charges of %s', (_case, order, expected) => {
   const charges = getCharges({dispatchMethod: 'qz_delivery', subtotalPrice: 9000, ...order});
 

@@ -4,16 +4,19 @@ import {formatMoney} from '@/utils/format';
 
 import {strings} from '../../texts';
 
-export type ChargedOrder = Pick<Order, 'dispatchMethod' | 'subtotalPrice' | 'delivery' | 'tip' | 'coupon'>;
+export type ChargedOrder = Pick<Order, 'dispatchMethod' | 'subtotalPrice' | 'delivery' | 'tip' | 'coupon' | 'giftCard'>;
 type Charge = [caption: string, amount: string];
 
 /** The rows between an order's lines and its total. */
-export const getCharges = ({dispatchMethod, subtotalPrice, delivery, tip, coupon}: ChargedOrder): Charge[] => {
+export const getCharges = (order: ChargedOrder): Charge[] => {
+  const {dispatchMethod, subtotalPrice, delivery, tip, coupon, giftCard} = order;
   const charges: Charge[] = [[strings.SUBTOTAL_PIN(), formatMoney(subtotalPrice)]];
   if (isDelivery(dispatchMethod)) {
     charges.push([strings.DELIVERY_PIN(), delivery ? formatMoney(delivery) : strings.FREE()]);
     if (tip) charges.push([strings.TIP_PIN(), formatMoney(tip)]);
   }
-  if (coupon?.value) charges.push([strings.DISCOUNT_PIN(), `-${formatMoney(coupon.value)}`]);
+  // An order takes one code, so it never has both.
+  const discount = coupon?.value || giftCard?.amount;
+  if (discount) charges.push([strings.DISCOUNT_PIN(), `-${formatMoney(discount)}`]);
   return charges;
 };

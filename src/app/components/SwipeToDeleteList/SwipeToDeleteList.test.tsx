@@ -47,6 +47,27 @@ it('reports a deletion once, after the row has collapsed, and only when requeste
   jest.useRealTimers();
 });
 
+it('selects another row at the first press after a deletion', async () => {
+  jest.useFakeTimers();
+  const onClickItem = jest.fn();
+  const props = {keyExtractor: ({id}: Address) => String(id), onClickItem, renderItem: Row};
+  const list = (data: Address[]) => <SwipeToDeleteList {...props} data={data} onDeleteItem={async () => {}} />;
+  render(list([{id: 1}, {id: 2}]));
+  layOut();
+  await wait();
+
+  const [row] = screen.UNSAFE_getAllByType(GestureDetector);
+  await act(async () => fireGestureHandler(row!.props.gesture, [{translationX: 0}, {translationX: -120}]));
+  await wait();
+  fireEvent.press(screen.getAllByRole('button', {name: 'Borrar'})[0]!);
+  await wait();
+  screen.rerender(list([{id: 2}]));
+  fireEvent.press(screen.getByText('2'));
+
+  expect(onClickItem).toHaveBeenCalledWith({id: 2});
+  jest.useRealTimers();
+});
+
 it("deletes the row on VoiceOver's press, though the row covers the button", () => {
   render(
     <SwipeToDeleteList

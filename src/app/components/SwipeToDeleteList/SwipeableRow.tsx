@@ -84,11 +84,11 @@ const Row = <Item,>({
   };
 
   const reportDeletion = async () => {
+    // No row is open any more: a press on another one selects it, and an item that takes over this row's key shows closed.
+    if (swiped) onSwipe(undefined);
     try {
       await onDeleteItem(item);
     } finally {
-      // The next item may have taken over this row's key, and must not appear ready to be deleted.
-      close();
       setDeleting(false);
     }
   };

@@ -52,7 +52,7 @@ const getMissingStores = (): Thunk => (dispatch, getState) => {
 const keepUnchanged = (orders: Order[], previous: Order[]): Order[] =>
   compareTwoObjects(orders, previous)
     ? previous
-    : orders.map(order => previous.find(old => compareTwoObjects(old, order)) ?? order);
+    : orders.map(order => previous.find(old => old.id === order.id && compareTwoObjects(old, order)) ?? order);
 
 /** An order that was delivered or cancelled has left the list, and its member may have other points by now. */
 const followEndedOrders =

@@ -12,6 +12,8 @@ import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {ModalWrapper} from '@/app/components/ModalWrapper';
 import {ScreenHost} from '@/app/navigation/ScreenHost';
 import EditAddress from '@/app/screens/Home/screens/EditAddress';
+import {AddressList} from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/AddressList';
+import {MyCardsView} from '@/app/screens/Home/screens/Profile/screens/MyCards/MyCardsView';
 import {reduxStore} from '@/store';
 
 const INSETS = {top: 47, right: 0, bottom: 34, left: 0};
@@ -63,6 +65,21 @@ it.each([
   const paddings = renderAround(element).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
 
   expect(paddings.filter(Boolean)).toEqual([INSETS.bottom]);
+});
+
+const noop = () => {};
+const request = {loading: false, error: null, onRetry: noop};
+const list = {title: '', handleError: noop, onAddressClicked: noop, onAddressDeleted: async () => {}};
+const cards = {hasNoCards: false, onSelect: noop, onDeleteCard: noop};
+const tile = {key: 'card1', name: '···· 4242', isOnline: true, isSelected: false};
+
+it.each([
+  ['address', 'Borrar', <AddressList {...request} {...list} key="" addresses={[{id: 1, latitude: 0, longitude: 0}]} />],
+  ['card', '···· 4242', <MyCardsView {...request} {...cards} key="" tiles={[tile]} />],
+])('keeps the last saved %s above the home indicator', (_name, label, element) => {
+  const paddings = renderAround(element, label).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
+
+  expect(paddings).toContain(INSETS.bottom);
 });
 
 it('keeps the only way out of the address screen clear of the status bar', () => {

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
+import {BottomInset} from '@/app/components/BottomInset';
 import {ErrorView} from '@/app/components/ErrorView';
 import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
@@ -33,12 +34,15 @@ const NoCards = ({loading, error, onRetry}: EmptyProps) => {
 };
 
 export const MyCardsView = ({tiles, hasNoCards, loading, error, onRetry, ...actions}: Props) => (
-  <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-    <PaymentMethodsList {...actions} items={tiles} title={strings.MY_CARDS()} />
-    {hasNoCards && !tiles.length && <NoCards error={error} loading={loading} onRetry={onRetry} />}
-  </ScrollView>
+  <BottomInset style={styles.screen}>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+      <PaymentMethodsList {...actions} items={tiles} title={strings.MY_CARDS()} />
+      {hasNoCards && !tiles.length && <NoCards error={error} loading={loading} onRetry={onRetry} />}
+    </ScrollView>
+  </BottomInset>
 );
 
 const styles = StyleSheet.create({
+  screen: {flex: 1},
   content: {flexGrow: 1, paddingBottom: spacingTokens.SPACING_LG},
 });

@@ -1,6 +1,7 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {strings} from '@/app/components/Addresses/texts';
+import {BottomInset} from '@/app/components/BottomInset';
 import {ErrorView} from '@/app/components/ErrorView';
 import {LoadFailure} from '@/app/components/LoadFailure';
 import {Loader} from '@/app/components/Loader';
@@ -43,9 +44,9 @@ const Content = ({title, addresses, loading, error, handleError, onAddressClicke
 };
 
 export const AddressList = (props: Props) => (
-  <View style={styles.screen}>
+  <BottomInset style={styles.screen}>
     <Content {...props} />
-  </View>
+  </BottomInset>
 );
 
 const styles = StyleSheet.create({

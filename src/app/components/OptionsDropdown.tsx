@@ -63,5 +63,5 @@ export const OptionsDropdown = <Item extends Result>({
 };
 
 const styles = StyleSheet.create({
-  list: {position: 'relative', flexGrow: 0, width: '90%'},
+  list: {position: 'relative', flexGrow: 0, width: '90%', maxHeight: '90%'},
 });

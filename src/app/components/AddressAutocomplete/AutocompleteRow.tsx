@@ -21,7 +21,7 @@ export const AutocompleteRow = ({row, loading, ...handlers}: Props) => {
   return (
     <Touchable {...handlers} aria-busy={loading} style={styles.row}>
       <Icon color={color} name={isLocation ? 'locate-outline' : 'location-outline'} size={18} />
-      <Text style={[styles.text, {color}]} textProps={{numberOfLines: 1}} xsBody>
+      <Text style={[styles.text, {color}]} textProps={{numberOfLines: 2}} xsBody>
         {row.description}
       </Text>
       {loading && <ActivityIndicator aria-hidden color={color} />}
@@ -33,5 +33,6 @@ const {SPACING_XS, SPACING_SM} = spacingTokens;
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: SPACING_XS, height: ROW_HEIGHT, paddingHorizontal: SPACING_SM},
-  text: {flex: 1},
+  // Two lines, since streets of the same name differ only in the town at the end.
+  text: {flex: 1, lineHeight: 20},
 });

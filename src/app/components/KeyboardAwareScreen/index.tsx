@@ -4,7 +4,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
-  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   View,
@@ -18,6 +17,7 @@ import {colors} from '@/app/styles';
 import {IS_SMALL_DEVICE, isIos} from '@/config/device';
 import {strings} from '@/config/texts/app';
 import {KeyboardAwareScrollView} from '@/platform/KeyboardAwareScrollView';
+import type {KeyboardAwareScrollViewProps} from '@/platform/KeyboardAwareScrollView.types';
 
 import {HeaderPicture} from './HeaderPicture';
 import {OverflowHeader} from './OverflowHeader';
@@ -28,7 +28,11 @@ import {type BottomProps, isAtBottom} from './scrolling';
 type ButtonProps = Omit<IconButtonProps, 'title' | 'children' | 'iconName' | 'onPress' | 'primary' | 'style'>;
 
 interface KeyboardAwareScreenProps
-  extends ButtonProps, BottomProps, PictureProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
+  extends
+    ButtonProps,
+    BottomProps,
+    PictureProps,
+    Pick<KeyboardAwareScrollViewProps, 'keyboardShouldPersistTaps' | 'roomUnderField'> {
   /** A ref to the scroll view. Unset on a screen that isn't `scrollable`. */
   ref?: Ref<ScrollView>;
   children?: ReactNode;
@@ -83,6 +87,7 @@ export const KeyboardAwareScreen = ({
   bottomReached,
   paddingToBottom,
   keyboardShouldPersistTaps,
+  roomUnderField,
   uri,
   pictures,
   thumbnail,
@@ -157,6 +162,7 @@ export const KeyboardAwareScreen = ({
           onScroll={showOverflowHeader || onBottomReached ? handleScroll : undefined}
           overScrollMode="never"
           ref={ref}
+          roomUnderField={roomUnderField}
           scrollEventThrottle={16}
           style={styles.scroller}
         >

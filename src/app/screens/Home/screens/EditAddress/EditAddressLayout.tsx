@@ -24,6 +24,9 @@ import type {AddressForm} from './form';
 import {strings} from './texts';
 import type {FormHandlers} from './useAddressForm';
 
+/** Shows the first places that are found above the keyboard, also on a small phone. */
+const ROOM_UNDER_FIELD = 3 * ROW_HEIGHT;
+
 interface AddressOnMapProps {
   text: string;
   /** The order goes there. Otherwise it is picked up nearby. */
@@ -86,6 +89,7 @@ export const EditAddressLayout = ({
         bottomFixedComponent={confirm && <ConfirmBar {...confirm} />}
         customStyle={styles.content}
         keyboardShouldPersistTaps="handled"
+        roomUnderField={ROOM_UNDER_FIELD}
         scrollable
       >
         {/* What is being confirmed mustn't change meanwhile. */}

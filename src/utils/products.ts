@@ -194,9 +194,6 @@ export const getAvailableProducts = <Item extends {menuable?: {productHide?: boo
   items: readonly Item[] | Readonly<Record<string, Item>>,
 ): Item[] => Object.values<Item>(items).filter(({menuable}) => !menuable?.productHide);
 
-export const getPromotedPromotions = <Item extends {promoted?: boolean}>(promotions: readonly Item[]): Item[] =>
-  promotions.filter(({promoted}) => promoted);
-
 interface Sized {
   menuable?: {size?: string; crust?: string};
 }

@@ -2,7 +2,6 @@ import {strings as home} from '@/config/texts/home';
 import {bugsnagClient} from '@/platform/monitoring';
 import type {Address} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
-import {getPromotedPromotions} from '@/utils/products';
 
 import {getItems} from '../cart/selectors';
 import type {CartItem} from '../cart/types';
@@ -65,7 +64,6 @@ const replaceCatalogue =
     dispatch(menu.replaceMenu(menuList, {storeId: store.id, dispatchMethod: type}));
     dispatch(pizza.replaceIngredients(ingredients));
     dispatch(offer.replacePromotions(promotions));
-    dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
   };
 
 /** Switches menu, store, method and address in one go, and moves on. */

@@ -44,6 +44,11 @@ export const getChoiceKey = ({storeId, dispatchMethod}: StoreChoice): string => 
 export const bannersSelector = ({menu: {banners, menuChoice}}: RootState): Banner[] | undefined =>
   menuChoice ? banners[getChoiceKey(menuChoice)] : undefined;
 
+/** What the menu's first section features. */
+export const promotedPromotionsSelector = createSelector([({offer}: RootState) => offer.promotions], promotions =>
+  promotions.filter(({promoted}) => promoted),
+);
+
 export const menuSectionsSelector = createSelector(
   [({offer}: RootState) => offer.promotions, ({menu}: RootState) => menu.menuList],
   sectionsMenu,

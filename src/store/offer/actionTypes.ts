@@ -20,6 +20,5 @@ export const actions = createActionTypes(
     SET_REPLACED_ITEMS: 'replacedItems',
     SET_SELECTED_PROMO: 'selectedPromo',
     SET_PROMOS_TO_RENDER: 'promosToRender',
-    SET_PROMOTED_PROMOTIONS: 'promotedPromotions',
   },
 );

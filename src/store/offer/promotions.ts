@@ -1,5 +1,3 @@
-import {getPromotedPromotions} from '@/utils/products';
-
 import {storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
 import {isForFormerMenu} from '../menu/selectors';
@@ -13,9 +11,6 @@ import {fetching, set, update} from './values';
 
 const replacePromotions = (promotions: Promotion[]): PlainAction => set(actions.CONFIRM_PROMOTIONS, promotions);
 
-const replacePromotedPromotions = (promotions: Promotion[]): PlainAction =>
-  set(actions.SET_PROMOTED_PROMOTIONS, promotions);
-
 /** Loads the promotions of the selected store and dispatch method. */
 const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
   fetching({
@@ -25,10 +20,6 @@ const getPromotions = (): FetchingAction<StoreChoice, RawPromotion[]> =>
     isStale: isForFormerMenu,
     payload: storeChoiceSelector,
     successSelector: ({data}) => normalizePromotions(data ?? []),
-    injections: {
-      withPostSuccess: (dispatch, _response, {offer}) =>
-        dispatch(replacePromotedPromotions(getPromotedPromotions(offer.promotions))),
-    },
   });
 
 const changePromotionVariant = (promotionId: number, variantId: number): PlainAction => {
@@ -36,4 +27,4 @@ const changePromotionVariant = (promotionId: number, variantId: number): PlainAc
   return {...update(actions.CHANGE_PROMOTION_VARIANT, variantId), ...element};
 };
 
-export default {getPromotions, replacePromotions, replacePromotedPromotions, changePromotionVariant};
+export default {getPromotions, replacePromotions, changePromotionVariant};

@@ -14,7 +14,6 @@ interface OfferValues {
   /** The offer being filled. */
   currentOffer: Partial<Offer>;
   promotions: Promotion[];
-  promotedPromotions: Promotion[];
   selectedOfferItems: Selections;
   /** The steps that the customer has emptied, as opposed to those not yet filled from the edited line. */
   declinedSteps: number[];
@@ -29,7 +28,6 @@ interface OfferValues {
 const values: OfferValues = {
   currentOffer: {},
   promotions: [],
-  promotedPromotions: [],
   selectedOfferItems: {},
   declinedSteps: [],
   price: 0,

@@ -1,7 +1,6 @@
 import {bugsnagClient} from '@/platform/monitoring';
 import {camelKeys} from '@/utils/keys';
 import {descriptionAsVariantName} from '@/utils/prices';
-import {getPromotedPromotions} from '@/utils/products';
 import {compareTwoObjects} from '@/utils/records';
 
 import {itemsToCartItems} from '../cart/conversions';
@@ -51,10 +50,7 @@ const refreshAssortment =
     // An empty menu is the back end's failure, and would empty the cart.
     if (menuList?.length) dispatch(menu.replaceMenu(menuList));
     if (ingredients) dispatch(pizza.replaceIngredients(ingredients));
-    if (promotions) {
-      dispatch(offer.replacePromotions(promotions));
-      dispatch(offer.replacePromotedPromotions(getPromotedPromotions(promotions)));
-    }
+    if (promotions) dispatch(offer.replacePromotions(promotions));
   };
 
 /** Checks the cart as it is after the reload, so that an edit made meanwhile isn't undone. */

@@ -4,6 +4,7 @@ import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 import {spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {promotedPromotionsSelector} from '@/store/menu/selectors';
 import type {Banner} from '@/store/menu/types';
 import {navigateToRoute} from '@/store/nav/helpers';
 
@@ -25,7 +26,7 @@ interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
 export const MenuHome = memo(function MenuHome({handleScrollToSection, refreshControl}: Props) {
   const dispatch = useDispatch();
   const banners = useBanners();
-  const promotedPromotions = useSelector(({offer}) => offer.promotedPromotions);
+  const promotedPromotions = useSelector(promotedPromotionsSelector);
   const sellsGiftCards = useSelector(({settings}) => settings.settings.giftCardsActive);
   const areSettingsLoading = useSelector(({settings}) => Boolean(settings.settingsLoading));
   const hasGiftCardPlace = useKeptPlace(sellsGiftCards ?? areSettingsLoading);

@@ -26,6 +26,7 @@ it.each([
   ['takes orders for later', {futureOrdersEnabled: true, orderMethod: 'both'}, 1],
   ['takes only pick-ups for later', {futureOrdersEnabled: true, orderMethod: 'in_store'}, 0],
   ['takes only cash', {futureOrdersEnabled: true, orderMethod: 'both', paymentMethods: ['cash'] as string[]}, 0],
+  ['doesn’t say how it is paid', {futureOrdersEnabled: true, orderMethod: 'both', paymentMethods: [] as string[]}, 1],
   ['won’t open again today', {futureOrdersEnabled: true, orderMethod: 'both', isClosedForToday: true}, 0],
 ] as const)('offers delivery or not from a closed store that %s', (_name, fields, sections) => {
   const closed = {...store, open: false, ...fields};

@@ -8,13 +8,14 @@ import {isUpcoming, isWithinHours, type Slot} from './windows';
 
 type Method = DispatchMethod | '' | null;
 
-/**
- * Whether the store takes orders for later by this method. A point counts as the method that the back end serves it with.
- * What is brought later has to be paid in the app.
- */
+/** What is brought later has to be paid in the app. A record without methods doesn't tell. */
+const takesOnlinePayments = ({paymentMethods}: Store) =>
+  paymentMethods.length === 0 || paymentMethods.some(isOnlineMethod);
+
+/** Whether the store takes orders for later by this method. A point counts as the method that the back end serves it with. */
 export const takesLaterOrders = (store: Store | null | undefined, method: Method): boolean =>
   store?.futureOrdersEnabled === true &&
-  (!isDelivery(method) || store.paymentMethods.some(isOnlineMethod)) &&
+  (!isDelivery(method) || takesOnlinePayments(store)) &&
   (store.orderMethod === 'both' || (Boolean(method) && store.orderMethod === replaceToDeliveryType(method as string)));
 
 /** Whether the order can still be had in that window: it hasn't begun, and the store serves it by this method. */

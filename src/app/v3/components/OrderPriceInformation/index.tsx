@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Announcement} from '@/app/components/Announcement';
+import {AlertText} from '@/app/components/AlertText';
 import {SavingsBadge} from '@/app/components/SavingsBadge';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
@@ -72,12 +72,9 @@ export const OrderPriceInformation = ({
       </View>
     )}
     {!code && <PromoCouponEntryButton />}
-    <Announcement>{couponError}</Announcement>
-    {!!couponError && (
-      <Text xxsBody error500 textProps={{role: 'alert'}}>
-        {couponError}
-      </Text>
-    )}
+    <AlertText xxsBody error500>
+      {couponError}
+    </AlertText>
   </View>
 );
 

@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AddressAutocomplete} from '@/app/components/AddressAutocomplete';
-import {Announcement} from '@/app/components/Announcement';
+import {AlertText} from '@/app/components/AlertText';
 import {CustomMap} from '@/app/components/CustomMap';
 import {InfoMessage} from '@/app/components/InfoMessage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {ScreenTitle} from '@/app/components/ScreenTitle';
-import {Text} from '@/app/components/Text';
 import {strings as address} from '@/app/screens/Home/screens/EditAddress/texts';
 import {spacingTokens} from '@/app/styles';
 import {isAvailableMovePinInMapInThisCountrys as canMovePin} from '@/config/country';
@@ -33,7 +32,6 @@ interface Props {
 
 export const FixLocationView = (props: Props) => {
   const {input, canContinue, place, pendingPin, isLocating, onChangeText} = props;
-  const obstacle = canContinue ? undefined : address.PICK_ADDRESS();
   return (
     <KeyboardAwareScreen
       buttonDisabled={!canContinue}
@@ -64,12 +62,9 @@ export const FixLocationView = (props: Props) => {
           <CustomMap onPinMoved={props.onPinMoved} pin={pendingPin} place={place} />
         </View>
       </AddressAutocomplete>
-      <Announcement>{obstacle}</Announcement>
-      {Boolean(obstacle) && (
-        <Text center error500 style={styles.obstacle} textProps={{role: 'alert'}} xxsBody>
-          {obstacle}
-        </Text>
-      )}
+      <AlertText center error500 style={styles.obstacle} xxsBody>
+        {canContinue ? undefined : address.PICK_ADDRESS()}
+      </AlertText>
     </KeyboardAwareScreen>
   );
 };

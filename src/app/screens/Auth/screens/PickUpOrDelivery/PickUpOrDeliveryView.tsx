@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Announcement} from '@/app/components/Announcement';
+import {AlertText} from '@/app/components/AlertText';
 import {BottomInset, useInsets} from '@/app/components/BottomInset';
 import {strings as stores} from '@/app/components/DispatchMethods/texts';
 import {Icon} from '@/app/components/Icon';
@@ -43,12 +43,9 @@ export const PickUpOrDeliveryView = ({orderLocation, gotoModifyLocation, childre
     </KeyboardAwareScrollView>
     {onConfirm && (
       <View style={styles.footer}>
-        <Announcement>{state.isTimeMissing ? stores.PICK_TIME() : undefined}</Announcement>
-        {state.isTimeMissing && (
-          <Text center xxsBody error700 textProps={{role: 'alert'}}>
-            {stores.PICK_TIME()}
-          </Text>
-        )}
+        <AlertText center xxsBody error700>
+          {state.isTimeMissing ? stores.PICK_TIME() : undefined}
+        </AlertText>
         <IconButton
           large
           primary

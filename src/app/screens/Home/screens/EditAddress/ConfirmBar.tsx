@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Announcement} from '@/app/components/Announcement';
+import {AlertText} from '@/app/components/AlertText';
 import {IconButton} from '@/app/components/IconButton';
-import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
 
 export interface ConfirmBarProps {
@@ -16,12 +15,9 @@ export interface ConfirmBarProps {
 
 export const ConfirmBar = ({error, ...button}: ConfirmBarProps) => (
   <View style={styles.bar}>
-    <Announcement>{error}</Announcement>
-    {Boolean(error) && (
-      <Text center error500 textProps={{role: 'alert'}} xxsBody>
-        {error}
-      </Text>
-    )}
+    <AlertText center error500 xxsBody>
+      {error}
+    </AlertText>
     <IconButton large primary {...button} style={styles.button} />
   </View>
 );

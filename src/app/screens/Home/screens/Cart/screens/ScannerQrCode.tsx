@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Text} from '@/app/components/Text';
+import {AlertText} from '@/app/components/AlertText';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
@@ -30,9 +30,9 @@ const ScannerQrCode = ({navigation, params: {reset}}: ScreenProps<'ScannerQrCode
   return (
     <View style={styles.screen}>
       {hasFailed ? (
-        <Text xsBody center style={styles.failure} textProps={{role: 'alert'}}>
+        <AlertText xsBody center style={styles.failure}>
           {strings.CAMERA_BLOCKED_ALERT_CONTENT()}
-        </Text>
+        </AlertText>
       ) : (
         <>
           <QrScanner isPaused={isAppAway || !isFocused} onError={() => setHasFailed(true)} onScan={handleScan} />

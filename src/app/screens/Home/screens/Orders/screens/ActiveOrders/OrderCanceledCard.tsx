@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {Announcement} from '@/app/components/Announcement';
+import {AlertText} from '@/app/components/AlertText';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
@@ -17,11 +17,10 @@ export const OrderCanceledCard = ({id, createdAt}: CanceledOrder) => {
   const navigation = useScreenNavigation();
   return (
     <OrderCard style={styles.card}>
-      <Announcement>{strings.ORDER_CANCELED()}</Announcement>
       <Cancelled size={136} />
-      <Text center sBodyBold error700 style={styles.title} textProps={{role: 'alert'}}>
+      <AlertText center sBodyBold error700 style={styles.title}>
         {strings.ORDER_CANCELED()}
-      </Text>
+      </AlertText>
       <Text center xxsBody grey300>
         {`${strings.ORDER_NUMBER(id)} | ${mapCanceledDate(createdAt)}`}
       </Text>

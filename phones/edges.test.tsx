@@ -12,6 +12,7 @@ import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {ModalWrapper} from '@/app/components/ModalWrapper';
 import {ScreenHost} from '@/app/navigation/ScreenHost';
 import EditAddress from '@/app/screens/Home/screens/EditAddress';
+import {DeleteAccountLayout} from '@/app/screens/Home/screens/Profile/screens/DeleteAccount/DeleteAccountLayout';
 import {AddressList} from '@/app/screens/Home/screens/Profile/screens/MyAddresses/components/Addresses/AddressList';
 import {MyCardsView} from '@/app/screens/Home/screens/Profile/screens/MyCards/MyCardsView';
 import {reduxStore} from '@/store';
@@ -26,15 +27,15 @@ const sheet = (
 );
 const card = (children: ReactNode) => <ModalWrapper shouldShowHeader={false}>{children}</ModalWrapper>;
 
-/** The props of the native views around what has this label. */
-const renderAround = (element: ReactNode, label = 'Cupón') => {
+/** The props of the native views around what has this label or text. */
+const renderAround = (element: ReactNode, label: string | RegExp = 'Cupón') => {
   render(
     <Provider store={reduxStore}>
       <SafeAreaInsetsContext value={INSETS}>{element}</SafeAreaInsetsContext>
     </Provider>,
   );
   const views = [];
-  for (let view = screen.getByLabelText(label).parent; view; view = view.parent) {
+  for (let view = (screen.queryByLabelText(label) ?? screen.getByText(label)).parent; view; view = view.parent) {
     if (typeof view.type === 'string') views.push(view.props);
   }
   return views;
@@ -76,7 +77,8 @@ const tile = {key: 'card1', name: '···· 4242', isOnline: true, isSelected: f
 it.each([
   ['address', 'Borrar', <AddressList {...request} {...list} key="" addresses={[{id: 1, latitude: 0, longitude: 0}]} />],
   ['card', '···· 4242', <MyCardsView {...request} {...cards} key="" tiles={[tile]} />],
-])('keeps the last saved %s above the home indicator', (_name, label, element) => {
+  ['button', /eliminar mi cuenta/, <DeleteAccountLayout key="" loading={false} openDeleteAccountDialog={noop} />],
+])('keeps the last %s of a page above the home indicator', (_name, label, element) => {
   const paddings = renderAround(element, label).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
 
   expect(paddings).toContain(INSETS.bottom);

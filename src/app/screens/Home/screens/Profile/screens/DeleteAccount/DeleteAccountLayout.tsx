@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {BottomInset} from '@/app/components/BottomInset';
 import {Card} from '@/app/components/Card';
 import {CustomButton} from '@/app/components/CustomButton';
 import {CustomText} from '@/app/components/CustomText';
@@ -21,32 +22,29 @@ const CONSEQUENCES = [
 ];
 
 export const DeleteAccountLayout = ({loading, openDeleteAccountDialog}: Props) => (
-  <ScrollView
-    bounces={false}
-    contentContainerStyle={styles.content}
-    showsVerticalScrollIndicator={false}
-    style={styles.screen}
-  >
-    <Card style={styles.warning}>
-      <CustomText style={styles.text}>{strings.WARNING_MESSAGE()}</CustomText>
-      {CONSEQUENCES.map(consequence => (
-        <View key={consequence()} style={styles.consequence}>
-          <Warning size={24} />
-          <CustomText style={[styles.text, styles.consequenceText]}>{consequence()}</CustomText>
-        </View>
-      ))}
-    </Card>
-    <Card style={styles.card}>
-      <CustomButton
-        loading={loading}
-        innerStyle={styles.deleteText}
-        onPress={openDeleteAccountDialog}
-        style={styles.deleteButton}
-        textStyle={styles.delete}
-        title={strings.DELETE_ACCOUNT_BUTTON()}
-      />
-    </Card>
-  </ScrollView>
+  <BottomInset style={styles.screen}>
+    <ScrollView bounces={false} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <Card style={styles.warning}>
+        <CustomText style={styles.text}>{strings.WARNING_MESSAGE()}</CustomText>
+        {CONSEQUENCES.map(consequence => (
+          <View key={consequence()} style={styles.consequence}>
+            <Warning size={24} />
+            <CustomText style={[styles.text, styles.consequenceText]}>{consequence()}</CustomText>
+          </View>
+        ))}
+      </Card>
+      <Card style={styles.card}>
+        <CustomButton
+          loading={loading}
+          innerStyle={styles.deleteText}
+          onPress={openDeleteAccountDialog}
+          style={styles.deleteButton}
+          textStyle={styles.delete}
+          title={strings.DELETE_ACCOUNT_BUTTON()}
+        />
+      </Card>
+    </ScrollView>
+  </BottomInset>
 );
 
 const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;

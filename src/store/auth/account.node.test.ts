@@ -261,6 +261,20 @@ describe('the cards', () => {
     expect(store.getState().payment.paymentMethod).toBe('cash');
   });
 
+  it('keep a new one, and pay with it, when an older list comes late', async () => {
+    await start([], 'pa');
+    await store.dispatch(creators.auth.getCards());
+    const {data} = await service.authService.getCards();
+    await force('GET', '/users/cards', {status: 200, body: data, delay_ms: 1500});
+    const check = store.dispatch(creators.auth.checkCards());
+    await until(async () => (await sandbox.control.received({path: '/users/cards'})).length === 3);
+    await store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));
+    await check;
+
+    expect(getCards()).toHaveLength(4);
+    expect(store.getState().payment.paymentMethod).toBe(`powertranz${getCards().at(-1)}`);
+  });
+
   describe('of which the response to a new one is lost', () => {
     const add = () =>
       store.dispatch(creators.auth.addPowertrazCard({cardNumber: '4111111111111111', expiryDate: '3012'}));

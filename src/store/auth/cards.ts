@@ -21,6 +21,8 @@ const getCards = (): FetchingAction<undefined, RawCard[]> =>
   fetching({
     type: actions.GET_CARDS,
     service: authService.getCards,
+    // An older list lacks the card that was added since, which would also be deselected.
+    inOrder: true,
     perCustomer: true,
     successSelector: ({data}) => camelKeys(data ?? []),
   });

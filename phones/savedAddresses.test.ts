@@ -1,7 +1,7 @@
 import {openApp} from '../test/phone/app';
 
 it('adds, edits and deletes a saved address', async () => {
-  const {signIn, press, type, see, seeText, screen, fireEvent} = await openApp();
+  const {signIn, press, pressWhenReady, type, see, seeText, screen, fireEvent} = await openApp();
   await signIn();
   await press('Perfil', 'tab');
   await press('Mis Direcciones');
@@ -17,7 +17,7 @@ it('adds, edits and deletes a saved address', async () => {
   await press(/Norte 100/);
   await screen.findByDisplayValue('Avenida Norte 100');
   await press('Mi Casa', 'radio');
-  await press('Guardar');
+  await pressWhenReady('Guardar');
 
   await press(/^Mi casa/);
   await press('Mi Trabajo', 'radio');

@@ -7,15 +7,17 @@ import {useStableCallback} from '@/app/useStableCallback';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {CARD_TYPE} from '@/config/country';
 import {addNewCard, askToDeleteCard, retryMissingCards} from '@/store/payment/cardActions';
-import {newCard} from '@/store/payment/descriptors';
-import {availableCardsSelector, SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
+import {newCard, paymentMethodDataForCards} from '@/store/payment/descriptors';
+import {SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
+import type {RootState} from '@/store/types';
 
 import {MyCardsView} from './MyCardsView';
 
 const ADD_CARD_TILES = SAVE_CARD_PAYMENT_METHODS.includes(CARD_TYPE) ? [newCard] : [];
 
-const tilesSelector = createSelector([availableCardsSelector], cards => [
-  ...cards.filter(({id}) => id !== undefined),
+/** All of them, whatever the selected store accepts. */
+const tilesSelector = createSelector([({auth}: RootState) => auth.cards], cards => [
+  ...cards.map(card => paymentMethodDataForCards(card)),
   ...ADD_CARD_TILES,
 ]);
 

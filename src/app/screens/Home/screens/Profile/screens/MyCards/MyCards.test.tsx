@@ -2,9 +2,13 @@ import {render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
 import '@/config/i18n';
-import {reduxStore} from '@/store';
+import store, {reduxStore} from '@/store';
+
+import {rawAction} from '../../../../../../../../test/rawAction';
 
 import {MyCardsView} from './MyCardsView';
+
+import MyCards from '.';
 
 const RETRY = 'Intentar nuevamente';
 const NO_CARDS = 'No tienes tarjetas asociadas';
@@ -30,4 +34,16 @@ it.each([
   );
   if (shown) expect(screen.getByText(shown)).toBeTruthy();
   expect(screen.queryByText(hidden)).toBeNull();
+});
+
+it('lists the cards although the selected store takes none', () => {
+  store.dispatch(rawAction('@@AUTH/GET_CARDS_SUCCESS', 'cards', [{id: 401, lastDigits: '4242', kind: 'Visa'}]));
+  store.dispatch(rawAction('@@DELIVERY/SET_STORE', 'selectedStore', {id: 17, paymentMethods: ['cash']}));
+  render(
+    <Provider store={reduxStore}>
+      <MyCards />
+    </Provider>,
+  );
+
+  expect(screen.getByText('···· 4242')).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import {isDelivery, isPickUp} from '@/store/delivery/methods';
+import {getWaitMinutes, isPickUp} from '@/store/delivery/methods';
 import type {Store} from '@/store/delivery/types';
 import {formatScheduleTime, getDispatchTime} from '@/store/order/progress';
 import {orderStatus} from '@/store/order/status';
@@ -23,7 +23,7 @@ export const getTimeText = (order: TimedOrder, store?: WaitTimes): string => {
   if (status === orderStatus.READY) return '';
   if (forLater) return getScheduledText(order);
 
-  const wait = isDelivery(dispatchMethod) ? store?.deliveryWaitTime : store?.pickUpWaitTime;
+  const wait = getWaitMinutes(dispatchMethod, store);
   if (wait === undefined || wait === null) return '';
   const text = isPickUp(dispatchMethod) ? strings.PICKUP_DISPATCH_TIME : strings.DELIVERY_DISPATCH_TIME;
   return text(...getDispatchTime(createdAt, wait));

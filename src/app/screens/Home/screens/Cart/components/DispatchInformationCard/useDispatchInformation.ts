@@ -5,8 +5,8 @@ import {isDigitalDispatchSelector} from '@/store/cart/selectors';
 import {
   DELIVERY_TYPES,
   DIGITAL_DISPATCH_TIME,
+  getWaitMinutes,
   isDelivery,
-  isFornocar,
   isHotspot,
   isPickUp,
 } from '@/store/delivery/methods';
@@ -51,8 +51,7 @@ const describeDispatch = createSelector(
   ],
   (type, store, point, slotText, address, isDigitalDispatch): DispatchInformation => {
     const kind = isDigitalDispatch ? DELIVERY_TYPES.DIGITAL : type;
-    const storeWait = isPickUp(type) || isFornocar(type) ? store?.pickUpWaitTime : store?.deliveryWaitTime;
-    const wait = formatWait(isDigitalDispatch ? DIGITAL_DISPATCH_TIME : storeWait);
+    const wait = formatWait(isDigitalDispatch ? DIGITAL_DISPATCH_TIME : getWaitMinutes(type, store));
     const scheduledTitle = slotText && deliveryTypesInfoV2[`${kind}_${DELIVERY_TYPES.SCHEDULED}`];
 
     const common = {

@@ -8,12 +8,11 @@ import {CustomCheckboxList} from '@/app/components/CustomCheckboxList';
 import {fieldIcons, FieldMessage} from '@/app/components/FieldParts';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {Text} from '@/app/components/Text';
-import {strings as search} from '@/app/screens/Home/screens/EditAddress/texts';
 import {spacingTokens} from '@/app/styles';
 import type {AddressKind} from '@/utils/addresses';
 import {DISPATCH_NOTES_MAX_LENGTH} from '@/utils/validation/limits';
 
-import type {SavedAddressForm} from './form';
+import {getAddressError, type SavedAddressForm} from './form';
 import {strings} from './texts';
 
 interface Props {
@@ -26,17 +25,10 @@ interface Props {
 }
 
 export const HandleAddressView = ({form, enabledKinds, disabled, loading, onChange, onSubmit}: Props) => {
-  const {input, place, kind, apartmentDetails, dispatchNote} = form;
+  const {input, kind, apartmentDetails, dispatchNote} = form;
   const noteInput = useRef<TextInput>(null);
   const [isSearching, setSearching] = useState(false);
   const onChangeText = (text: string) => onChange(text ? {input: text} : {input: '', place: null});
-
-  /** Why the address can't be saved. */
-  const getObstacle = () => {
-    if (!input || isSearching) return undefined;
-    if (input !== place?.address) return search.PICK_ADDRESS();
-    return place.hasStreetNumber ? undefined : strings.MISSING_STREET_NUMBER_MSG();
-  };
 
   return (
     <KeyboardAwareScreen
@@ -64,7 +56,7 @@ export const HandleAddressView = ({form, enabledKinds, disabled, loading, onChan
         }}
       >
         <View style={styles.message}>
-          <FieldMessage>{getObstacle()}</FieldMessage>
+          <FieldMessage>{input && !isSearching ? getAddressError(form) : undefined}</FieldMessage>
         </View>
         <AddressFormInput
           labelIcon={fieldIcons.apartment}

@@ -1,6 +1,9 @@
+import {strings as search} from '@/app/screens/Home/screens/EditAddress/texts';
 import type {AddressValues, SavedAddress} from '@/store/auth/types';
 import type {Address, AddressKind} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
+
+import {strings} from './texts';
 
 export interface SavedAddressForm {
   /** The text of the search field. */
@@ -37,9 +40,13 @@ export const toValues = ({place, kind, apartmentDetails, dispatchNote}: SavedAdd
   };
 };
 
-/** The field has to show the place that would be saved: a text that was only typed is no address. */
-export const canSave = (form: SavedAddressForm, saved?: SavedAddress): boolean => {
-  const {input, place, kind} = form;
-  const hasPlace = input !== '' && input === place?.address && place.hasStreetNumber;
-  return Boolean(kind && hasPlace) && !compareTwoObjects(toValues(form), toValues(toForm(saved)));
+/** Why the address can't be saved. The field has to show the place: a text that was only typed is no address. */
+export const getAddressError = ({input, place}: SavedAddressForm): string | undefined => {
+  if (input !== place?.address) return search.PICK_ADDRESS();
+  return place.hasStreetNumber ? undefined : strings.MISSING_STREET_NUMBER_MSG();
 };
+
+export const canSave = (form: SavedAddressForm, saved?: SavedAddress): boolean =>
+  Boolean(form.kind && form.input) &&
+  !getAddressError(form) &&
+  !compareTwoObjects(toValues(form), toValues(toForm(saved)));

@@ -42,11 +42,8 @@ export const handlePhoneFormatChange = (
 };
 
 /** A form's values as they would be after blur, because its button can be pressed before that happens. */
-export const tidyContactDetails = <Values extends {name: string; email: string; phone: string}>(
-  values: Values,
-): Values => ({
+export const tidyContactDetails = <Values extends {name: string; phone: string}>(values: Values): Values => ({
   ...values,
   name: values.name.trim(),
-  email: values.email.trim(),
   phone: withCountryCode(values.phone),
 });

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AddressAutocomplete, type ChosenAddress} from '@/app/components/AddressAutocomplete';
 import {ROW_HEIGHT} from '@/app/components/AddressAutocomplete/rows';
+import {Announcement} from '@/app/components/Announcement';
 import {BottomInset, useInsets} from '@/app/components/BottomInset';
 import {Text} from '@/app/components/Text';
 import {AddressSuggestions} from '@/app/components/UserAddresses';
@@ -47,6 +48,7 @@ const Content = (props: Props) => {
               {strings.HELLO(name)}
             </Text>
           )}
+          <Announcement namesScreen>{strings.TELL_US_YOUR_ADDRESS()}</Announcement>
           <Text center sBody style={styles.subtitle}>
             {strings.TELL_US_YOUR_ADDRESS()}
           </Text>

@@ -6,6 +6,7 @@ import {BottomInset, useInsets} from '@/app/components/BottomInset';
 import {strings as stores} from '@/app/components/DispatchMethods/texts';
 import {Icon} from '@/app/components/Icon';
 import {IconButton} from '@/app/components/IconButton';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {colors, spacingTokens} from '@/app/styles';
@@ -29,9 +30,7 @@ interface Props {
 export const PickUpOrDeliveryView = ({orderLocation, gotoModifyLocation, children, onConfirm, ...state}: Props) => (
   <BottomInset style={[styles.screen, {paddingTop: useInsets().top}]}>
     <KeyboardAwareScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-      <Text center lHeading textProps={{role: 'heading'}}>
-        {strings.PICK_UP_OR_DELIVERY()}
-      </Text>
+      <ScreenTitle lHeading>{strings.PICK_UP_OR_DELIVERY()}</ScreenTitle>
       <View style={styles.location}>
         <Icon color={colors.basil500} name="location-outline" size={22} />
         <Text style={styles.address} textProps={{numberOfLines: 1}}>

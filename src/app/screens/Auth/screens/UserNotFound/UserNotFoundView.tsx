@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import {TextLink} from '@/app/components/TextLink';
 import {spacingTokens} from '@/app/styles';
@@ -21,9 +22,9 @@ interface Props {
 
 export const UserNotFoundView = ({wayOut, contactSupport, tryOtherEmail, orderAsAGuest}: Props) => (
   <AuthColumn>
-    <Text center sBodyBold style={styles.text} textProps={{role: 'heading'}}>
+    <ScreenTitle sBodyBold style={styles.text}>
       {strings.OOPS()}
-    </Text>
+    </ScreenTitle>
     <Text center style={styles.text} xsBody>
       {strings.ISSUE_GETTING_INFO()}
     </Text>

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {colors, spacingTokens} from '@/app/styles';
@@ -15,9 +16,7 @@ const PasswordRecoverySuccess = ({
 }: ScreenProps<'PasswordRecoverySuccess'>) => (
   <View style={styles.screen}>
     <Lock color={colors.alto} height={180} width={150} />
-    <Text center mHeading style={styles.title} textProps={{role: 'heading'}}>
-      {strings.TITLE()}
-    </Text>
+    <ScreenTitle style={styles.title}>{strings.TITLE()}</ScreenTitle>
     <Text center xsBody>
       {strings.SUBTITLE()}
     </Text>

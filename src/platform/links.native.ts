@@ -2,7 +2,7 @@ import {addEventListener, getInitialURL, getLinkingURL} from 'expo-linking';
 
 import {isIos} from '@/config/device';
 
-/** An iPhone doesn't take for the launch link what comes while the app starts: that of the marketing message that opened it. */
+/** On iOS, a link that is opened while the app starts, as by a marketing message, isn't the initial URL but the latest one. */
 export const getInitialLink = async (): Promise<string | null> =>
   (await getInitialURL()) ?? (isIos ? getLinkingURL() : null);
 

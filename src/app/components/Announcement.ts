@@ -12,14 +12,14 @@ export const announce = (message: string) =>
 
 interface Props {
   children?: string | number;
-  /** What it says at first is no news. */
+  /** Say nothing on mounting. */
   onlyChanges?: boolean;
-  /** It says where the customer is, also when they come back: phones don't notice that our screens change. */
+  /** Say it again when the customer comes back to the screen: phones don't notice that our screens change. */
   namesScreen?: boolean;
 }
 
 /**
- * What a phone's screen reader says when it appears and when it changes, while its screen is open. It shows nothing.
+ * Renders nothing, but has a phone's screen reader say the message when it appears or changes while its screen is open.
  * Browsers have the role "alert" and live regions for this. Phones ignore the role; iOS has no live regions, and Android
  * loses one that is mere layout.
  */

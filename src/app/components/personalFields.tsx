@@ -11,7 +11,7 @@ export const NameField = (props: Props) => (
   <FormField applyTrim autoCapitalize="words" autoComplete="name" labelIcon={fieldIcons.name} {...props} />
 );
 
-/** Keyboards add a blank after a suggested address, and on a phone a button can be pressed without leaving the field. */
+/** Takes no spaces: keyboards add one after a suggestion, and trimming on blur is too late for a button that is pressed first. */
 export const EmailField = (props: Props) => (
   <FormField
     autoCapitalize="none"

@@ -17,7 +17,7 @@ import settings from '@/store/settings/actions';
 import {tryStep} from '@/store/tryStep';
 import type {Dispatch, Thunk} from '@/store/types';
 
-/** After this long, a store's wait may be another, and the customer elsewhere. */
+/** After this long, the store's waiting time may have changed, and the customer may be somewhere else. */
 const RECHECK_MS = 30 * 60 * 1000;
 
 /** When the customer leaves the app with items in the cart, schedules a reminder and tells the back end. */

@@ -10,7 +10,7 @@ const kinds = {
   Label: {weight: MEDIUM_CONDENSED, lineHeightFactor: LABEL_LINE_HEIGHT_FACTOR},
 } as const;
 
-/** A label's line is no higher than its letters, and phones cut off the accent above an "Ó". This takes up no room. */
+/** A label's line is no higher than its letters, so phones cut off the accent of an "Ó". The margin keeps the text in place. */
 const roomForAccents = (size: number) => ({paddingTop: size / 5, marginTop: -size / 5});
 
 type ScaleKind = keyof typeof kinds;

@@ -57,7 +57,7 @@ const screenView: Report<unknown>[] = [
   (_payload, state) => logEvent('screen_view', screenViewSerializer(state.nav)),
 ];
 
-/** A swipe goes back too. The other routes that are closed were already left. */
+/** A swipe back only reports the closed routes. Those that weren't shown had been left, and reported, before. */
 const ofShownScreen =
   (report: Report<unknown>): Report<readonly string[]> =>
   (closedKeys, state) => {

@@ -10,7 +10,7 @@ export const deleteOnce =
   (remove: (id: number) => Promise<ApiResponse>, reload: () => Promise<ApiResponse<{id?: number}[]>>) =>
   async (id: number): Promise<ApiResponse> => {
     const response = await remove(id);
-    // A reload may renew the session, which would then seem to have ended.
+    // A session that couldn't be renewed is refused, too. If the reload renewed it, this response would look like its end.
     if (response.ok || isSessionRefused(response)) return response;
     const {ok, data} = await reload();
     return ok && !data?.some(item => item.id === id) ? {...response, ok: true, problem: null} : response;

@@ -59,7 +59,7 @@ export const isSameCartItem = (line: CartItem, item: CartItem): boolean => {
   );
 };
 
-/** Whether an order with the item has bought the line. A gift card's number only tells it apart from others in its cart. */
+/** Whether an order of the item paid for this line. Gift cards are numbered anew in each cart, so their details count too. */
 export const isSamePurchase = (line: CartItem, item: CartItem): boolean =>
   isSameCartItem(line, item) && line.amount === item.amount && line.receiver?.email === item.receiver?.email;
 

@@ -229,7 +229,7 @@ const endChoice =
     void dispatch(delivery.findMissingStore());
   };
 
-/** Reloads the selected store, which may have closed, or have other payment methods or another wait by now. */
+/** Reloads the selected store: it may have closed, or its payment methods or waiting time may have changed. */
 const updateStorePayments = (): Thunk<Promise<ApiResponse<RawStore> | null>> => async (dispatch, getState) => {
   const {selectedStore, deliveryType: dispatchMethod} = getState().delivery;
   if (!selectedStore) return null;

@@ -8,7 +8,7 @@ import {isUpcoming, isWithinHours, type Slot} from './windows';
 
 type Method = DispatchMethod | '' | null;
 
-/** What is brought later has to be paid in the app. A record without methods doesn't tell. */
+/** Scheduled deliveries are paid in the app. Search results may not list the store's methods. */
 const takesOnlinePayments = ({paymentMethods}: Store) =>
   paymentMethods.length === 0 || paymentMethods.some(isOnlineMethod);
 

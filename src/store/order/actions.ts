@@ -23,7 +23,7 @@ const dispatchForKnownUser =
   async dispatch =>
     (await dispatch(isKnownUser())) ? dispatch(request) : null;
 
-/** Loads the store that an order comes from. Its wait changes with the hour, so each order keeps the record of its own time. */
+/** Loads the store that an order comes from. Its waiting time changes during the day, so each order has a record of its own. */
 const getLastOrderStore = (
   id: number,
   storeId: number,

@@ -19,7 +19,7 @@ import {strings} from './texts';
 import {useDispatchChoice} from './useDispatchChoice';
 
 interface SectionProps extends SchedulingProps {
-  /** New `items` are chosen from anew, so they must be memoised. */
+  /** The choice is made again for new `items`, so they must be memoised. */
   selectedSection: DispatchSection;
   /** The address is precise enough to deliver to. */
   isDeliveryAddress?: boolean;

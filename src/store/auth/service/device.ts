@@ -24,7 +24,7 @@ const keys = {
 /** A member's session. `username` is whom it is renewed for. */
 export interface SessionTokens extends IdentityTokens {
   username: string;
-  /** When they came, in milliseconds by this device's clock. An earlier version hasn't noted it. */
+  /** When the tokens were received, in milliseconds by this device's clock. Earlier versions didn't store it. */
   receivedAt?: string;
 }
 

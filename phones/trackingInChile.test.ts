@@ -27,7 +27,7 @@ const openOrders = async (email = CUSTOMER) => {
 it("shows the courier's page from the oven to the door, and keeps it on the courier's site", async () => {
   await control().remote({show_dispatch_track: true});
   const {id} = await placeOrder({tip: 1000});
-  const {screen, fireEvent, poll, press, seeText} = await openOrders();
+  const {screen, fireEvent, poll, press, seeText, store} = await openOrders();
   const getWebView = () => screen.UNSAFE_root.findAll(node => node.props.onShouldStartLoadWithRequest).at(-1);
   const canScroll = () => screen.UNSAFE_getByProps({overScrollMode: 'never'}).props.scrollEnabled;
   await seeText('Depto 4B');
@@ -38,6 +38,8 @@ it("shows the courier's page from the oven to the door, and keeps it on the cour
   await control().advance(id, {status: 'prepared'});
   await poll();
   await until(getWebView);
+  // Until it has loaded, the selected store stands in for it.
+  await until(() => store.getState().order.stores[id]);
   const {source, onShouldStartLoadWithRequest: allows} = getWebView()!.props;
   const [site, path] = source.uri.split(/(?<=\/track)/);
   expect(path).toBe(`/${id}?showinfo=false`);

@@ -64,15 +64,13 @@ const followEndedOrders =
   };
 
 interface ActiveOrdersOptions {
-  /** Also load the stores of the orders. */
-  withStores?: boolean;
   /** Set no loading flag: the customer isn't waiting for a poll. */
   silent?: boolean;
 }
 
-/** Also forgets the payments that had ended before, because the list now shows how. */
+/** Also loads the orders' stores, and forgets the payments that had ended before, because the list now shows how. */
 const getActiveOrders =
-  ({withStores = true, silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
+  ({silent = false}: ActiveOrdersOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {payment}) => {
     const hasSessionChanged = watchSession();
     const {activeOrders} = getState().order;
@@ -88,7 +86,7 @@ const getActiveOrders =
           injections: {
             withPreFetch: silent ? () => {} : undefined,
             withPostSuccess: () => {
-              if (withStores) dispatch(getMissingStores());
+              dispatch(getMissingStores());
               dispatch(followEndedOrders(activeOrders));
             },
           },

@@ -132,7 +132,7 @@ export const onSuccesfullPayment =
     // It counts as running until the list has reloaded, or its order would be missing or show as unpaid meanwhile.
     if (isOnline) dispatch(addPaymentProcessingId(attempt.orderId));
     dropPayment(attempt);
-    void dispatch(order.getActiveOrders({withStores: !isOnline}));
+    void dispatch(order.getActiveOrders());
     void dispatch(order.getPastOrders());
     dispatch(spendPoints(attempt));
     dispatch(auth.endAddress());

@@ -21,7 +21,7 @@ export const isBusySelector = ({order, payment}: RootState): boolean =>
 export const problemSelector = ({order}: RootState): unknown =>
   order.activeOrdersError || (order.activeOrders.length > 0 && order.storeError);
 
-/** After an online payment, only the next poll loads an order's store. Until then it is usually the selected one. */
+/** Until the order's store has loaded, it is usually the selected one. */
 export const getOrderStore = (
   {order, delivery: {selectedStore}}: RootState,
   {id, storeId}: Pick<Order, 'id' | 'storeId'>,

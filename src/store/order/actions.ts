@@ -35,8 +35,9 @@ const getLastOrderStore = (
     payload: {id: storeId},
     successSelector: ({data}) => (data ? normalizeStore(data, dispatchMethod) : null),
     injections: {
-      withPostSuccess: (dispatch, _response, {order: {store}}) => {
-        if (store) dispatch(update(actions.UPDATE_ORDER_STORES, {[id]: store}));
+      // Two polls may have asked for it. The first record stays, unless the order has moved to another store.
+      withPostSuccess: (dispatch, _response, {order: {store, stores}}) => {
+        if (store && store.id !== stores[id]?.id) dispatch(set(actions.UPDATE_ORDER_STORES, {...stores, [id]: store}));
       },
     },
   });
@@ -44,7 +45,7 @@ const getLastOrderStore = (
 const getMissingStores = (): Thunk => (dispatch, getState) => {
   const {activeOrders, stores} = getState().order;
   for (const {id, storeId, dispatchMethod} of activeOrders) {
-    if (storeId && !stores[id]) void dispatch(getLastOrderStore(id, storeId, dispatchMethod));
+    if (storeId && storeId !== stores[id]?.id) void dispatch(getLastOrderStore(id, storeId, dispatchMethod));
   }
 };
 

@@ -49,6 +49,14 @@ it('expects each order in the wait that its store had then', async () => {
   });
 });
 
+it('names the present store of an order that another one has taken over', async () => {
+  await keepGuest(auth.authService);
+  await load([order(1, 11)]);
+
+  expect(await load([order(1, 12)])).toEqual(['/orders/active', '/stores/12']);
+  expect(store.getState().order.stores[1]).toMatchObject({id: 12});
+});
+
 it('normalises the items, the tip and the payment method', async () => {
   await keepGuest(auth.authService);
   const product = {name: 'Pizza', quantity: 1, variant_name: 'Mediana'};

@@ -53,9 +53,5 @@ export default createSliceReducer(initialState, actions, {
       pastOrders: values.pastOrders,
       lastOrder: values.lastOrder,
     }),
-    // Two polls may have asked for the same store. The first record stays.
-    [actions.UPDATE_ORDER_STORES]: ({stores}, {payload}) => ({
-      stores: {...(payload as OrderValues['stores']), ...stores},
-    }),
   },
 });

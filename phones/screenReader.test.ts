@@ -15,6 +15,11 @@ it('has a screen reader say where a press has led, and what it has changed or la
       return calls.some(call => call?.[0].match(message));
     });
 
+  await press('Entrar', 'tab');
+  await hears('Entrar');
+  await pressWhenReady('Fechar');
+  await hears('Inicio');
+
   await press('Pizzas', 'tab');
   await pressWhenReady(/^Pepperoni, /);
   await hears('Pepperoni');

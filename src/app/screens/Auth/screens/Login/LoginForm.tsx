@@ -3,6 +3,7 @@ import {useEffect, useRef} from 'react';
 import {type ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import type {Schema} from 'yup';
 
+import {Announcement} from '@/app/components/Announcement';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {EmailField, PasswordField} from '@/app/components/personalFields';
@@ -121,7 +122,10 @@ const FormOrLoader = withLoading(({loading}: {loading: boolean}) => loading, tru
 /** Sign-in with e-mail and password. The values survive a failed attempt. */
 export const LoginForm = ({initialValues, validationSchema, onLogin, ...props}: Props) => (
   <Formik initialValues={initialValues} onSubmit={onLogin} validationSchema={validationSchema}>
-    <FormOrLoader {...props} />
+    <>
+      <Announcement namesScreen>{strings.LOGIN_MESSAGE()}</Announcement>
+      <FormOrLoader {...props} />
+    </>
   </Formik>
 );
 

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {IconButton} from '@/app/components/IconButton';
 import {Text} from '@/app/components/Text';
 import {withLoading} from '@/app/components/withLoading';
@@ -21,6 +22,7 @@ interface Props {
 
 const Landing = ({onOrderAsAGuest, gotoPasswordlessLogin, onSocialLogin}: Props) => (
   <KeyboardAwareScrollView bounces={false} contentContainerStyle={styles.panel} style={styles.screen}>
+    <Announcement namesScreen>{strings.LOGIN_MESSAGE()}</Announcement>
     <LogoHeader />
     {fornoPointsEnabled && (
       <Text center sBodyBold>

@@ -3,6 +3,7 @@ import {StyleSheet, type TextInput, View} from 'react-native';
 
 import {fieldIcons} from '@/app/components/FieldParts';
 import {IconButton} from '@/app/components/IconButton';
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import {TextField} from '@/app/components/TextField';
 import {TextLink} from '@/app/components/TextLink';
@@ -56,9 +57,7 @@ export const PasswordlessEmailForm = ({
 
   return (
     <>
-      <Text center sBodyBold textProps={{role: 'heading'}}>
-        {strings.ENTER_EMAIL()}
-      </Text>
+      <ScreenTitle sBodyBold>{strings.ENTER_EMAIL()}</ScreenTitle>
       <Text center style={styles.explanation} xsBody>
         {strings.SEND_CODE()}
       </Text>

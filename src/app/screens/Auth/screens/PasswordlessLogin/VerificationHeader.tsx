@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 
+import {ScreenTitle} from '@/app/components/ScreenTitle';
 import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
 
@@ -8,9 +9,7 @@ import {strings} from './texts';
 /** Says where the code was sent. */
 export const VerificationHeader = ({email}: {email: string}) => (
   <>
-    <Text center sBodyBold textProps={{role: 'heading'}}>
-      {strings.VERIFICATION()}
-    </Text>
+    <ScreenTitle sBodyBold>{strings.VERIFICATION()}</ScreenTitle>
     <Text center style={styles.text} xsBody>
       {strings.ENTER_VERIFICATION_CODE()}
       <Text xsBodyBold>{email}</Text>

@@ -2,6 +2,7 @@ import {Formik, useFormikContext} from 'formik';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {IconButton} from '@/app/components/IconButton';
 import {SwitchFormField} from '@/app/components/SwitchField';
 import {Text} from '@/app/components/Text';
@@ -153,7 +154,10 @@ export const SignUpForm = ({initialValues, onSignUp, ...props}: Props) => (
     onSubmit={values => onSignUp(tidyContactDetails(values))}
     validate={validate}
   >
-    <FieldsOrLoader {...props} />
+    <>
+      <Announcement namesScreen>{strings.SIGN_UP_BUTTON()}</Announcement>
+      <FieldsOrLoader {...props} />
+    </>
   </Formik>
 );
 

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {BottomInset} from '@/app/components/BottomInset';
 import {CustomButton} from '@/app/components/CustomButton';
 import {CustomMap} from '@/app/components/CustomMap';
@@ -11,7 +12,7 @@ import type {Point} from '@/utils/maps';
 import {strings} from './texts';
 
 interface Props {
-  storeName?: string | null;
+  storeName: string;
   address?: string | null;
   /** Minutes. */
   waitTime?: number | null;
@@ -23,6 +24,7 @@ interface Props {
 export const StoreLocationView = ({storeName, address, waitTime, coordinate, onHowToArrive}: Props) => (
   <BottomInset style={styles.screen}>
     <View style={styles.store}>
+      <Announcement namesScreen>{storeName}</Announcement>
       <CustomText center textProps={{role: 'heading'}} title>
         {storeName}
       </CustomText>

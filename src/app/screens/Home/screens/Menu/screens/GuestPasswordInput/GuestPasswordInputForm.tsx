@@ -1,6 +1,7 @@
 import {Formik} from 'formik';
 import {StyleSheet, View} from 'react-native';
 
+import {Announcement} from '@/app/components/Announcement';
 import {CustomButton} from '@/app/components/CustomButton';
 import {CustomText} from '@/app/components/CustomText';
 import {CustomFormField} from '@/app/components/CustomTextInput';
@@ -47,6 +48,7 @@ export const GuestPasswordInputForm = ({points, loading, onRegister, onSkip}: Pr
           keyboardShouldPersistTaps="handled"
         >
           <Stars height={120} noAnimation style={styles.stars} styleDuringKeyboardShow={styles.noStars} width={120} />
+          <Announcement namesScreen>{strings.TITLE()}</Announcement>
           <CustomText center textProps={{role: 'heading'}} title>
             {strings.TITLE()}
           </CustomText>

@@ -17,6 +17,7 @@ const ROLES = readFileSync(
 
 const isAndroid = Platform.OS === 'android';
 const isText = (type: string) => /Text|TSpan/.test(type);
+const NUMBER_PADS = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
 /** A phone draws nothing above a text's first line, and an iPhone takes what a low line lacks from its top. */
 const cutsAccents = ({textTransform, fontSize, lineHeight, paddingTop = 0}: Record<string, any>, text: string) =>
@@ -34,6 +35,10 @@ const faultsOf = ({type, props, children}: Rendered): (string | false)[] => {
     isAndroid && !!role && !ROLES.split(/\W+/).includes(role.toUpperCase()) && `Android crashes on the role "${role}"`,
     // A font that is loaded at run time is registered for the normal weight only.
     isAndroid && isBold && isLoadedFont && `Android renders a bold "${style.fontFamily}" in the system font`,
+    !isAndroid &&
+      NUMBER_PADS.includes(props.keyboardType) &&
+      !props.inputAccessoryViewButtonLabel &&
+      `an iPhone labels the button over the keyboard of "${props.accessibilityLabel}" in English`,
     isText(type) && cutsAccents(style, String(children)) && `phones cut off the accents of "${children}"`,
     ...(children ?? []).flatMap(child =>
       typeof child === 'string' ? child !== '' && !isText(type) && `"${child}" is outside a <Text>` : faultsOf(child),

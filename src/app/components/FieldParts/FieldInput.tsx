@@ -2,6 +2,7 @@ import type {Ref} from 'react';
 import {type BlurEvent, Keyboard, Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 
 import {MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
+import {strings} from '@/config/texts/app';
 
 export interface FieldInputProps extends Omit<
   TextInputProps,
@@ -67,6 +68,8 @@ export const FieldInput = ({
       autoCorrect={false}
       blurOnSubmit={false}
       clearButtonMode="never"
+      // Number pads have no return key. An iPhone shows a button above them, which would be labelled in English.
+      inputAccessoryViewButtonLabel={props.returnKeyType === 'next' ? strings.NEXT() : 'OK'}
       keyboardType="default"
       // An iPhone would call the key "done", and start a new line.
       returnKeyType={props.multiline ? 'default' : 'done'}

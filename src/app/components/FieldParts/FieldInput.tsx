@@ -70,7 +70,8 @@ export const FieldInput = ({
       clearButtonMode="never"
       // Number pads have no return key. An iPhone shows a button above them, which would be labelled in English.
       inputAccessoryViewButtonLabel={props.returnKeyType === 'next' ? strings.NEXT() : 'OK'}
-      keyboardType="default"
+      // With its default keyboard, an iPhone changes the quotes and dashes of a password that is typed visibly.
+      keyboardType={secureTextEntry ? 'ascii-capable' : 'default'}
       // An iPhone would call the key "done", and start a new line.
       returnKeyType={props.multiline ? 'default' : 'done'}
       {...props}

@@ -50,13 +50,13 @@ it('closes the keyboard with the return key, which has nothing else to do', () =
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
-it('shows hidden text only when asked, and never to autofill', () => {
+it('shows hidden text only when asked, as it is typed, and never to autofill', () => {
   render(<TextField autoComplete="email" placeholder="Contraseña" secureTextEntry showEye value="secret" />);
   const input = screen.getByLabelText('Contraseña');
   expect(input.props).toMatchObject({secureTextEntry: true, autoComplete: 'off'});
 
   fireEvent.press(screen.getByRole('button', {name: 'Mostrar contraseña'}));
-  expect(input.props.secureTextEntry).toBe(false);
+  expect(input.props).toMatchObject({secureTextEntry: false, keyboardType: 'ascii-capable'});
   fireEvent.press(screen.getByRole('button', {name: 'Ocultar contraseña'}));
   expect(input.props.secureTextEntry).toBe(true);
 });

@@ -10,7 +10,7 @@ import {LATE, within} from '@/utils/within';
 
 import {toStatus} from '../permissions/phone';
 
-import {currentPositionConfig, type Position} from './types';
+import {currentPositionConfig, type Fix} from './types';
 
 export const getPermission = async (): Promise<PermissionStatus> => toStatus(await getForegroundPermissionsAsync());
 
@@ -18,7 +18,7 @@ export const requestPermission = async (): Promise<PermissionStatus> =>
   toStatus(await requestForegroundPermissionsAsync());
 
 /** When the location is switched off, Android offers to switch it on unless `isSilent`. */
-export const readPosition = async (isSilent: boolean): Promise<Position | null> => {
+export const readPosition = async (isSilent: boolean): Promise<Fix | null> => {
   const {enableHighAccuracy, timeout} = currentPositionConfig;
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   const reading = await within(timeout, () =>

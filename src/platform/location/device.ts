@@ -2,7 +2,7 @@ import {PERMISSION_STATUS, type PermissionStatus} from '@/utils/permissionsUtils
 
 import {queryPermission} from '../permissions/browser';
 
-import {currentPositionConfig, type Position} from './types';
+import {currentPositionConfig, type Fix} from './types';
 
 const {AUTHORIZED, DENIED} = PERMISSION_STATUS;
 
@@ -20,4 +20,4 @@ export const requestPermission = (): Promise<PermissionStatus> =>
     (error: GeolocationPositionError) => (error.code === error.PERMISSION_DENIED ? DENIED : AUTHORIZED),
   );
 
-export const readPosition = async (_isSilent: boolean): Promise<Position | null> => (await locate()).coords;
+export const readPosition = async (_isSilent: boolean): Promise<Fix | null> => (await locate()).coords;

@@ -11,6 +11,9 @@ const {AUTHORIZED} = PERMISSION_STATUS;
 
 const permission: Permission = {name: 'GEOLOCATION', getPermission, requestPermission};
 
+/** Customers can share only the area that they are in, and its middle may be kilometres away. */
+const AREA_METRES = 1000;
+
 const ignore = () => undefined;
 
 /** Runs the callback if the location may be read. Never asks. */
@@ -23,8 +26,9 @@ export const safeLocationRequest = <Result>(onGranted: () => Result) => safeRequ
 
 /** Null when the device gets no fix in time. It needs the permission. */
 export const getCurrentPosition = async ({isSilent = false} = {}): Promise<Position | null> => {
-  const position = await readPosition(isSilent).catch(ignore);
-  return position ? {latitude: position.latitude, longitude: position.longitude} : null;
+  const fix = await readPosition(isSilent).catch(ignore);
+  if (!fix || (isSilent && Number(fix.accuracy) > AREA_METRES)) return null;
+  return {latitude: fix.latitude, longitude: fix.longitude};
 };
 
 /** Where the device is, if the customer has allowed the app to know. It never asks; null when it isn't known. */

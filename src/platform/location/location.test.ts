@@ -56,6 +56,15 @@ it("doesn't ask at start-up", async () => {
   expect(mockLocation.getCurrentPositionAsync).not.toHaveBeenCalled();
 });
 
+it('takes an area for the position only of a customer who asks for it', async () => {
+  const position = {latitude: -33.4, longitude: -70.6};
+  mockLocation.getCurrentPositionAsync.mockResolvedValue({coords: {...position, accuracy: 5000}});
+  const {getCurrentPosition, getKnownPosition} = openOn('ios', 'granted');
+
+  expect(await getCurrentPosition()).toEqual(position);
+  expect(await getKnownPosition()).toBeNull();
+});
+
 it('gives up on a phone that gets no fix', async () => {
   jest.useFakeTimers();
   mockLocation.getCurrentPositionAsync.mockReturnValue(new Promise(() => {}));

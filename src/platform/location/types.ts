@@ -5,4 +5,9 @@ export interface Position {
   longitude: number;
 }
 
+export interface Fix extends Position {
+  /** How many metres it may be off. */
+  accuracy: number | null;
+}
+
 export const currentPositionConfig = {enableHighAccuracy: isIos, timeout: 20000};

@@ -66,17 +66,17 @@ it('begins with what to do about a transfer that may have been made', async () =
   expect(await screen.findByText(/no transfieras otra vez: seguí en el paso 2/)).toBeOnTheScreen();
 });
 
-it("requires the code of a guest's card", async () => {
+it("requires the code of a guest's card, which may be filled in without a field being left", async () => {
   await open(getDialog('requestGuestCardDetails')({onAcceptDialog}));
-  await type(/Número/, '4111111111111111');
+  await type(/Número/, '378282246310005');
   await type('Vencimiento', '1230');
   await press('Guardar');
   await screen.findByText('Campo requerido');
 
-  await type('Código de seguridad', '123');
+  await type('Código de seguridad', '1234');
   await press('Guardar');
-  expect(onAcceptDialog).toHaveBeenCalledWith(expect.objectContaining({creditCardCode: '123'}));
-  expect(store.getState().payment.guestCardDetails).toMatchObject({cardNumber: expect.stringMatching(/^4111/)});
+  expect(onAcceptDialog).toHaveBeenCalledWith(expect.objectContaining({creditCardCode: '1234'}));
+  expect(store.getState().payment.guestCardDetails).toMatchObject({cardNumber: '378282246310005'});
 });
 
 it('takes the number of whoever paid by SINPE Móvil', async () => {

@@ -42,6 +42,13 @@ export const fieldFormatter = {
   },
 };
 
+/** The values as they will be once their fields have been left. Neither filling in a card nor pressing a button does that. */
+export const tidy = (values: CardValues): CardValues => ({
+  ...values,
+  [CARD_NUMBER]: fieldFormatter[CARD_NUMBER](values[CARD_NUMBER]),
+  [EXPIRATION_DATE]: fieldFormatter[EXPIRATION_DATE](values[EXPIRATION_DATE]),
+});
+
 /** Makes a value fit that was pasted or filled in with more blanks or dashes than the field has room for. */
 export const fitTo = (name: keyof typeof fieldFormatter) => (text: string) =>
   text.length > VALIDATION_SETTINGS[name].max ? fieldFormatter[name](text) : text;

@@ -60,12 +60,14 @@ interface Props extends Omit<FieldsProps, 'scrollToTop'> {
 const {NAME, EMAIL, BIRTHDATE, NEWSLETTER_SUBSCRIPTION, ACCEPT_POLL, ID_NUMBER} = CHANGE_FIELDS;
 
 const findErrors = validateWith({
-  ...fieldsValidation([NAME, ID_NUMBER]),
+  ...fieldsValidation([ID_NUMBER]),
   [BIRTHDATE]: string().required(() => app.REQUIRED_VALIDATION()),
 });
 
-// The identity number is optional, but its rule takes an empty string for a wrong one.
-const validate = (values: Values) => findErrors({...values, idNumber: values.idNumber || null});
+/** An error in a locked field couldn't be corrected, so what is saved there passes. */
+const validate = ({birthdate, idNumber}: Values, saved: Values) =>
+  // The identity number is optional, but its rule takes an empty string for a wrong one.
+  findErrors({birthdate, idNumber: (!saved.idNumber && idNumber) || null});
 
 const AVATAR_SIZE = 60;
 
@@ -78,8 +80,8 @@ const Fields = ({phone, loading, scrollToTop, onSendContactRequest}: FieldsProps
 
   const submit = () => {
     // The invalid field may be out of view.
-    const errors = validate(values);
-    if (errors[NAME] || errors[BIRTHDATE]) scrollToTop();
+    const errors = validate(values, initialValues);
+    if (errors[BIRTHDATE]) scrollToTop();
     else if (errors[ID_NUMBER]) idNumber.current?.focus();
     void submitForm();
   };
@@ -158,7 +160,7 @@ export const AccountConfigurationForm = ({
 }: Props) => {
   const scroller = useRef<ScrollView>(null);
   return (
-    <Formik initialValues={initialValues} onSubmit={onSave} validate={validate}>
+    <Formik initialValues={initialValues} onSubmit={onSave} validate={values => validate(values, initialValues)}>
       <KeyboardAwareScreen
         defaultImage={Background}
         gradient={false}

@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import '@/config/i18n';
 import type {DatePickerProps} from '@/platform/DatePicker.types';
-import {dateFormat} from '@/utils/dates';
+import {dateFormat, localDateFormat} from '@/utils/dates';
 
 import {inTimeZone} from '../../../../test/inTimeZone';
 
@@ -22,7 +22,7 @@ afterEach(() => jest.useRealTimers());
 it('reports the day selected on the wheels once it is saved', () => {
   const onChange = jest.fn();
   render(<BirthdatePicker date={getCurrentDatePicker('05/11/1987')} onChange={onChange} show />);
-  expect(mockPicker.value).toEqual(new Date(1987, 10, 5));
+  expect(localDateFormat(mockPicker.value)).toBe('05/11/1987');
 
   act(() => mockPicker.onChange(new Date(1990, 0, 31)));
   expect(onChange).not.toHaveBeenCalled();
@@ -31,6 +31,12 @@ it('reports the day selected on the wheels once it is saved', () => {
   const [event, date] = onChange.mock.calls[0];
   expect(event).toBe('set');
   expect(dateFormat(date)).toBe('31/01/1990');
+});
+
+it('starts at the chosen day also if that year had no summer time, as the phone knows and the engine does not', () => {
+  render(<BirthdatePicker date={getCurrentDatePicker('15/07/1960')} show />);
+  const anHourEarlier = mockPicker.value.getTime() - 3_600_000;
+  expect(localDateFormat(anHourEarlier)).toBe('15/07/1960');
 });
 
 it("doesn't save today as a birth date", () => {

@@ -26,11 +26,17 @@ const within = (date: Date, earliest: Date, latest: Date) => {
   return date > latest ? latest : date;
 };
 
+/**
+ * The JavaScript engine goes by today's time zone, and the phone's picker by that of the chosen year. At noon, the hour
+ * between the two leaves the day the same.
+ */
+const atLocalNoon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+
 /** The picked local day at noon UTC, since the app formats birth dates in UTC. */
 const atNoon = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12));
 
 export const BirthdatePicker = ({show, date = appStart, onChange}: Props) => {
-  const [chosen, setChosen] = useState(date);
+  const [chosen, setChosen] = useState(() => atLocalNoon(date));
   const minimumDate = oldDate();
   const maximumDate = lastYear();
   // Without a stored date the picker starts at today, which isn't a valid birth date, so saving it unchanged uses the

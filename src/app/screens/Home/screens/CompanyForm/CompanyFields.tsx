@@ -42,8 +42,8 @@ export const CompanyFields = () => {
       onBlur: () => format('identificationNumber'),
     },
     // Both start with the calling code, which takes the place of a label, so their names stand above.
-    phone: {...phoneProps, title: strings.PHONE()},
-    faxNumber: {...phoneProps, title: strings.FAX_NUMBER()},
+    phone: {...phoneProps, title: strings.PHONE(), onBlur: () => format('phone')},
+    faxNumber: {...phoneProps, title: strings.FAX_NUMBER(), onBlur: () => format('faxNumber')},
     tradeName: {placeholder: strings.TRADE_NAME()},
     email: {placeholder: strings.EMAIL(), avoidSpaces: true},
     textAddress: {placeholder: strings.TEXT_ADDRESS()},

@@ -1,6 +1,6 @@
 import {inBuildCountry, isGuatemala, isPanama, isPortugal} from '@/config/country';
 import type {CompanyValues} from '@/store/auth/types';
-import {COUNTRY_CODE, type ELECTRONIC_BILL_FIELDS, POSTCODE_LENGTH} from '@/utils/validation';
+import {COUNTRY_CODE, type ELECTRONIC_BILL_FIELDS, POSTCODE_LENGTH, withCountryCode} from '@/utils/validation';
 
 import {strings} from './texts';
 
@@ -73,12 +73,16 @@ export const fieldFormatter = {
       .replace(/\D/g, '')
       .slice(0, POSTCODE_LENGTH)
       .replace(/^(\d{4})(\d{3,})$/, '$1-$2'),
+  phone: withCountryCode,
+  faxNumber: withCountryCode,
 };
+
+const FORMATTED = Object.keys(fieldFormatter) as (keyof typeof fieldFormatter)[];
 
 /** Formats what was typed over `saved`. On a phone, pressing a button doesn't blur the field, which would do it. */
 export const formatChanges = (values: CompanyValues, saved: CompanyValues): CompanyValues => {
   const formatted = {...values};
-  for (const name of ['identificationNumber', 'postcode'] as const) {
+  for (const name of FORMATTED) {
     const typed = values[name];
     if (typed && typed !== saved[name]) formatted[name] = fieldFormatter[name](typed);
   }

@@ -69,12 +69,13 @@ it.each<[string, CompanyValues, string]>([
 it('formats what was typed, and leaves saved values alone', () => {
   const {formatChanges} = formIn('gt');
   const postcodes = ['1100 148', '110014809', '01-001'].map(postcode => formatChanges({postcode}, {}).postcode);
-  const saved = {identificationNumber: '7600002-8', postcode: 'Z10'};
+  const saved = {identificationNumber: '7600002-8', postcode: 'Z10', phone: '+50255554444'};
 
   expect(postcodes).toEqual(['1100-148', '1100-1480', '01001']);
-  expect(formatChanges({...saved, identificationNumber: '7600 001-k'}, saved)).toEqual({
+  expect(formatChanges({...saved, identificationNumber: '7600 001-k', phone: '22223333'}, saved)).toEqual({
     identificationNumber: '7600001-K',
     postcode: 'Z10',
+    phone: '+50222223333',
   });
 });
 

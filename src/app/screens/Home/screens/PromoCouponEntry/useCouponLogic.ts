@@ -46,7 +46,8 @@ export const useCouponLogic = () => {
   }, [coupon]);
 
   const handleSubmit = () => {
-    const code = field.value.trim();
+    // Keyboards add a blank after a word that they suggest, such as the "PIZZA" of a code. No code has one.
+    const code = field.value.replace(/\s/g, '');
     send({type: 'submitted', code});
     redeem(code);
   };

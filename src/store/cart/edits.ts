@@ -2,7 +2,7 @@ import {hasValidAddress} from '@/utils/addresses';
 import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
-import {getScreenKey, isOnNewScreen, isShown} from '../nav/model';
+import {findRouteByName, getScreenKey, isOnNewScreen, isShown} from '../nav/model';
 import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
 import {couponMethodSelector, isPayableWith} from '../payment/selection';
 import type {RootState, Thunk} from '../types';
@@ -47,7 +47,8 @@ const returnToCart =
     } else if (atPress.order.orderRoute === 'Cart') {
       dispatch(nav.navigate('Cart'));
     } else {
-      dispatch(nav.navigate('Menu'));
+      // A pizza's card lies over the review, which then only has to show again as it was.
+      if (!findRouteByName(getState().nav, 'CheckOrder')) dispatch(nav.navigate('Menu'));
       dispatch(reopenReview({isDelayed}));
     }
   };

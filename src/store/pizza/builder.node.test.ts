@@ -3,7 +3,7 @@ import {builderOf} from '../../../test/pizzaBuilder';
 import {sentLines} from '../../../test/priceRequests';
 import {until} from '../../../test/until';
 import {type Shop, withCart} from '../../../test/withCart';
-import {getCurrentRouteName} from '../nav/model';
+import {getCurrentRouteName, getScreenKey} from '../nav/model';
 
 const BEEF = 841;
 const OLIVE = 825;
@@ -292,13 +292,14 @@ describe('handing a pizza to the cart', () => {
     ]);
   });
 
-  it('returns to the cart review after a change, with the quantity kept', async () => {
+  it('returns to the cart review as it was left after a change, with the quantity kept', async () => {
     await shop.dispatch(pizza.addPizzaToCartWithQuantity(3));
     navigate('CheckOrder');
+    const review = getScreenKey(shop.getState().nav);
     navigate('Modal');
     builder.setSize('family');
     await shop.dispatch(pizza.replacePizzaFromCart(0));
-    expect([route(), shop.contents()]).toEqual(['CheckOrder', ['3x1103']]);
+    expect([getScreenKey(shop.getState().nav), shop.contents()]).toEqual([review, ['3x1103']]);
   });
 
   it("doesn't move a customer who has closed the builder meanwhile", async () => {

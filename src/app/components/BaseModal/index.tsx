@@ -1,12 +1,16 @@
 import {type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {colors} from '@/app/styles';
+import {closeKeyboard} from '@/platform/keyboard';
 
 import {ModalLayer} from './ModalLayer';
 import type {ModalLayerProps} from './ModalLayer.types';
 
 export interface BaseModalProps extends Omit<ModalLayerProps, 'onRequestClose'> {
-  /** Whether a backdrop press, the back button and the Escape key request closing. Otherwise they do nothing. */
+  /**
+   * Whether a backdrop press, the back button and the Escape key request closing. Otherwise they do nothing. While the
+   * keyboard is open, the press and the back button close only that.
+   */
   closeOnOverlayPress?: boolean;
   /** Without an event when it wasn't a press. */
   onRequestClose?: (event?: GestureResponderEvent) => void;
@@ -23,7 +27,12 @@ export const BaseModal = ({
 }: BaseModalProps) => (
   <ModalLayer {...layer} onRequestClose={closeOnOverlayPress ? () => onRequestClose?.() : undefined}>
     {closeOnOverlayPress ? (
-      <Pressable accessible={false} tabIndex={-1} onPress={onRequestClose} style={[styles.overlay, containerStyle]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={press => closeKeyboard() || onRequestClose?.(press)}
+        style={[styles.overlay, containerStyle]}
+      >
         {children}
       </Pressable>
     ) : (

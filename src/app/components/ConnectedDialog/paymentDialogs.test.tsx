@@ -1,4 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {TextInput} from 'react-native';
+import {KeyboardController} from 'react-native-keyboard-controller';
 import {Provider} from 'react-redux';
 
 import '@/config/i18n';
@@ -77,6 +79,22 @@ it("requires the code of a guest's card, which may be filled in without a field 
   await press('Guardar');
   expect(onAcceptDialog).toHaveBeenCalledWith(expect.objectContaining({creditCardCode: '1234'}));
   expect(store.getState().payment.guestCardDetails).toMatchObject({cardNumber: '378282246310005'});
+});
+
+it("keeps a guest's card when a press beside it closes the keyboard, and closes with the next one", async () => {
+  await open(getDialog('requestGuestCardDetails')({onAcceptDialog}));
+  const [overlay] = screen.UNSAFE_getAllByProps({accessible: false, tabIndex: -1});
+  // After a while in another app, Android's keyboard still counts as open.
+  const isVisible = jest.mocked(KeyboardController.isVisible).mockReturnValue(true);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce({} as never);
+  await type(/Número/, '4111111111111111');
+
+  fireEvent.press(overlay!);
+  expect(screen.getByLabelText(/Número/)).toHaveDisplayValue(/^4111/);
+
+  fireEvent.press(overlay!);
+  isVisible.mockReturnValue(false);
+  expect(store.getState().dialog.visible).toBe(false);
 });
 
 it('takes the number of whoever paid by SINPE Móvil', async () => {

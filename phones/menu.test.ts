@@ -1,3 +1,5 @@
+import {Platform} from 'react-native';
+
 import {seedPlaces} from '../sandbox/seed/places';
 import {withClock} from '../test/clock';
 import {lastVisit} from '../test/lastVisit';
@@ -11,7 +13,9 @@ it('shows the home part and a section of the menu, and keeps it on a pull when o
   const {press, see, seeText, findNative, screen, fireEvent} = await openApp();
   await see('button', 'Comenzar pedido');
   fireEvent.scroll(screen.getByTestId('banners'), {nativeEvent: {contentOffset: {x: 10_000, y: 0}}});
-  await findNative('VideoView');
+  const {player} = (await findNative('VideoView')).props;
+  // What Android's player doesn't cache, it downloads again for every loop.
+  if (Platform.OS === 'android') expect(player.source.useCaching).toBe(true);
 
   await press('Postres', 'tab');
   await seeText('Brownie');

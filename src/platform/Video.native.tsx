@@ -2,6 +2,8 @@ import {createVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {isAndroid} from '@/config/device';
+
 import type {VideoProps} from './Video.types';
 
 /**
@@ -15,7 +17,9 @@ export const Video = ({url, paused}: VideoProps) => {
   const live = useRef<VideoPlayer>(null);
 
   useEffect(() => {
-    const created = createVideoPlayer(url);
+    // Android's player downloads a video again for every loop, several loops ahead, unless it is cached. An iPhone's keeps
+    // what it has played, and its cache refuses some servers' videos.
+    const created = createVideoPlayer({uri: url, useCaching: isAndroid});
     created.loop = true;
     created.muted = true;
     // Otherwise even a muted video stops the customer's music.

@@ -4,7 +4,7 @@ import {Activity, StrictMode} from 'react';
 
 import {Video} from './Video';
 
-type Player = VideoPlayer & {source: string};
+type Player = VideoPlayer & {source: {uri: string}};
 
 const getPlayers = () =>
   screen.UNSAFE_queryAllByType('VideoView' as never).map(({props}) => (props as {player: Player}).player);
@@ -32,7 +32,7 @@ it('plays or pauses the video of the moment, and releases each earlier one', () 
     if (props.isHidden) continue;
     const [player, ...others] = getPlayers();
     expect(others).toEqual([]);
-    expect(player).toMatchObject({source: props.url ?? 'first.mp4', playing: !props.paused});
+    expect(player).toMatchObject({source: {uri: props.url ?? 'first.mp4'}, playing: !props.paused});
     if (!seen.includes(player!)) seen.push(player!);
   }
   unmount();

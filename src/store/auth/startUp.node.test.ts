@@ -84,6 +84,21 @@ it('still knows that no store delivers to the address while nobody can say so ag
   expect(isServedSelector(store.getState())).toBe(false);
 });
 
+it('first requests what the menu waits for, because Android sends only five requests at a time', async () => {
+  await comeBack();
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  await Promise.all([store.dispatch(creators.settings.loadSettings()), initialLoading()]);
+
+  const paths = fetch.mock.calls.map(([url]) => new URL(String(url)).pathname.replace('/cl/api/v1', ''));
+  expect(paths.slice(0, 5).sort()).toEqual([
+    '/core_settings',
+    '/offers/promotions',
+    '/prices',
+    '/stores/11',
+    '/users/me',
+  ]);
+});
+
 it('does not navigate when asked not to', async () => {
   await initialLoading(false);
   expect(open()).toEqual([LOADING]);

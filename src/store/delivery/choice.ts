@@ -44,9 +44,10 @@ const loadStore =
   async (dispatch, getState) => {
     const method = dispatchMethod ?? undefined;
     const {selectedStore, deliveryType} = getState().delivery;
+    const request = deliveryService.getStoreById({id, dispatchMethod: method});
     // The menu opens as soon as the store is known.
     prefetchMenu({storeId: Number(id), dispatchMethod: deliveryType});
-    const {ok, data, problem} = await deliveryService.getStoreById({id, dispatchMethod: method});
+    const {ok, data, problem} = await request;
     if (ok && data && getState().delivery.selectedStore === selectedStore) {
       dispatch(selectStore(normalizeStore(data, method)));
     }

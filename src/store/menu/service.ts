@@ -21,9 +21,9 @@ export const getBanners = prefetchable(({storeId, dispatchMethod}: StoreChoice) 
   }),
 );
 
-/** Requests what the Menu tab waits for. */
+/** Requests what the Menu tab waits for, then its banners. */
 export const prefetchMenu = (choice: StoreChoice) => {
-  for (const request of [getMenu, getBanners, getPromotions]) request.prefetch(choice);
+  for (const request of [getMenu, getPromotions, getBanners]) request.prefetch(choice);
 };
 
 /** How often each user of the device has been shown a dialog. */

@@ -35,6 +35,9 @@ const fetchingRecord = (type: KeyedType<'settings' | 'orderSettings'>, service: 
     injections: {withFlowDetermination: ({ok, data}) => ok && isRecord(data)},
   });
 
+/** How long the settings for orders wait at the start for the other ones. */
+const ORDER_SETTINGS_WAIT_MS = 2000;
+
 let settingsRequest: Promise<unknown> | undefined;
 
 const getSettings = (): Thunk<Promise<ApiResponse<object>>> => dispatch => {
@@ -66,7 +69,10 @@ const reloadFailedSettings = (): Thunk<Promise<unknown>> => (dispatch, getState)
 /** Loads the back end's settings, and what fails of them as soon as it responds again. */
 const loadSettings = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const areLoaded = () => !getState().settings.settingsError && !getState().settings.orderSettingsError;
-  await Promise.all([dispatch(getSettings()), dispatch(getOrderSettings())]);
+  const request = dispatch(getSettings());
+  // Android sends five requests at a time, and the menu waits for five others.
+  await dispatch(waitForSettings(ORDER_SETTINGS_WAIT_MS));
+  await Promise.all([request, dispatch(getOrderSettings())]);
   if (areLoaded()) return;
   await retryLater(async () => {
     await dispatch(reloadFailedSettings());

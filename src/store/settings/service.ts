@@ -9,7 +9,7 @@ import type {CoreSettings, LocalSettings, OrderSettings} from './types';
 const LOCAL_SETTINGS = '@Settings:localSettings';
 
 export const getSettings = prefetchable(() => api.get<SnakeKeys<CoreSettings>>('/core_settings'));
-export const getOrderSettings = prefetchable(() => api.get<SnakeKeys<OrderSettings>>('/orders_settings'));
+export const getOrderSettings = () => api.get<SnakeKeys<OrderSettings>>('/orders_settings');
 
 export const setLocalSettings = (settings: LocalSettings) => storage.set(LOCAL_SETTINGS, settings);
 export const getLocalSettings = () => storage.get<Partial<LocalSettings>>(LOCAL_SETTINGS);

@@ -5,6 +5,7 @@ import {activeOpacities} from '@/app/components/CustomButton';
 import {Text} from '@/app/components/Text';
 import {Touchable} from '@/app/components/Touchable';
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {useHasLeftScreen} from '@/app/navigation/screenNavigation';
 import {colors, typography} from '@/app/styles';
 import {useFlag} from '@/app/useFlag';
 import {shouldShowRebranding} from '@/store/settings/flags';
@@ -45,14 +46,19 @@ interface Props {
   onPress: () => void;
 }
 
-const Shine = () =>
-  useReducedMotion() ? null : (
+const Shine = () => {
+  const isReducedMotion = useReducedMotion();
+  // An endless animation under another screen would cost battery for nothing.
+  const isCovered = useHasLeftScreen();
+  if (isReducedMotion || isCovered) return null;
+  return (
     <View style={styles.shineClip}>
       <Sweep>
         <View style={styles.shine} />
       </Sweep>
     </View>
   );
+};
 
 export const ProductButton = ({
   title,

@@ -1,6 +1,7 @@
 import {LATE, within} from '@/utils/within';
 
 import {isOffline} from './connection';
+import {isSessionRefused} from './problem';
 import type {ApiRequest, ApiResponse, Problem, Query} from './types';
 import {buildUrl, toQueryString} from './url';
 
@@ -32,10 +33,15 @@ const parseJson = (text: string): unknown => {
   }
 };
 
+const TOO_MANY_REQUESTS = 429;
+
 const problemOf = (status: number, readable: boolean): Problem | null => {
-  if (status >= 200 && status < 300) return readable ? null : 'UNKNOWN_ERROR';
-  if (status >= 400 && status < 500) return 'CLIENT_ERROR';
-  return status >= 500 ? 'SERVER_ERROR' : 'UNKNOWN_ERROR';
+  if (status >= 500) return 'SERVER_ERROR';
+  // A limit, or a page, and not the server's own response: it comes from something in between, such as a firewall, which
+  // refuses no session.
+  if (status === TOO_MANY_REQUESTS || (!readable && !isSessionRefused({status}))) return 'UNKNOWN_ERROR';
+  if (status >= 200 && status < 300) return null;
+  return status >= 400 ? 'CLIENT_ERROR' : 'UNKNOWN_ERROR';
 };
 
 const readResponse = async (response: Response): Promise<ApiResponse> => {

@@ -204,6 +204,7 @@ describe('a member who comes back', () => {
 
 it.each([
   ['the session has expired', {status: 401}],
+  ['the session has expired, which is told in plain text', {status: 401, body: 'Access denied'}],
   ['the back end does not know them', {error: 1002}],
 ])('lets a member sign in again when %s', async (_name, forced) => {
   await signIn();
@@ -231,6 +232,7 @@ describe('a customer whom the start could not load', () => {
     ['the back end fails', {path: '/users/me', status: 500}],
     ['the back end responds with nothing', {path: '/users/me', status: 204}],
     ['a page of the network comes in between', {path: '/users/me', body: '<html>'}],
+    ['a firewall refuses them', {path: '/users/me', status: 403, body: '<html>'}],
   ])('is not asked for a password, and is known once requests get through: %s', async (_name, forced) => {
     for (const [email, keepSession] of Object.entries(sessions)) {
       await app.device.clear();

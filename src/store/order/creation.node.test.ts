@@ -962,6 +962,8 @@ describe('one confirmation', () => {
     ['outlasts its deadline', {status: 204, times: 30}],
     ['loses its polls', {drop: true, times: 3}],
     ['is behind a failing proxy', {status: 502, times: 30}],
+    ['is polled too often for a gateway', {status: 429, body: {message: 'Too Many Requests'}, times: 3}],
+    ['is refused by a firewall', {status: 403, body: '<html>', times: 3}],
     ['gets empty responses', {body: '', times: 3}],
     ['is refused with the session', {error: 1006, times: 3}],
   ])('makes one order when the job %s', async (_what, response) => {
@@ -995,6 +997,15 @@ describe('one confirmation', () => {
     expect(shown()!.dialogType).toBe(outcome);
     expect(shop.message() ?? '').toMatch(message);
     expect(await posts()).toHaveLength(1);
+  });
+
+  it('is not looked up if a firewall refuses it', async () => {
+    await shop.control.force({method: 'POST', path: '/orders', status: 403, body: '<html>'});
+    await order();
+
+    expect(isShown('simpleDialog')).toBe(true);
+    // The one before the order, which a lost response would need.
+    expect(await shop.control.received({path: '/orders/last'})).toHaveLength(1);
   });
 
   it('takes no former order for one whose response is lost', async () => {

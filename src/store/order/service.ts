@@ -1,6 +1,5 @@
 import api, {getContent} from '@/platform/api';
 import {wait} from '@/platform/api/poller';
-import {isSessionRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
 
@@ -97,8 +96,8 @@ export const createOrder = async (
     // After a change of session, the request would carry the next customer's token.
     (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || (isWanted() && lacksOrder(current))),
   );
-  // A session that was refused before there was a job has made no order.
-  const isRefused = () => !runningJob && isSessionRefused(response);
+  // Whoever refused the request before there was a job, such as a firewall, no order was made.
+  const isRefused = () => !runningJob && String(response.status).startsWith('4');
   return isJobPending(response) && !isRefused() && !hasSessionChanged()
     ? findNewOrder(response, await former)
     : response;

@@ -10,6 +10,9 @@ const SPLASH_LIMIT_MS = 15_000;
 
 const SERVICES = ['api', 'identity', 'maps', 'remote'];
 
+/** How the identity service refuses to renew a session. It doesn't know the back end's error codes. */
+const REFUSED_SESSION: Partial<ForcedResponse> = {status: 400, body: {__type: 'NotAuthorizedException'}};
+
 const LOGIN = /continuar como invitado/i;
 const MENU = 'Ingresar';
 const MENU_OF_CUSTOMER = 'Perfil';
@@ -49,7 +52,10 @@ it.each<[string, Partial<ForcedResponse>, string | RegExp]>([
   ['responds with data of the wrong shape', {body: [null]}, MENU],
 ])('starts when the back end %s', async (_name, response, nextStep) => {
   const {control, member, guest} = await rememberCustomers();
-  for (const service of SERVICES) await control.force({service, times: 0, ...response});
+  for (const service of SERVICES) {
+    const isRefusedSession = service === 'identity' && 'error' in response;
+    await control.force({service, times: 0, ...(isRefusedSession ? REFUSED_SESSION : response)});
+  }
 
   const isSilent = 'delay_ms' in response;
   await Promise.all([start({}, MENU, isSilent), start(member, nextStep, isSilent), start(guest, nextStep, isSilent)]);

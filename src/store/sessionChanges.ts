@@ -17,9 +17,9 @@ export const watchSession = (): (() => boolean) => {
   return () => changes !== start;
 };
 
-/** Whether the identity service could be reached when the session had to be renewed. */
-export const noteRenewal = (isReached: boolean): void => {
-  isRenewalMissing = !isReached;
+/** Whether the identity service has renewed or refused the session that was due. */
+export const noteRenewal = (isDecided: boolean): void => {
+  isRenewalMissing = !isDecided;
 };
 
 /** The back end refuses a session that couldn't be renewed in time, too. That one is still good. */

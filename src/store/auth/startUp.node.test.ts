@@ -245,10 +245,14 @@ describe('a customer whom the start could not load', () => {
     }
   });
 
-  it('is not asked for a password because the session could not be renewed in time', async () => {
+  it.each([
+    ['the connection breaks', {drop: true}],
+    ['the identity service is down', {status: 503, body: '<html>'}],
+    ['the identity service is busy', {status: 400, body: {__type: 'TooManyRequestsException'}}],
+  ])('is not asked for a password because the session could not be renewed in time: %s', async (_name, forced) => {
     await signIn();
     clock.advance(2 * 60 * 60 * 1000);
-    await app.control.force({service: 'identity', drop: true, times: 0});
+    await app.control.force({service: 'identity', ...forced, times: 0});
     await app.control.force({path: '/users/me', error: 1021, times: 3});
     await initialLoading();
     await until(() => isKnown('ana@sandbox.test'));

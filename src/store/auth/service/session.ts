@@ -10,6 +10,15 @@ import {deviceData, type SessionTokens} from './device';
 
 const MAX_AGE_SECONDS = 3600;
 
+/** Only with these does the identity service refuse a session. Any other failure, such as a busy service, says nothing. */
+const REFUSALS: readonly string[] = [
+  apiConstants.InvalidParameterException,
+  apiConstants.NotAuthorizedException,
+  apiConstants.PasswordResetRequiredException,
+  apiConstants.UserNotConfirmedException,
+  apiConstants.UserNotFoundException,
+];
+
 /** The user pool's client. It is stateless: the tokens on the device are the session. */
 export const cognitoUserPool = createIdentityClient({
   url: buildValue('IDENTITY_URL'),
@@ -52,7 +61,7 @@ const renew = async (refreshToken: string): Promise<IdentityTokens> => {
     noteRenewal(true);
     return tokens;
   } catch (error) {
-    noteRenewal((error as IdentityError).code !== apiConstants.NetworkError);
+    noteRenewal(REFUSALS.includes((error as IdentityError).code));
     throw error;
   }
 };

@@ -5,6 +5,8 @@ import {control, device, openApp, storage} from '../test/phone/app';
 import {getOpenScreens} from '../test/session';
 import {until} from '../test/until';
 
+const getLinking = () => jest.mocked((require('react-native') as typeof import('react-native')).Linking);
+
 const openProfile = async () => {
   await control().remote({show_member_get_member: true});
   // Bea has seen the invitation at start-up often enough.
@@ -23,15 +25,21 @@ it('copies and shares the invitation, and logs out', async () => {
   await seeText('Código copiado');
   expect(device.clipboard).toMatch(/10% de descuento.*\n\nBEA77\n\n/s);
 
+  const {canOpenURL, openURL} = getLinking();
+  canOpenURL.mockResolvedValue(true);
   const whatsapp = await see('button', 'WhatsApp');
   await Promise.all([fireEvent.press(whatsapp), fireEvent.press(whatsapp)]);
+  await press('Facebook');
   await press('Email');
-  await until(() => device.shared.some(({social}) => social === 'email'));
-  expect(device.shared).toHaveLength(2);
+  await until(() => openURL.mock.lastCall);
+  expect(openURL).toHaveBeenCalledWith(
+    `mailto:?subject=${encodeURIComponent('¡Descuento en tu primer compra!')}&body=${encodeURIComponent(device.clipboard)}`,
+  );
+  await until(() => device.shared.length === 2);
   expect(device.shared).toEqual(
     expect.arrayContaining([
       expect.objectContaining({message: expect.stringContaining('*BEA77*'), url: '\nhttps://cl.crustline.example/app'}),
-      expect.objectContaining({message: device.clipboard, subject: '¡Descuento en tu primer compra!', url: ''}),
+      expect.objectContaining({message: device.clipboard, social: 'facebook'}),
     ]),
   );
 
@@ -42,8 +50,8 @@ it('copies and shares the invitation, and logs out', async () => {
 
 it('offers a missing app in the store, and says when sharing fails', async () => {
   const {press, seeText} = await openProfile();
-  const {canOpenURL, openURL} = jest.mocked((require('react-native') as typeof import('react-native')).Linking);
-  device.missingApps = ['facebook', 'email'];
+  const {canOpenURL, openURL} = getLinking();
+  device.missingApps = ['facebook'];
   canOpenURL.mockResolvedValue(false);
 
   await press('Facebook');
@@ -52,6 +60,7 @@ it('offers a missing app in the store, and says when sharing fails', async () =>
     expect.stringContaining(Platform.OS === 'ios' ? 'id284882215' : 'id=com.facebook.katana'),
   );
 
+  openURL.mockRejectedValueOnce(new Error('No mail app'));
   await press('Email');
   await seeText('Hubo un problema al compartir tu código, intenta de nuevo.');
 });
@@ -59,9 +68,9 @@ it('offers a missing app in the store, and says when sharing fails', async () =>
 it('greets a returning member with the invitation and then the loyalty announcement', async () => {
   await (await openApp()).signIn();
   await control().remote({show_member_get_member: true, show_loyalty: true});
-  device.missingApps = ['email'];
   const {store, press, seeText} = await openApp();
 
+  getLinking().openURL.mockRejectedValueOnce(new Error('No mail app'));
   await press('Email');
   await seeText('Hubo un problema al compartir tu código, intenta de nuevo.');
   await press('Volver');

@@ -1,8 +1,10 @@
+import {buildMailUrl} from '@/utils/urls';
+
 import type {ShareOptions, ShareTo} from './share.types';
 
 const linkOf = ({social, title, message, url = ''}: ShareOptions) => {
+  if (social === 'email') return buildMailUrl(title, message);
   const text = encodeURIComponent(message + url);
-  if (social === 'email') return `mailto:?subject=${encodeURIComponent(title)}&body=${text}`;
   if (social === 'whatsapp') return `https://wa.me/?text=${text}`;
   return `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(location.origin)}&quote=${text}`;
 };

@@ -68,3 +68,7 @@ export const getUrlPath = (url: string): string[] =>
 export const getLastSlugUrl = (url: string): string => url.slice(url.lastIndexOf('/') + 1);
 
 export const getLastWordUrl = (url: string): string => url.slice(url.lastIndexOf('-') + 1);
+
+/** A link that opens a new message in whatever mail app the customer uses. */
+export const buildMailUrl = (subject: string, text: string): string =>
+  `mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`;

@@ -75,6 +75,8 @@ jest.doMock('expo-clipboard/build/ExpoClipboard', () => ({
 jest.doMock('react-native-share/lib/commonjs/codegenSpec/NativeRNShare', () => {
   const share = async options => {
     if (device.missingApps.includes(options.social)) throw new Error('Not installed');
+    // The native code takes an empty option for a value, such as a file that it then can't read.
+    if (Object.values(options).includes('')) throw new Error('no data');
     device.shared.push(options);
     return {success: true, message: ''};
   };

@@ -38,6 +38,9 @@ it("shows the courier's page from the oven to the door, and keeps it on the cour
   await control().advance(id, {status: 'prepared'});
   await poll();
   await until(getWebView);
+  fireEvent(getWebView()!, 'error');
+  await press('Intentar nuevamente');
+  await until(getWebView);
   // Until it has loaded, the selected store stands in for it.
   await until(() => store.getState().order.stores[id]);
   const {source, onShouldStartLoadWithRequest: allows} = getWebView()!.props;

@@ -1,6 +1,7 @@
-import {memo, useEffect} from 'react';
+import {memo, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {ErrorView} from '@/app/components/ErrorView';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {colors} from '@/app/styles';
 import {buildValue} from '@/config/build';
@@ -19,6 +20,7 @@ const isTrackingUrl = (url: string) => isUnderUrl(url, buildValue('DISPATCH_TRAC
 
 /** The courier firm's own tracking page. */
 export const DispatchTrackWebView = memo(function DispatchTrackWebView({orderId, setScrollEnabled}: Props) {
+  const [hasFailed, setFailed] = useState(false);
   const release = () => setScrollEnabled(true);
   // A touch never ends if a new status removes the view from under the finger.
   useEffect(() => () => setScrollEnabled(true), [setScrollEnabled]);
@@ -30,11 +32,16 @@ export const DispatchTrackWebView = memo(function DispatchTrackWebView({orderId,
       onTouchEnd={release}
       onTouchStart={() => setScrollEnabled(false)}
     >
-      <Web
-        shouldLoad={isTrackingUrl}
-        source={{uri: `${buildValue('DISPATCH_TRACK_URL')}/${orderId}?showinfo=false`}}
-        title={accessibleNames.trackingPage}
-      />
+      {hasFailed ? (
+        <ErrorView handleError={() => setFailed(false)} />
+      ) : (
+        <Web
+          onError={() => setFailed(true)}
+          shouldLoad={isTrackingUrl}
+          source={{uri: `${buildValue('DISPATCH_TRACK_URL')}/${orderId}?showinfo=false`}}
+          title={accessibleNames.trackingPage}
+        />
+      )}
     </View>
   );
 });

@@ -211,6 +211,7 @@ const config: ExpoConfig = {
     // SDK itself.
     ['./scripts/withPodfileText', ['use_expo_modules!', "use_expo_modules!(exclude: ['react-native-fbsdk-next'])"]],
     './scripts/withFreshIntent',
+    './scripts/withOrdersSentOnce',
     ...monitoringPlugins(),
     ...reportingPlugins(),
     ['./scripts/withRootName', 'crustline'],

@@ -45,6 +45,7 @@ const chooseAddress = (store: Awaited<ReturnType<typeof openOrders>>['store'], t
 };
 
 it('follows an order to the door', async () => {
+  await control().change('stores', 11, {phone: '+502 2200 1122'});
   const {id} = await placeOrder({tip: 5, user_address: seedPlaces('gt')[0]!.text});
   const {screen, store, poll, press, seeText, findNative} = await openOrders();
   const {Linking, Platform} = require('react-native') as typeof import('react-native');
@@ -55,7 +56,7 @@ it('follows an order to the door', async () => {
   await press('Detalle');
   await press('Datos del local');
   await press(/^\+502/);
-  expect(Linking.openURL).toHaveBeenCalledWith(expect.stringMatching(isIos ? /^telprompt:/ : /^tel:/));
+  expect(Linking.openURL).toHaveBeenCalledWith(`${isIos ? 'telprompt' : 'tel'}:+50222001122`);
 
   await control().advance(id, {status: 'prepared'});
   await poll();

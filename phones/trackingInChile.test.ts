@@ -48,6 +48,9 @@ it("shows the courier's page from the oven to the door, and keeps it on the cour
   expect(path).toBe(`/${id}?showinfo=false`);
   const links = [`${site}/${id}/details`, `${site}.evil.example`, 'https://other.example'];
   expect(links.map(url => allows({url}))).toEqual([true, false, false]);
+  const {Linking, Platform} = require('react-native') as typeof import('react-native');
+  links.forEach(targetUrl => fireEvent(getWebView()!, 'openWindow', {nativeEvent: {targetUrl}}));
+  expect(jest.mocked(Linking.openURL).mock.calls).toEqual(Platform.OS === 'ios' ? [] : [[links[0]]]);
 
   // A component that renders hands new props to what it contains.
   const getAllProps = () => screen.UNSAFE_root.findAll(({props}) => props.orders || props.order).map(n => n.props);

@@ -1,6 +1,8 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {WebView} from 'react-native-webview';
 
+import {isIos} from '@/config/device';
+
 import type {WebProps} from './Web.types';
 import {openWebPage} from './webPage';
 
@@ -43,6 +45,9 @@ export const Web = ({
   const restore = (url: string) =>
     url.startsWith('http') && !('baseUrl' in source) ? view.current?.reload() : restart();
 
+  const mayLoad = (url: string) => (LOADED_SCHEMES.test(url) ? (shouldLoad?.(url) ?? true) : openOutside(url));
+  const openWindow = (url: string) => void (mayLoad(url) && openWebPage(url));
+
   return (
     <WebView
       key={restarts}
@@ -55,10 +60,10 @@ export const Web = ({
       onHttpError={onHttpError && (() => onHttpError())}
       onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
       onNavigationStateChange={page => onNavigate?.({url: page.url, title: page.title ?? ''})}
+      // Where a link asks for a new window, an iPhone loads the page into this view, and Android would show it nowhere.
+      onOpenWindow={isIos ? undefined : ({nativeEvent}) => openWindow(nativeEvent.targetUrl)}
       onRenderProcessGone={restart}
-      onShouldStartLoadWithRequest={({url}) =>
-        LOADED_SCHEMES.test(url) ? (shouldLoad?.(url) ?? true) : openOutside(url)
-      }
+      onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
       originWhitelist={ANY_ORIGIN}
       ref={view}
       source={source}

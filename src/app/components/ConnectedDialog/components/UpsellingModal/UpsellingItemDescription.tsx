@@ -54,7 +54,7 @@ export const UpsellingItemDescription = (props: Props) => {
       </Text>
       {menuable.isAlcohol && <AlcoholWarnings saleHours={props.saleHours} />}
       {hasPrice && <Text style={typography.priceFont}>{formatMoney(price)}</Text>}
-      {!!minPrice && <Text style={typography.priceFont}>{`${strings.FROM()} ${formatMoney(minPrice)}`}</Text>}
+      {!!minPrice && <Text style={typography.priceFont}>{`${strings.FROM()} ${formatMoney(minPrice).trim()}`}</Text>}
       <View style={styles.row}>
         <Text xxsBodyBold style={[styles.pill, {color, borderColor: color}]}>
           {strings.ADD()}

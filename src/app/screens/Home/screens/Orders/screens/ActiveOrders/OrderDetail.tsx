@@ -11,10 +11,13 @@ import {strings} from '../../texts';
 import {ExpandableSection} from './ExpandableSection';
 import {OrderDetailLine} from './OrderDetailLine';
 
+/** After a word, the space that euro amounts begin with would be a second one. */
+const formatAmount = (amount?: number): string => formatMoney(amount).trim();
+
 const getCharges = ({dispatchMethod, delivery, taxes, giftCard}: Order): string[] => [
-  ...(isDelivery(dispatchMethod) ? [strings.DELIVERY_PRICE(delivery ? formatMoney(delivery) : strings.FREE())] : []),
-  ...(taxes ?? []).map(({description, charge}) => `${description}: ${formatMoney(charge)}`),
-  ...(giftCard?.amount ? [strings.GIFT_CARD_DISCOUNT(formatMoney(giftCard.amount))] : []),
+  ...(isDelivery(dispatchMethod) ? [strings.DELIVERY_PRICE(delivery ? formatAmount(delivery) : strings.FREE())] : []),
+  ...(taxes ?? []).map(({description, charge}) => `${description}: ${formatAmount(charge)}`),
+  ...(giftCard?.amount ? [strings.GIFT_CARD_DISCOUNT(formatAmount(giftCard.amount))] : []),
 ];
 
 /** The order's total, under a list of its lines and charges that opens on demand. */
@@ -41,7 +44,7 @@ export const OrderDetail = ({order}: {order: Order}) => {
         </View>
       </ExpandableSection>
       <Text right sBodyBold>
-        {strings.TOTAL(formatMoney(totalPrice))}
+        {strings.TOTAL(formatAmount(totalPrice))}
       </Text>
     </View>
   );

@@ -29,7 +29,7 @@ export const PastOrderCard = memo(function PastOrderCard({order, onRepeatOrder}:
         <PastOrderItemRow key={index} item={item} />
       ))}
       <Text right sBodyBold>
-        {strings.TOTAL(formatMoney(order.totalPrice))}
+        {strings.TOTAL(formatMoney(order.totalPrice).trim())}
       </Text>
       <CardSection style={styles.footer}>
         <IconButton

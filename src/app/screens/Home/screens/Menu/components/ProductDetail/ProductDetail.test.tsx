@@ -50,6 +50,11 @@ it("charges only for the units beyond the one that the customer's level makes fr
   await waitFor(() => expect(button).toHaveTextContent('Agregar por$ 500'));
 });
 
+it('just adds a product that costs nothing', () => {
+  open({item: menuItem(9, {name: 'Cubiertos'}, {price: 0})});
+  expect(screen.getByRole('button', {name: 'Agregar'})).toBeOnTheScreen();
+});
+
 it('stops selling a product that a reload takes off the menu', () => {
   const {replaceMenu} = creators.menu;
   // A banner may sell what no section shows.

@@ -68,6 +68,7 @@ const ProductDetail = (props: Props) => {
   );
 
   const pricedQuantity = hasFreeUnit ? quantity - 1 : quantity;
+  const isFree = pricedQuantity === 0 || (!offerId && selected?.deltaNumber === 0);
 
   const confirm = () => {
     if (!selected) return;
@@ -86,7 +87,7 @@ const ProductDetail = (props: Props) => {
       onConfirm={confirm}
       onSelect={setSelected}
       pricedQuantity={pricedQuantity}
-      priceButtonTitle={getButtonTitle(props, pricedQuantity === 0)}
+      priceButtonTitle={getButtonTitle(props, isFree)}
       product={item?.menuable}
       quantity={quantity}
       selected={selected}

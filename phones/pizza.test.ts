@@ -96,7 +96,7 @@ it('asks about each ingredient that has run out since the pizza was put into the
   for (const id of [MUSHROOM, OLIVE]) await control().change('ingredients', id, {disabled: true});
 
   await press('Carrito: 1');
-  await seeText(/no nos queda Champiñón/);
+  await seeText(/no tenemos Champiñón/);
   await pressWhenReady(/Personalizar/);
   await pressWhenReady('Guardar');
   await pressWhenReady('Maíz', 'radio');
@@ -109,7 +109,7 @@ it('asks about each ingredient that has run out since the pizza was put into the
     {name: 'Maíz', action: 'add', free_ingredient: true},
     {id: OLIVE, action: 'remove'},
   ]);
-  await until(() => !screen.queryByText(/no nos queda/));
+  await until(() => !screen.queryByText(/no tenemos/));
 
   await control().change('ingredients', 823, {disabled: true});
   await pressWhenReady(/Personalizar/);

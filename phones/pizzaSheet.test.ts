@@ -96,5 +96,5 @@ it("doesn't show a topping that has run out as being on the pizza", async () => 
 
   await see('checkbox', 'Jamón, Toda');
   expect(screen.queryByRole('checkbox', {name: /^Cebolla/})).toBeNull();
-  expect(screen.getByText(/no nos queda Cebolla/)).toBeTruthy();
+  expect(screen.getByText(/no tenemos Cebolla/)).toBeTruthy();
 });

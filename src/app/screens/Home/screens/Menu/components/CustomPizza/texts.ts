@@ -36,7 +36,7 @@ const spanish = {
   addByShort: 'Agregar',
   addBy: 'Agregar por',
   priceFailed: 'No pudimos calcular el precio',
-  soldOut: 'Ahora mismo no nos queda {{0}}, así que la pizza va sin este ingrediente.',
+  soldOut: 'Ahora mismo no tenemos {{0}}, así que la pizza va sin este ingrediente.',
 } as const;
 const spain = {
   ...spanish,

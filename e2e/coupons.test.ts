@@ -67,14 +67,18 @@ it('scans a coupon, returns to the cards that were open, and leaves the camera o
 
 it('explains a camera that is refused, and one that is missing', async () => {
   const {page} = await openCodeEntry();
+  const failCamera = (name: string) =>
+    page.evaluate(error => {
+      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('No camera', error));
+    }, name);
+
   await page.context().grantPermissions([]);
+  await failCamera('NotAllowedError');
   await button(page, 'Escanea QR').click();
   await page.getByRole('alertdialog', {name: 'Permisos de cámara'}).getByRole('button').click();
 
   await page.context().grantPermissions(['camera']);
-  await page.evaluate(() => {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('No camera', 'NotFoundError'));
-  });
+  await failCamera('NotFoundError');
   await button(page, 'Escanea QR').click();
   await page.getByText('Es imposible acceder a tu cámara.').waitFor();
 });

@@ -4,7 +4,7 @@ import {queryPermission} from '../permissions/browser';
 
 import {closeCamera, openCamera} from './stream';
 
-const {AUTHORIZED, DENIED} = PERMISSION_STATUS;
+const {AUTHORIZED, RESTRICTED} = PERMISSION_STATUS;
 
 export const getPermission = (): Promise<PermissionStatus> => queryPermission('camera');
 
@@ -14,5 +14,5 @@ export const requestPermission = (): Promise<PermissionStatus> =>
     .then(closeCamera)
     .then(
       () => AUTHORIZED,
-      (error: Error) => (error.name === 'NotAllowedError' ? DENIED : AUTHORIZED),
+      (error: Error) => (error.name === 'NotAllowedError' ? RESTRICTED : AUTHORIZED),
     );

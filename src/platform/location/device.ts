@@ -4,7 +4,7 @@ import {queryPermission} from '../permissions/browser';
 
 import {currentPositionConfig, type Fix} from './types';
 
-const {AUTHORIZED, DENIED} = PERMISSION_STATUS;
+const {AUTHORIZED, RESTRICTED} = PERMISSION_STATUS;
 
 const locate = () =>
   new Promise<GeolocationPosition>((resolve, reject) =>
@@ -17,7 +17,7 @@ export const getPermission = (): Promise<PermissionStatus> => queryPermission('g
 export const requestPermission = (): Promise<PermissionStatus> =>
   locate().then(
     () => AUTHORIZED,
-    (error: GeolocationPositionError) => (error.code === error.PERMISSION_DENIED ? DENIED : AUTHORIZED),
+    (error: GeolocationPositionError) => (error.code === error.PERMISSION_DENIED ? RESTRICTED : AUTHORIZED),
   );
 
 export const readPosition = async (_isSilent: boolean): Promise<Fix | null> => (await locate()).coords;

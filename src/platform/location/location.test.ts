@@ -37,7 +37,9 @@ it.each<[string, Permission, Permission, string[]]>([
   ['ios', 'refused for good', 'granted', ['No', 'Abrir configuración']],
   ['android', 'refused', 'granted', ['asks', 'reads']],
   ['android', 'refused', 'refused for good', ['asks']],
-  ['android', 'refused for good', 'granted', ['No', 'Abrir configuración']],
+  ['android', 'refused for good', 'granted', ['asks', 'reads']],
+  ['android', 'refused for good', 'refused', ['asks']],
+  ['android', 'refused for good', 'refused for good', ['asks', 'No', 'Abrir configuración']],
 ])('on %s, %s so far and %s if asked: %j', async (os, permission, choice, expected) => {
   const read = jest.fn();
 

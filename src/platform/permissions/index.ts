@@ -44,7 +44,13 @@ export const safeRequest = async <Result>(permission: Permission, onGranted: () 
   const status = await permission.getPermission().catch(ignore);
   if (status === AUTHORIZED) return onGranted();
   if (status === RESTRICTED && isIos) showBlockedAlert(permission);
-  else if (status === (isIos ? DENIED : RESTRICTED)) showSettingsAlert(permission);
-  else if (status) return askFor(permission, onGranted);
+  else if (status === DENIED && isIos) showSettingsAlert(permission);
+  else if (status) {
+    // Only a request tells whether Android still asks. Until then the library reports what the last one found, even if
+    // the customer has chosen "Ask every time" since, or installed the app anew from a backup.
+    const answer = await permission.requestPermission().catch(ignore);
+    if (answer === AUTHORIZED) return onGranted();
+    if (answer === RESTRICTED && status === RESTRICTED) showSettingsAlert(permission);
+  }
   return undefined;
 };

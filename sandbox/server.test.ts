@@ -56,6 +56,15 @@ it.each([
   expect((await get(path)).status).toBe(status);
 });
 
+it('names a request that it has no route for', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const {status} = await post('/cl/api/v1/orders/1/payments/unknown');
+
+  expect(status).toBe(404);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('POST /cl/api/v1/orders/1/payments/unknown'));
+  warn.mockRestore();
+});
+
 it('allows cross-origin requests', async () => {
   const response = await fetch(`${sandbox.origin}/es/api/v1/users/me`, {
     method: 'OPTIONS',

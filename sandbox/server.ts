@@ -144,7 +144,11 @@ const buildApp = (options: SandboxOptions) => {
 
   const serveBuild = browserBuild(options.app);
   app.setNotFoundHandler(async (request, reply) => {
-    if (isCountryCode(request.url.split(/[/?]/)[1])) throw new ApiError(1002);
+    if (isCountryCode(request.url.split(/[/?]/)[1])) {
+      // The app takes it for a failed request, and doesn't tell which.
+      console.warn(`The sandbox has no route for ${request.method} ${request.url}`);
+      throw new ApiError(1002);
+    }
     return serveBuild(request, reply);
   });
   return app;

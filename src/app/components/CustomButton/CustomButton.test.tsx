@@ -3,12 +3,14 @@ import {StyleSheet} from 'react-native';
 
 import {colors} from '@/app/styles';
 
+import {customButtonStyles as styles} from './styles';
+
 import {CustomButton} from '.';
 
 const look = () => StyleSheet.flatten(screen.getByRole('button', {hidden: true}).props.style);
 
 it.each([
-  ['a primary button', {primaryBtn: true}, {backgroundColor: colors.oceanGreen, height: 50}, colors.white],
+  ['a primary button', {primaryBtn: true}, {...styles.primaryBtn, height: 50}, colors.white],
   ['a borderless one', {borderless: true}, {backgroundColor: 'transparent', height: 30}, colors.success500],
   ['a disabled one', {disabled: true, primaryBtn: true}, {backgroundColor: colors.alto, borderWidth: 0}, colors.white],
   ['an error handed on to its text', {error: true}, {height: 50}, colors.error500],

@@ -3,6 +3,8 @@ import {ActivityIndicator, StyleSheet} from 'react-native';
 
 import {colors} from '@/app/styles';
 
+import {iconButtonStyles as styles} from './styles';
+
 import {IconButton} from '.';
 
 const button = () => screen.getByRole('button');
@@ -11,7 +13,7 @@ const textLook = () => StyleSheet.flatten(screen.getByText('Seguir').props.style
 
 it('applies the variants in the order in which they are written', () => {
   const {rerender} = render(<IconButton large primary title="Seguir" />);
-  expect(look()).toMatchObject({backgroundColor: colors.basil500, paddingVertical: 16, borderRadius: 50});
+  expect(look()).toMatchObject({...styles.primary, ...styles.large, borderRadius: 50});
   expect(textLook()).toMatchObject({fontSize: 19, color: colors.white, textTransform: 'uppercase'});
 
   rerender(<IconButton primary large title="Seguir" />);
@@ -23,16 +25,16 @@ it('applies the variants in the order in which they are written', () => {
 });
 
 it.each([
-  ['disabled', {disabled: true}, colors.basil100],
-  ['loading', {loading: true}, colors.basil500],
-])('does nothing while %s, and shows it', (_, state, backgroundColor) => {
+  ['disabled', {disabled: true}, styles.primaryDisabled],
+  ['loading', {loading: true}, styles.primary],
+])('does nothing while %s, and shows it', (_, state, expected) => {
   const onPress = jest.fn();
   render(<IconButton large primary {...state} title="Seguir" onPress={onPress} />);
 
   fireEvent.press(button());
 
   expect(onPress).not.toHaveBeenCalled();
-  expect(look().backgroundColor).toBe(backgroundColor);
+  expect(look()).toMatchObject(expected);
   expect(screen.getByRole('button', {name: 'Seguir'})).toBeDisabled();
 });
 

@@ -24,6 +24,9 @@ export const Video = ({url, paused}: VideoProps) => {
     created.muted = true;
     // Otherwise even a muted video stops the customer's music.
     created.audioMixingMode = 'mixWithOthers';
+    // Otherwise the phone never locks while the video loops, and an iPhone sends it to a connected television.
+    created.keepScreenOnWhilePlaying = false;
+    created.allowsExternalPlayback = false;
     live.current = created;
     // eslint-disable-next-line react-hooks/set-state-in-effect -- a player lives only while its screen shows
     setPlayer(created);

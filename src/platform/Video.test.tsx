@@ -40,3 +40,8 @@ it('plays or pauses the video of the moment, and releases each earlier one', () 
   expect(seen).toHaveLength(4);
   for (const player of seen) expect(() => player.play()).toThrow('released');
 });
+
+it('lets the phone lock while a video plays', () => {
+  render(<BannerVideo />);
+  expect(getPlayers()).toMatchObject([{playing: true, keepScreenOnWhilePlaying: false}]);
+});

@@ -47,8 +47,9 @@ const readSteps = ({type, props, children}: ReactTestRendererJSON): string[] => 
   return parts.length > 0 && (props.accessible || type === 'Text') ? [parts.join(', ')] : parts;
 };
 
-it('lets a screen reader reach the undo in a few steps', () => {
-  const lines = [{name: 'Pepperoni', variantName: 'Mediana', description: 'Con piña', quantity: 2, total: 9000}];
+it('says what was changed about a pizza, and lets a screen reader reach the undo in a few steps', () => {
+  const pizza = {name: 'Tropical', variantName: 'Mediana', description: 'Con jamón y piña.'};
+  const lines = [{...pizza, ingredients: [{name: 'Piña', action: 'remove'}], quantity: 2, total: 9000}];
   store.dispatch(rawAction('@@CART/UPDATE_CART_PRICES_SUCCESS', 'prices', {items: lines, total: 9000}));
   store.dispatch(rawAction('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', {textAddress: 'Calle 1'}));
   store.dispatch(rawAction('@@DELIVERY/SET_DELIVERY_TYPE', 'deliveryType', 'qz_delivery'));
@@ -63,7 +64,7 @@ it('lets a screen reader reach the undo in a few steps', () => {
   expect(readSteps(screen.toJSON() as ReactTestRendererJSON)).toEqual([
     'Tu pedido se está generando',
     'Delivery a, Calle 1',
-    'Pepperoni, Mediana, Con piña, 2, $ 9.000',
+    'Tropical, Mediana, Sin piña, 2, $ 9.000',
     'Total:   $ 9.000',
     'Deshacer pedido',
   ]);

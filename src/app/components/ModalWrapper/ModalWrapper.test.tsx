@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Dimensions, Text, View} from 'react-native';
+import {Dimensions, Keyboard, Text, View} from 'react-native';
 
 import {WINDOW_HEIGHT} from '@/config/device';
 import '@/config/i18n';
@@ -75,6 +75,19 @@ describe('the distance within which a swipe closes the card', () => {
     act(() => Dimensions.set({window}));
 
     expect(report).toHaveBeenLastCalledWith(300);
+  });
+
+  it('stays above the content while the keyboard shortens it', () => {
+    render(card);
+    jest.advanceTimersByTime(1000);
+
+    jest.spyOn(View.prototype, 'measure').mockImplementation(callback => callback(0, 0, 300, 200, 0, 0));
+    const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+    fireEvent(screen.getByText('Contenido').parent!, 'layout', {nativeEvent: {layout: {height: 200}}});
+    jest.advanceTimersByTime(1000);
+    keyboard.mockRestore();
+
+    expect(report).toHaveBeenLastCalledWith(WINDOW_HEIGHT - 500);
   });
 
   it('is not reported by a card that has gone', () => {

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {type LayoutChangeEvent, useWindowDimensions, type View} from 'react-native';
+import {Keyboard, type LayoutChangeEvent, useWindowDimensions, type View} from 'react-native';
 
 import {useInsets} from '@/app/components/BottomInset';
 
@@ -18,6 +18,8 @@ export const useModalWrapper = (updateGestureResponseDistance?: (distance: numbe
 
   const report = useEffectEvent(() => {
     timer.current = undefined;
+    // It shortens the content from below: a swipe that scrolls a form would close the card.
+    if (Keyboard.isVisible()) return;
     viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(windowHeight - bottom - height));
   });
 

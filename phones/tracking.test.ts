@@ -47,7 +47,7 @@ const chooseAddress = (store: Awaited<ReturnType<typeof openOrders>>['store'], t
 it('follows an order to the door', async () => {
   await control().change('stores', 11, {phone: '+502 2200 1122'});
   const {id} = await placeOrder({tip: 5, user_address: seedPlaces('gt')[0]!.text});
-  const {screen, store, poll, press, seeText, findNative} = await openOrders();
+  const {screen, store, poll, press, seeText, findNative, fireEvent} = await openOrders();
   const {Linking, Platform} = require('react-native') as typeof import('react-native');
   const isIos = Platform.OS === 'ios';
   await seeText('Tu pedido ha sido recibido.');
@@ -77,6 +77,12 @@ it('follows an order to the door', async () => {
   expect(hasDoor()).toBe(true);
   chooseAddress(store, 'Norte 100');
   await until(() => !hasDoor());
+
+  const canRefresh = () =>
+    screen.UNSAFE_root.findAll(({props}) => props.onRefresh && 'enabled' in props)[0]!.props.enabled;
+  expect(canRefresh()).toBe(true);
+  fireEvent(map, 'touchStart');
+  expect(canRefresh()).toBe(false);
 
   await control().advance(id);
   await poll();

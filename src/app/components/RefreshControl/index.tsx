@@ -11,7 +11,7 @@ const SIZE = 40;
 const TRIGGER_DISTANCE = 56;
 
 /** Pull to refresh for a scroll view's `refreshControl`. The one that react-native-web ships does nothing. */
-export const RefreshControl = ({refreshing, onRefresh, children, style}: RefreshControlProps) => {
+export const RefreshControl = ({refreshing, onRefresh, enabled = true, children, style}: RefreshControlProps) => {
   const start = useRef<{x: number; y: number} | null>(null);
   const [pulled, setPulled] = useState(0);
 
@@ -26,7 +26,7 @@ export const RefreshControl = ({refreshing, onRefresh, children, style}: Refresh
       start.current = isAtTop && !refreshing ? {x: touches[0]!.clientX, y: touches[0]!.clientY} : null;
     },
     onTouchMove: ({touches}: TouchEvent) => {
-      if (!start.current) return;
+      if (!start.current || !enabled) return;
       const down = touches[0]!.clientY - start.current.y;
       // The finger is scrolling the content, or a row inside it.
       if (down < Math.abs(touches[0]!.clientX - start.current.x)) reset();

@@ -17,7 +17,12 @@ import {OrderDetail} from './OrderDetail';
 import {OrderStoreInfo} from './OrderStoreInfo';
 import {toPosition} from './trackingRegion';
 
-const PlacedOrder = ({order}: {order: Order}) => {
+interface Props {
+  order: Order;
+  setOnMap: (isOnMap: boolean) => void;
+}
+
+const PlacedOrder = ({order, setOnMap}: Props) => {
   const {status, trackingInfo, userAddress} = order;
   const store = useSelector(state => getOrderStore(state, order));
   const courier = status === orderStatus.DELIVERY && toPosition(trackingInfo);
@@ -31,6 +36,7 @@ const PlacedOrder = ({order}: {order: Order}) => {
             address={userAddress}
             courier={courier}
             queueSize={trackingInfo?.queueSize}
+            setOnMap={setOnMap}
             store={toPosition(store?.coordinate)}
           />
         )}
@@ -42,10 +48,10 @@ const PlacedOrder = ({order}: {order: Order}) => {
   );
 };
 
-export const ActiveOrderCard = memo(function ActiveOrderCard({order}: {order: Order}) {
+export const ActiveOrderCard = memo(function ActiveOrderCard(props: Props) {
   return (
     <OrderCard>
-      {isUnpaid(order.status) ? <OnlinePaymentStatus order={order} /> : <PlacedOrder order={order} />}
+      {isUnpaid(props.order.status) ? <OnlinePaymentStatus order={props.order} /> : <PlacedOrder {...props} />}
     </OrderCard>
   );
 });

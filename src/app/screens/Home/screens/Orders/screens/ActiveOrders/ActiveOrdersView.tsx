@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
 import {RefreshControl} from '@/app/components/RefreshControl';
@@ -16,19 +17,24 @@ interface Props {
   onRefresh: () => void;
 }
 
-export const ActiveOrdersView = ({orders, canceledOrder, refreshing, onRefresh}: Props) => (
-  <ScrollView
-    contentContainerStyle={styles.list}
-    refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-    showsVerticalScrollIndicator={false}
-  >
-    {canceledOrder ? (
-      <OrderCanceledCard {...canceledOrder} />
-    ) : (
-      orders.map(order => <ActiveOrderCard key={order.id} order={order} />)
-    )}
-  </ScrollView>
-);
+export const ActiveOrdersView = ({orders, canceledOrder, refreshing, onRefresh}: Props) => {
+  const [isOnMap, setOnMap] = useState(false);
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.list}
+      refreshControl={<RefreshControl enabled={!isOnMap} refreshing={refreshing} onRefresh={onRefresh} />}
+      scrollEnabled={!isOnMap}
+      showsVerticalScrollIndicator={false}
+    >
+      {canceledOrder ? (
+        <OrderCanceledCard {...canceledOrder} />
+      ) : (
+        orders.map(order => <ActiveOrderCard key={order.id} order={order} setOnMap={setOnMap} />)
+      )}
+    </ScrollView>
+  );
+};
 
 const {SPACING_SM, SPACING_MD, SPACING_LG} = spacingTokens;
 

@@ -11,6 +11,7 @@ import {useSelector} from '@/app/useSelector';
 import type {Position} from '@/platform/location';
 
 import {strings} from '../../texts';
+import {useMapTouch} from '../../useMapTouch';
 
 import {getTrackingRegion, toPosition} from './trackingRegion';
 
@@ -23,10 +24,11 @@ interface Props {
   address?: string;
   /** How many orders the courier delivers before this one. */
   queueSize?: number;
+  setOnMap: (isOnMap: boolean) => void;
 }
 
 /** The courier between the store and the customer's address, whose position is known while it is the chosen one. */
-export const DeliveryTrackingMap = ({courier, store, address, queueSize = 0}: Props) => {
+export const DeliveryTrackingMap = ({courier, store, address, queueSize = 0, setOnMap}: Props) => {
   const destination = useSelector(
     ({auth: {activeAddress}}) => (activeAddress.textAddress === address ? toPosition(activeAddress) : null),
     shallowEqual,
@@ -43,7 +45,7 @@ export const DeliveryTrackingMap = ({courier, store, address, queueSize = 0}: Pr
           </Text>
         </View>
       )}
-      <View style={styles.map}>
+      <View {...useMapTouch(setOnMap)} style={styles.map}>
         <TrackingMap initialRegion={initialRegion} labels={accessibleNames} positions={{store, courier, destination}} />
       </View>
     </View>

@@ -23,10 +23,10 @@ import {OrderPaymentSummary} from './OrderPaymentSummary';
 
 interface PlacedOrderProps {
   order: Order;
-  setScrollEnabled: (isEnabled: boolean) => void;
+  setOnMap: (isOnMap: boolean) => void;
 }
 
-const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedOrderProps) {
+const PlacedOrder = memo(function PlacedOrder({order, setOnMap}: PlacedOrderProps) {
   const {id, status, dispatchMethod, hotspotId, externalDeliveryOrder, userAddress, apartmentDetails} = order;
   const store = useSelector(state => getOrderStore(state, order));
   const isTracked = useFlag(() => shouldShowDispatchTrack(status, externalDeliveryOrder?.type));
@@ -35,7 +35,7 @@ const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedO
     <>
       <OrderCard>
         <OrderHead hasMap={isTracked} order={order} store={store} />
-        {isTracked && <DispatchTrackWebView orderId={id} setScrollEnabled={setScrollEnabled} />}
+        {isTracked && <DispatchTrackWebView orderId={id} setOnMap={setOnMap} />}
       </OrderCard>
       {!isDigitalDispatch(order.items) && (
         <DeliveryInformation
@@ -53,7 +53,7 @@ const PlacedOrder = memo(function PlacedOrder({order, setScrollEnabled}: PlacedO
 
 /** The page of one order. */
 export const ActiveOrderDetail = memo(function ActiveOrderDetail({order}: {order: Order}) {
-  const [scrollEnabled, setScrollEnabled] = useState(true);
+  const [isOnMap, setOnMap] = useState(false);
 
   return (
     <ScrollView
@@ -61,7 +61,7 @@ export const ActiveOrderDetail = memo(function ActiveOrderDetail({order}: {order
       bounces={false}
       contentContainerStyle={styles.page}
       overScrollMode="never"
-      scrollEnabled={scrollEnabled}
+      scrollEnabled={!isOnMap}
       showsVerticalScrollIndicator={false}
       tabIndex={0}
     >
@@ -70,7 +70,7 @@ export const ActiveOrderDetail = memo(function ActiveOrderDetail({order}: {order
           <OnlinePaymentStatus order={order} />
         </OrderCard>
       ) : (
-        <PlacedOrder order={order} setScrollEnabled={setScrollEnabled} />
+        <PlacedOrder order={order} setOnMap={setOnMap} />
       )}
     </ScrollView>
   );

@@ -1,4 +1,4 @@
-import {memo, useEffect, useState} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
@@ -9,29 +9,21 @@ import {Web} from '@/platform/Web';
 import {isUnderUrl} from '@/utils/urls';
 
 import {ORDER_CARD_RADIUS} from '../../components/OrderCard';
+import {useMapTouch} from '../../useMapTouch';
 
 interface Props {
   orderId: number;
-  /** Switches the scrolling of the page around it, so that a finger on the courier's map moves only the map. */
-  setScrollEnabled: (isEnabled: boolean) => void;
+  setOnMap: (isOnMap: boolean) => void;
 }
 
 const isTrackingUrl = (url: string) => isUnderUrl(url, buildValue('DISPATCH_TRACK_URL'));
 
 /** The courier firm's own tracking page. */
-export const DispatchTrackWebView = memo(function DispatchTrackWebView({orderId, setScrollEnabled}: Props) {
+export const DispatchTrackWebView = memo(function DispatchTrackWebView({orderId, setOnMap}: Props) {
   const [hasFailed, setFailed] = useState(false);
-  const release = () => setScrollEnabled(true);
-  // A touch never ends if a new status removes the view from under the finger.
-  useEffect(() => () => setScrollEnabled(true), [setScrollEnabled]);
 
   return (
-    <View
-      style={styles.frame}
-      onTouchCancel={release}
-      onTouchEnd={release}
-      onTouchStart={() => setScrollEnabled(false)}
-    >
+    <View {...useMapTouch(setOnMap)} style={styles.frame}>
       {hasFailed ? (
         <ErrorView handleError={() => setFailed(false)} />
       ) : (

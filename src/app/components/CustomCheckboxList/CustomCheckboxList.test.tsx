@@ -1,4 +1,4 @@
-import {fireEvent, render, screen, within} from '@testing-library/react-native';
+import {fireEvent, render, screen, userEvent, within} from '@testing-library/react-native';
 import {type ComponentProps, type PropsWithChildren, useState} from 'react';
 
 import '@/config/i18n';
@@ -54,6 +54,14 @@ it('keeps its own selection when uncontrolled, and never loses the only one', ()
   fireEvent.press(priced);
   expect(priced).toBeChecked();
   expect(screen.getByRole('radio', {name: 'Aceituna'})).not.toBeChecked();
+});
+
+it('chooses by a slow press, too', async () => {
+  render(<Section />);
+
+  await userEvent.longPress(screen.getByRole('radio', {name: 'Aceituna'}), {duration: 600});
+
+  expect(screen.getByRole('radio', {name: 'Aceituna'})).toBeChecked();
 });
 
 it('selects the default again when the customer clears the last choice', () => {

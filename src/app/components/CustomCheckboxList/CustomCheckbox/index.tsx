@@ -85,7 +85,8 @@ export const CustomCheckbox = <Item extends CheckboxItem>({
         delta={delta}
         disabled={disabled}
         icon={icon !== undefined && <ItemIcon size={20} source={icon} style={styles.icon} />}
-        onLongPress={openTooltip}
+        // Any handler would keep a slow press from choosing.
+        onLongPress={hasTooltip ? openTooltip : undefined}
         onPress={choose}
         paused={paused}
         ref={box}

@@ -28,7 +28,8 @@ const Strip = memo(function Strip({promotedProducts, title}: Props) {
         contentContainerStyle={styles.cards}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
-        snapToInterval={CARD_WIDTH}
+        // By `snapToInterval`, a wide iPhone springs back from the last card.
+        snapToOffsets={promotedProducts.map((_product, index) => index * CARD_WIDTH)}
         style={snapInset(SPACING_XS)}
       >
         {promotedProducts.map(product => (

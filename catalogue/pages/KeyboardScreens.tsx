@@ -14,7 +14,7 @@ const KeyboardScreens = () => (
   <>
     <Example name="Short content" padded={false}>
       <View style={styles.screen}>
-        <KeyboardAwareScreen primaryBtn scrollable showButton>
+        <KeyboardAwareScreen keyboardShouldPersistTaps="handled" primaryBtn scrollable showButton>
           <TextField placeholder="Nombre" />
         </KeyboardAwareScreen>
       </View>
@@ -29,6 +29,7 @@ const KeyboardScreens = () => (
           }
           backgroundColor={colors.white}
           defaultImage={Pizza}
+          keyboardShouldPersistTaps="handled"
           scrollable
           showButton
           showOverflowHeader

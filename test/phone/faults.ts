@@ -23,7 +23,26 @@ const NUMBER_PADS = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 const cutsAccents = ({textTransform, fontSize, lineHeight, paddingTop = 0}: Record<string, any>, text: string) =>
   /[À-Ý]/.test(textTransform === 'uppercase' ? text.toUpperCase() : text) && lineHeight + paddingTop < 1.1 * fontSize;
 
-const faultsOf = ({type, props, children}: Rendered): (string | false)[] => {
+/** The matching elements of a tree, without those of a modal in it, whose window has a keyboard of its own. */
+const findAll = (matches: (node: Rendered) => unknown, node: Rendered): Rendered[] => [
+  ...(matches(node) ? [node] : []),
+  ...(node.children ?? []).flatMap(child =>
+    typeof child === 'string' || child.type === 'Modal' ? [] : findAll(matches, child),
+  ),
+];
+
+/** With the keyboard open, a scroll view takes the first press to close it, unless it and those around it are told not to. */
+const losesPress = (form: Rendered) =>
+  /ScrollView$/.test(form.type) &&
+  findAll(({type}) => type === 'TextInput', form).length > 0 &&
+  findAll(({type}) => /ScrollView$/.test(type), form).some(
+    scroller =>
+      !/handled|always/.test(scroller.props.keyboardShouldPersistTaps) &&
+      findAll(({props}) => props.onClick, scroller).length > 0,
+  );
+
+const faultsOf = (node: Rendered): (string | false)[] => {
+  const {type, props, children} = node;
   const style = type.startsWith('RNSVG') ? {} : (StyleSheet.flatten(props.style) ?? {});
   const role = props.accessibilityRole;
   const isBold = style.fontWeight === 'bold' || Number(style.fontWeight) >= 700;
@@ -39,6 +58,7 @@ const faultsOf = ({type, props, children}: Rendered): (string | false)[] => {
       NUMBER_PADS.includes(props.keyboardType) &&
       !props.inputAccessoryViewButtonLabel &&
       `an iPhone labels the button over the keyboard of "${props.accessibilityLabel}" in English`,
+    losesPress(node) && 'the first press beside a text field only closes the keyboard',
     isText(type) && cutsAccents(style, String(children)) && `phones cut off the accents of "${children}"`,
     ...(children ?? []).flatMap(child =>
       typeof child === 'string' ? child !== '' && !isText(type) && `"${child}" is outside a <Text>` : faultsOf(child),

@@ -37,6 +37,7 @@ export const AttachmentList = (props: AttachmentListProps) => {
         containerStyle={styles.row}
         data={attachments}
         disabled={disabled}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({token}) => token}
         onDeleteItem={onRemoveImage}
         renderItem={AttachmentItem}

@@ -1,3 +1,5 @@
+import {Platform} from 'react-native';
+
 import {withClock} from '../test/clock';
 import {openGatewayPage} from '../test/gatewayPage';
 import {control, openApp} from '../test/phone/app';
@@ -94,8 +96,9 @@ it('takes a member from the first start through the gateway to the tracking, and
   const webView = await screen.findByLabelText('Página de pago');
   const follow = await openGatewayPage(webView.props.source);
   const url = await follow('pay');
-  // A web view reports a page when it starts to load, and again when it has loaded.
-  for (const loading of [true, false]) webView.props.onNavigationStateChange({url, loading});
+  // Before the response, both systems ask whether to load the page, and an iPhone also reports it.
+  webView.props.onShouldStartLoadWithRequest({url});
+  if (Platform.OS === 'ios') webView.props.onNavigationStateChange({url});
   await seeText('Tu pedido se ha realizado con éxito.');
   await press('Cerrar');
   await followOrder(app);

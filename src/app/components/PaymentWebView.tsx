@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {isAndroid} from '@/config/device';
 import {strings as home} from '@/config/texts/home';
 import {Web} from '@/platform/Web';
 import type {WebHandle, WebPage, WebProps, WebSource} from '@/platform/Web.types';
@@ -55,6 +56,12 @@ const StoppingWebView = ({
     onNavigationStateEnded?.(url);
   };
 
+  const shouldLoad = (url: string) => {
+    // An iPhone reports a page before it loads. Android waits for the response, and never reports a page that redirects.
+    if (isAndroid && stopRedirectionCondition?.(url)) handleNavigation({url, title: ''});
+    return onShouldStartLoadWithRequest?.(url) ?? true;
+  };
+
   // The return URL has done its job whether or not its page loads, and there is nothing to try again.
   const handleError = () => (redirected.current ? setBlank(true) : onError());
 
@@ -66,7 +73,7 @@ const StoppingWebView = ({
           onError={handleError}
           onNavigate={handleNavigation}
           ref={web}
-          shouldLoad={onShouldStartLoadWithRequest}
+          shouldLoad={shouldLoad}
           showsLoader={!isHTMLSource}
           source={source}
         />

@@ -13,6 +13,8 @@ import {strings} from './texts';
 /** The gateway's first pages are blank and only redirect. */
 const isWorthShowing = (url: string) => Boolean(url) && !url.includes('inscription') && !url.includes('about:blank');
 
+const isReturnUrl = (url: string) => url.includes('/oneclick?');
+
 /** Saves a card that the customer types on the page of Chile's gateway. */
 const CardAddition = ({navigation, params: {shouldUpdatePaymentMethod}}: ScreenProps<'CardAddition'>) => {
   const dispatch = useDispatch();
@@ -25,9 +27,8 @@ const CardAddition = ({navigation, params: {shouldUpdatePaymentMethod}}: ScreenP
     return () => void dispatch(auth.cleanCardInscription());
   }, [dispatch]);
 
-  const stopRedirectionCondition = (url: string) => {
+  const handleNavigationStateChanged = (url: string) => {
     if (isWorthShowing(url)) setKeepLoading(false);
-    return url.includes('/oneclick?');
   };
 
   const handleNavigationStateEnded = (url: string) => {
@@ -47,9 +48,10 @@ const CardAddition = ({navigation, params: {shouldUpdatePaymentMethod}}: ScreenP
     <PaymentWebView
       keepLoading={keepLoading}
       loading={loading}
+      onNavigationStateChanged={handleNavigationStateChanged}
       onNavigationStateEnded={handleNavigationStateEnded}
       source={source}
-      stopRedirectionCondition={stopRedirectionCondition}
+      stopRedirectionCondition={isReturnUrl}
       title={strings.CARD_ADDITION()}
     />
   );

@@ -95,7 +95,7 @@ const WebViewWithLoader = withLoadingWhile<LoadingProps>(
 export const PaymentWebView = (props: Props & LoadingProps) => {
   const [hasFailed, setFailed] = useState(false);
   return hasFailed ? (
-    <ErrorView description={home.TIMEOUT_CARD_ERROR()} handleError={() => setFailed(false)} title={null} />
+    <ErrorView description={home.E9005()} handleError={() => setFailed(false)} title={null} />
   ) : (
     <WebViewWithLoader {...props} onError={() => setFailed(true)} />
   );

@@ -104,7 +104,7 @@ describe('a page that fails to load', () => {
     open('sodexo', {url: 'https://gateway.example'});
 
     fail();
-    expect(screen.getByText(/problemas en la conexión/)).toBeTruthy();
+    expect(screen.getByText('Verifique su conexión a internet')).toBeTruthy();
     fireEvent.press(retryButton()!);
 
     expect(webView().source).toEqual({uri: 'https://gateway.example'});

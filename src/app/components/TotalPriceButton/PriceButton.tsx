@@ -1,18 +1,14 @@
-import {Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {createContext, useContext} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {colors, typography} from '@/app/styles';
 
 import {IconButton} from '../IconButton';
 import {Text} from '../Text';
-import type {AnimatedValueModel} from '../animations';
 
 export interface PriceButtonProps {
   title: string;
   onPress: () => void;
-  /** The amount as it's shown. */
-  price: string;
-  scale: AnimatedValueModel;
-  position: AnimatedValueModel;
   busy?: boolean;
   showTextLoading?: boolean;
   isTransitioning: boolean;
@@ -26,12 +22,13 @@ export interface PriceButtonProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
+/** The amount as it's shown. It changes on every frame of a count, when nothing but its text should re-render. */
+export const ShownPrice = createContext('');
+const Price = () => useContext(ShownPrice);
+
 export const PriceButton = ({
   title,
   onPress,
-  price,
-  scale,
-  position,
   busy,
   showTextLoading,
   isTransitioning,
@@ -61,13 +58,8 @@ export const PriceButton = ({
     }
     rightContent={
       hideDelta ? undefined : (
-        <Text
-          animated={Animated.Text}
-          sLabel
-          secondary
-          style={[compact && styles.compact, {transform: [{scale}, {translateX: position}]}]}
-        >
-          {price}
+        <Text sLabel secondary style={compact && styles.compact}>
+          <Price />
         </Text>
       )
     }

@@ -2,6 +2,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
 
+import * as iconButton from '../IconButton';
+
 import {TotalPriceButton} from '.';
 
 const onPress = jest.fn();
@@ -21,15 +23,17 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('counts from the old total to the new one', () => {
+it('counts from the old total to the new one, without re-rendering the button', () => {
   const {rerender} = render(buttonWith({}));
   expect(screen.getByText('$ 1.000')).toBeVisible();
 
   rerender(buttonWith({total: 2000}));
+  const renderButton = jest.spyOn(iconButton, 'IconButton');
   wait(100);
   expect(screen.getByText(/^\$ 1\.[1-9]\d\d$/)).toBeVisible();
   wait(500);
   expect(screen.getByText('$ 2.000')).toBeVisible();
+  expect(renderButton).not.toHaveBeenCalled();
 });
 
 it('shows the first amount at once, also when it comes later', () => {

@@ -1,9 +1,8 @@
-import {useState} from 'react';
-import {Animated} from 'react-native';
+import {memo} from 'react';
 
 import {useSelector} from '@/app/useSelector';
 
-import {PriceButton, type PriceButtonProps} from './PriceButton';
+import {PriceButton, type PriceButtonProps, ShownPrice} from './PriceButton';
 import {useCountedPrice} from './useCountedPrice';
 import {useDelayedLoading} from './useDelayedLoading';
 
@@ -16,24 +15,18 @@ interface Props extends Pick<
   loading?: boolean;
 }
 
+const MemoizedButton = memo(PriceButton);
+
 /** The wide button at the foot of a screen, with what the customer confirms and what it costs. */
 export const TotalPriceButton = ({total, loading = false, ...props}: Props) => {
   const isTransitioning = useSelector(({nav}) => nav.isTransitioning);
   // An amount that appears later doesn't count up from what was hidden.
   const price = useCountedPrice(props.hideDelta ? undefined : total);
   const showTextLoading = useDelayedLoading(loading);
-  const [scale] = useState(() => new Animated.Value(1));
-  const [position] = useState(() => new Animated.Value(0));
 
   return (
-    <PriceButton
-      {...props}
-      price={price}
-      scale={scale}
-      position={position}
-      busy={loading}
-      showTextLoading={showTextLoading}
-      isTransitioning={isTransitioning}
-    />
+    <ShownPrice.Provider value={price}>
+      <MemoizedButton {...props} busy={loading} showTextLoading={showTextLoading} isTransitioning={isTransitioning} />
+    </ShownPrice.Provider>
   );
 };

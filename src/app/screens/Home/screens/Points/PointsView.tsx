@@ -17,6 +17,9 @@ import {useAnimatedPoints} from './useAnimatedPoints';
 
 const STAR_SIZE = 18;
 
+const CountedPoints = ({userPoints}: Pick<PointsViewProps, 'userPoints'>) =>
+  strings.FORNO_POINTS_NUMBER(useAnimatedPoints(userPoints));
+
 const Balance = ({userPoints}: Pick<PointsViewProps, 'userPoints'>) => (
   <View style={styles.balance}>
     <Text white xsBodyBold>
@@ -24,7 +27,7 @@ const Balance = ({userPoints}: Pick<PointsViewProps, 'userPoints'>) => (
     </Text>
     <Icon color={colors.white} name="star" size={STAR_SIZE} />
     <Text white xsBodyBold>
-      {strings.FORNO_POINTS_NUMBER(useAnimatedPoints(userPoints))}
+      <CountedPoints userPoints={userPoints} />
     </Text>
   </View>
 );

@@ -1,7 +1,10 @@
+import {useContext} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {IconButton} from '@/app/components/IconButton';
+import {ScreenKey} from '@/app/navigation/screenNavigation';
 import {useSelector} from '@/app/useSelector';
+import {isShown} from '@/store/nav/model';
 
 interface Props {
   title: string;
@@ -15,7 +18,9 @@ interface Props {
 
 /** A card's price button. It watches the cart's price request itself, so that the request re-renders no card. */
 export const AddButton = ({title, name, small, disabled, onPress, style}: Props) => {
-  const pricesLoading = useSelector(({cart}) => cart.pricesLoading);
+  const screenKey = useContext(ScreenKey);
+  // Most requests come from a sheet over the menu, where no card can be pressed.
+  const pricesLoading = useSelector(({cart, nav}) => cart.pricesLoading && isShown(nav, screenKey));
   return (
     <IconButton
       small={small}

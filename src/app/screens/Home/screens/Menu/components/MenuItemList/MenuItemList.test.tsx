@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {ScrollView} from 'react-native';
 
+import * as iconButton from '@/app/components/IconButton';
 import * as loadable from '@/app/components/LoadableImage';
 import store, {creators} from '@/store';
 import {actions as authActions} from '@/store/auth/actionTypes';
@@ -141,6 +142,17 @@ describe('a long section', () => {
 
     expect(screen.getByLabelText('En el carrito: +9')).toBeOnTheScreen();
     expect(renderImage).toHaveBeenCalledTimes(1);
+  });
+
+  it('re-renders no button for a price request beneath a sheet', () => {
+    showSection([water, beer, pizza]);
+    act(() => void store.dispatch(nav.navigate('CheckOrder')));
+    const renderButton = jest.spyOn(iconButton, 'IconButton');
+
+    startPricing();
+    setCart([]);
+
+    expect(renderButton).not.toHaveBeenCalled();
   });
 });
 

@@ -155,6 +155,18 @@ describe('checking the cart', () => {
     expect(ids()).toHaveLength(3);
   });
 
+  it('keeps a menu that has not changed, so that no card re-renders beneath the checkout', async () => {
+    const assortment = ({menu, offer, pizza} = store.getState()) => [
+      menu.menuList,
+      offer.promotions,
+      pizza.ingredients,
+    ];
+    await verify();
+    const before = assortment();
+    await verify();
+    assortment().forEach((list, index) => expect(list).toBe(before[index]));
+  });
+
   it('uses the loaded menu without a reload, or when the reload fails', async () => {
     expect(await verify({reload: false})).toBe(true);
     await app.control.force({path: '/prices', status: 500});

@@ -34,6 +34,9 @@ const read = async <Data, Value>(request: Promise<ApiResponse<Data>>, normalize:
   }
 };
 
+/** The stored value if a response equals it: the menu stays mounted beneath the checkout, and needn't re-render then. */
+const keepEqual = <Value>(stored: Value, loaded: Value): Value => (compareTwoObjects(stored, loaded) ? stored : loaded);
+
 /** Reloads what the store sells without setting a loading flag. What fails to load keeps its current value. */
 const refreshAssortment =
   (): Thunk<Promise<void>> =>
@@ -45,12 +48,13 @@ const refreshAssortment =
       read(offersService.getPromotions(choice), normalizePromotions),
     ]);
     // A store or method chosen meanwhile has brought its own menu.
-    if (!compareTwoObjects(choice, storeChoiceSelector(getState()))) return;
+    const stored = getState();
+    if (!compareTwoObjects(choice, storeChoiceSelector(stored))) return;
 
     // An empty menu is the back end's failure, and would empty the cart.
-    if (menuList?.length) dispatch(menu.replaceMenu(menuList));
-    if (ingredients) dispatch(pizza.replaceIngredients(ingredients));
-    if (promotions) dispatch(offer.replacePromotions(promotions));
+    if (menuList?.length) dispatch(menu.replaceMenu(keepEqual(stored.menu.menuList, menuList)));
+    if (ingredients) dispatch(pizza.replaceIngredients(keepEqual(stored.pizza.ingredients, ingredients)));
+    if (promotions) dispatch(offer.replacePromotions(keepEqual(stored.offer.promotions, promotions)));
   };
 
 /** Checks the cart as it is after the reload, so that an edit made meanwhile isn't undone. */

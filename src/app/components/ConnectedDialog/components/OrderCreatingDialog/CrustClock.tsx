@@ -8,6 +8,9 @@ import Pizza from '@drawings/spinner-pizza.svg';
 
 const SECOND = 1000;
 
+/** Meanwhile the end of the crust moves by two pixels. Each frame would keep an older phone busy until the deadline. */
+const INTERVAL_MS = 50;
+
 interface Props {
   size: number;
   /** Both in milliseconds. */
@@ -21,13 +24,11 @@ export const CrustClock = ({size, deadline, duration}: Props) => {
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {
-    let request: number;
-    const follow = () => {
+    const timer = setInterval(() => {
       setNow(Date.now());
-      if (Date.now() < deadline) request = requestAnimationFrame(follow);
-    };
-    follow();
-    return () => cancelAnimationFrame(request);
+      if (Date.now() >= deadline) clearInterval(timer);
+    }, INTERVAL_MS);
+    return () => clearInterval(timer);
   }, [deadline]);
 
   const step = reducedMotion ? SECOND : 1;

@@ -1,16 +1,26 @@
 import {View} from 'react-native';
-import {SvgXml} from 'react-native-svg';
+import {type JsxAST, parse, SvgAst} from 'react-native-svg';
 
 import type {DrawingComponent, DrawingFile} from './types';
 
 export type {DrawingComponent, DrawingProps} from './types';
 
 export const createDrawing = ({svg, color: ownColor, ...box}: DrawingFile): DrawingComponent => {
-  const Drawing: DrawingComponent = ({size, width = size ?? box.width, height = size ?? box.height, color, style}) => (
-    <View accessibilityElementsHidden importantForAccessibility="no-hide-descendants" style={[{width, height}, style]}>
-      <SvgXml xml={svg} width="100%" height="100%" color={color ?? ownColor} />
-    </View>
-  );
+  // Parsed when it first shows, and once for all of its places: each card of the menu has a few drawings.
+  let parsed: JsxAST | null | undefined;
+
+  const Drawing: DrawingComponent = ({size, width = size ?? box.width, height = size ?? box.height, color, style}) => {
+    parsed ??= parse(svg);
+    return (
+      <View
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+        style={[{width, height}, style]}
+      >
+        <SvgAst ast={parsed} override={{width: '100%', height: '100%', color: color ?? ownColor}} />
+      </View>
+    );
+  };
 
   return Drawing;
 };

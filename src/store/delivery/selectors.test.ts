@@ -1,6 +1,8 @@
+import {week} from '../../../test/businessHours';
 import type {RootState} from '../types';
 
-import {hasNearStoreSelector, selectDeliveryDistanceOverThreshold} from './selectors';
+import {getSchedule, hasNearStoreSelector, selectDeliveryDistanceOverThreshold} from './selectors';
+import type {DraftChoice} from './types';
 
 const KM_PER_DEGREE = 111.195;
 
@@ -31,4 +33,26 @@ it.each([
   const state = {auth: {activeAddress: north(0)}, delivery: {deliveryType, pointDeliveryStores: {pickupStores}}};
 
   expect(hasNearStoreSelector(state as RootState)).toBe(expected);
+});
+
+it('works out the windows of a place once a minute, however often the store changes', () => {
+  const noon = '12:00-23:00';
+  const store = {
+    futureOrdersEnabled: true,
+    orderMethod: 'both',
+    businessHours: week(noon, noon, noon, noon, noon, noon, noon),
+  };
+  const read = () => {
+    const choice = {store, type: 'in_store'} as unknown as DraftChoice;
+    const settings = {settings: {futureOrdersEnabled: true}, orderSettings: {maxHoursOrderDelay: 48}};
+    return getSchedule({settings} as RootState, choice);
+  };
+
+  jest.useFakeTimers({now: new Date('2024-05-13T10:00')});
+  const {windows} = read();
+  expect(windows).not.toHaveLength(0);
+  expect(read().windows).toBe(windows);
+  jest.setSystemTime(new Date('2024-05-13T15:00'));
+  expect(read().windows.length).toBeLessThan(windows.length);
+  jest.useRealTimers();
 });

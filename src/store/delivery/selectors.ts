@@ -1,4 +1,4 @@
-import {createSelector} from 'reselect';
+import {createSelector, weakMapMemoize} from 'reselect';
 
 import {hasValidAddress, type ScheduledDay, type ScheduledWindow} from '@/utils/addresses';
 import {dateToShowFormat, diffDaysFromNow} from '@/utils/dates';
@@ -204,14 +204,21 @@ export interface Schedule {
   windows: ScheduledWindow[];
 }
 
+/** Kept for a minute, as it depends on the clock. The address screen asks with every letter and each change of the state. */
+const findSchedule = weakMapMemoize(
+  (store: Store | null, type: DispatchMethod | null, maxHours: number | undefined, _minute: number): Schedule => {
+    const wait = isDelivery(type) ? store?.deliveryWaitTime : (store?.pickUpWaitTime ?? 0);
+    const days = getDaysRange(maxHours, store?.businessHours, wait);
+    const first = days.find(({deliveryRanges}) => deliveryRanges.length > 0);
+    return first ? {day: toScheduledDay(first), windows: toScheduledWindows(first)} : {windows: []};
+  },
+);
+
 /** The first day for which a place still takes orders for later, with its windows. The customer doesn't choose the day. */
-export const getSchedule = (state: RootState, {store, type}: DraftChoice): Schedule => {
-  if (!shouldShowFutureOrdersSelector(state) || !takesLaterOrders(store, type)) return {windows: []};
-  const wait = isDelivery(type) ? store?.deliveryWaitTime : (store?.pickUpWaitTime ?? 0);
-  const days = getDaysRange(state.settings.orderSettings.maxHoursOrderDelay, store?.businessHours, wait);
-  const first = days.find(({deliveryRanges}) => deliveryRanges.length > 0);
-  return first ? {day: toScheduledDay(first), windows: toScheduledWindows(first)} : {windows: []};
-};
+export const getSchedule = (state: RootState, {store, type}: DraftChoice): Schedule =>
+  shouldShowFutureOrdersSelector(state) && takesLaterOrders(store, type)
+    ? findSchedule(store, type, state.settings.orderSettings.maxHoursOrderDelay, currentMinute())
+    : {windows: []};
 
 /** Whether a place is closed, and can't be ordered from for later either. */
 export const takesNoOrders = (state: RootState, choice: DraftChoice): boolean =>

@@ -26,11 +26,13 @@ export const isSent = (attempt: OrderAttempt | null): boolean =>
 export const setOrderTimeoutRef = (timer: RootState['order']['orderTimeoutRef']): PlainAction =>
   set(actions.SET_ORDER_TIMEOUT_REF, timer);
 
-const stopTimer = (): Thunk => (dispatch, getState) => {
+/** Returns whether the grace period's timer was running. */
+export const stopTimer = (): Thunk<boolean> => (dispatch, getState) => {
   const timer = getState().order.orderTimeoutRef;
-  if (timer === null) return;
+  if (timer === null) return false;
   clearTimeout(timer);
   dispatch(setOrderTimeoutRef(null));
+  return true;
 };
 
 /** Takes the place of the attempt so far, whose pending steps then stop. */

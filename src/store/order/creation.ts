@@ -24,7 +24,7 @@ import {showSupportCallcenter} from '../settings/flags';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
 import {actions, fetching} from './actionTypes';
-import {beginAttempt, endAttempt, getAttempt, isCurrent, isSent, setOrderTimeoutRef} from './attempt';
+import {beginAttempt, endAttempt, getAttempt, isCurrent, isSent, setOrderTimeoutRef, stopTimer} from './attempt';
 import {isKnownUser} from './isKnownUser';
 import {normalizeOrder} from './normalisers';
 import {getOrderPayload, getOrderTerms, getPaymentExtra} from './payload';
@@ -126,13 +126,18 @@ const createOrder =
     setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.SUCCESS);
   };
 
+/** Ends the attempt with what the customer has to read or do next. */
+const endWith =
+  (next: Thunk): Thunk =>
+  dispatch => {
+    dispatch(endAttempt());
+    dispatch(next);
+  };
+
 const refuse =
   (message: string, explanation?: Omit<Explanation, 'isTransferred'>): Thunk =>
-  (dispatch, getState) => {
-    const isTransferred = mayBeTransferred(getState());
-    dispatch(endAttempt());
-    dispatch(explainFailure(message, {isTransferred, ...explanation}));
-  };
+  (dispatch, getState) =>
+    dispatch(endWith(explainFailure(message, {isTransferred: mayBeTransferred(getState()), ...explanation})));
 
 /** Refuses an order that the customer no longer expects. Returns whether it did. */
 const refuseForgotten =
@@ -141,14 +146,6 @@ const refuseForgotten =
     const isRefused = isForgotten(confirmedAt, getState());
     if (isRefused) dispatch(refuse(home.ORDER_LATE(), {advice: home.REVIEW_ORDER()}));
     return isRefused;
-  };
-
-/** Ends the attempt and leads to the choice of a time and a store, as the cart's review does when the store has closed. */
-const askToRevise =
-  (): Thunk =>
-  (dispatch, _getState, {delivery}) => {
-    dispatch(endAttempt());
-    dispatch(delivery.reviseChoice());
   };
 
 /**
@@ -210,11 +207,11 @@ const endGracePeriod =
  */
 const askForPaymentDetails =
   (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
-  async (dispatch, getState, {dialog, order, payment}) => {
+  async (dispatch, getState, {delivery, dialog, order, payment}) => {
     const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
     await dispatch(reloadStore());
     if (!(await dispatch(isStillConfirmed(attempt)))) return;
-    if (isStoreClosedSelector(getState())) return dispatch(askToRevise());
+    if (isStoreClosedSelector(getState())) return dispatch(endWith(delivery.reviseChoice()));
 
     // The one-click dialog makes room for this one.
     const question = getQuestion(details =>
@@ -258,12 +255,8 @@ const confirmOrder =
  * The customer has left the app. The system may soon suspend it, and the order would go out only when they come back, so it
  * is sent at once.
  */
-const sendConfirmedOrder = (): Thunk => (dispatch, getState) => {
-  const {attempt, orderTimeoutRef} = getState().order;
-  if (orderTimeoutRef === null) return;
-  clearTimeout(orderTimeoutRef);
-  dispatch(setOrderTimeoutRef(null));
-  attempt?.send?.();
+const sendConfirmedOrder = (): Thunk => dispatch => {
+  if (dispatch(stopTimer())) getAttempt()?.send?.();
 };
 
 /** Opens the form for name and phone, which confirms the order with what was already typed for it. */
@@ -296,7 +289,7 @@ const validateOrder =
     if (!isCurrent(attempt)) return;
     // Whoever has signed in after another member has to choose one, and whoever has moved where no store is found.
     if (!hasValidAddress(getState().auth.activeAddress) || !isServedSelector(getState())) {
-      return dispatch(askToRevise());
+      return dispatch(endWith(delivery.reviseChoice()));
     }
 
     if (getState().delivery.selectedStore?.id !== selectedStore?.id) {
@@ -306,11 +299,8 @@ const validateOrder =
     // A member whose record is late would be asked for a guest's details.
     const missing = await dispatch(auth.loadMissingUser());
     if (!isCurrent(attempt)) return;
-    if (missing) {
-      dispatch(endAttempt());
-      dispatch(showFailure(missing));
-      return;
-    }
+    if (missing) return dispatch(endWith(showFailure(missing)));
+
     const [active, checked, guest] = await Promise.all([
       dispatch(findActiveOrder()),
       dispatch(order.reloadMenuAndValidateCart(true)),
@@ -322,13 +312,10 @@ const validateOrder =
     const user = getState().auth.currentUser;
     const isPaymentOpen = mayBePaidAlready(getState());
     const shouldCompleteUserInfo = !user || !(user.phone || values.userPhone);
-    if (active && hasSessionEnded(active, getState())) {
-      dispatch(endAttempt());
-      dispatch(showFailure(active));
-    } else if (isStoreClosedSelector(getState())) dispatch(askToRevise());
+    if (active && hasSessionEnded(active, getState())) dispatch(endWith(showFailure(active)));
+    else if (isStoreClosedSelector(getState())) dispatch(endWith(delivery.reviseChoice()));
     else if (checked.missingItems.length > 0) {
-      dispatch(endAttempt());
-      dispatch(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked)));
+      dispatch(endWith(dialog.showDialog(getDialog(dialogNames.BLOCKED_ITEMS)(checked))));
     } else if ((active?.ok && active.data) || isPaymentOpen) {
       const orderer = {shouldCompleteUserInfo, user, guest, isPaymentOpen};
       const question = getDialog(dialogNames.ACTIVE_ORDER)(values, orderer);

@@ -53,8 +53,7 @@ export const showOrders =
 export const goToOnlinePayment =
   (attempt: PaymentAttempt, htmlForm?: string): Thunk =>
   (dispatch, _getState, {cart, dialog, nav, order}) => {
-    attempt.awaitsPage = true;
-    keepPayment(attempt, {isCharging: false});
+    keepPayment(attempt, {awaitsPage: true, isCharging: false});
     dispatch(dialog.closeDialog());
     dispatch(cart.orderLoaded());
     dispatch(nav.navigate('OnlinePayment', {orderId: attempt.orderId, htmlForm}));
@@ -94,14 +93,13 @@ const spendPoints =
     if (isReleased) dispatch(loyalties.reestablishUnconfirmedPoints());
   };
 
-/** Takes the order's lines out of the cart, and the customer to the orders. */
+/** Takes the order's lines out of the cart, which unlocks the checkout, and the customer to the orders. */
 const releaseCart =
   (attempt: PaymentAttempt, shown: DialogDescriptor): Thunk =>
   (dispatch, _getState, {dialog}) => {
     dispatch(dialog.showDialog(shown));
     dispatch(showOrders(attempt));
     dispatch(removeOrderedLines(attempt));
-    dispatch(unlockCheckout());
   };
 
 /** Tells the customer that the outcome is still open. Once it takes long, they can order something else. */

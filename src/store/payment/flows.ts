@@ -76,13 +76,19 @@ const paymentMethodHandlers: Partial<Record<string, PaymentHandler>> = {
 
 const getHandler = (method: string) => paymentMethodHandlers[removeNumbers(method)];
 
-/** The payment that waits for its page's result. A page reports one result, so a repeated report gets nothing. */
-const takeAttempt = (orderId: number): PaymentAttempt | undefined => {
-  const attempt = findPayment(orderId);
-  if (!attempt?.awaitsPage) return undefined;
-  attempt.awaitsPage = false;
-  return attempt;
-};
+/**
+ * The payment that waits for its page's result. A page reports one result, so a repeated report gets nothing. The cart stays
+ * full until the outcome is known, and mustn't be ordered again meanwhile.
+ */
+const takeAttempt =
+  (orderId: number): Thunk<PaymentAttempt | undefined> =>
+  (dispatch, _getState, {cart}) => {
+    const attempt = findPayment(orderId);
+    if (!attempt?.awaitsPage) return undefined;
+    attempt.awaitsPage = false;
+    dispatch(cart.orderLoading());
+    return attempt;
+  };
 
 /** Keeps the payment until its outcome is known. What an earlier run has stored beside it doesn't count any more. */
 const createAttempt =
@@ -149,13 +155,10 @@ export const startPayment =
 /** The gateway's page has returned with a result. Resolves once the payment has ended. */
 export const confirmOnlinePayment =
   (confirmData: unknown, orderId: number): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {cart}) => {
-    const attempt = takeAttempt(orderId);
+  async dispatch => {
+    const attempt = dispatch(takeAttempt(orderId));
     const confirm = attempt && getHandler(attempt.method)?.confirmPayment;
-    if (!confirm) return;
-    // The cart stays full until the outcome is known, and mustn't be ordered again meanwhile.
-    dispatch(cart.orderLoading());
-    await dispatch(confirm(attempt, confirmData));
+    if (confirm) await dispatch(confirm(attempt, confirmData));
   };
 
 /** The payment's status as the record has it now, if that can be read. */
@@ -219,8 +222,6 @@ export const endLatePayment =
 const abandonPage =
   (attempt: PaymentAttempt): Thunk<Promise<void>> =>
   async (dispatch, _getState, {cart}) => {
-    // With its lines out of the cart, it is the next order that the checkout belongs to.
-    if (!attempt.isReleased) dispatch(cart.orderLoading());
     const status = await dispatch(getPresentStatus(attempt));
     // What is still being priced would be lost when the order's lines leave the cart.
     await dispatch(cart.waitForEdits());
@@ -234,13 +235,12 @@ const abandonPage =
 /** The gateway's page has returned without a payment. `action` is the first segment of the return URL's path. */
 export const cancelOnlinePayment =
   (action: string, orderId: number): Thunk<Promise<void>> =>
-  async (dispatch, _getState, {cart}) => {
-    const attempt = takeAttempt(orderId);
+  async dispatch => {
+    const attempt = dispatch(takeAttempt(orderId));
     if (!attempt) return;
     dispatch(leave(attempt, 'OnlinePayment'));
     if (action !== PAYMENT_ACTIONS.EXCEPTION) return dispatch(abandonPage(attempt));
     // Ingenico returns a declined card like this, but also one whose result it doesn't know yet.
-    dispatch(cart.orderLoading());
     await dispatch(settle(attempt, {watch: 'exception'}));
   };
 
@@ -248,7 +248,7 @@ export const cancelOnlinePayment =
 export const leaveOnlinePayment =
   (orderId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const attempt = findRouteByName(getState().nav, 'OnlinePayment') ? undefined : takeAttempt(orderId);
+    const attempt = findRouteByName(getState().nav, 'OnlinePayment') ? undefined : dispatch(takeAttempt(orderId));
     if (attempt) await dispatch(abandonPage(attempt));
   };
 
@@ -264,6 +264,7 @@ export const resumePayments =
       const attempt = dispatch(createAttempt(stored));
       if (stored.orderId === NEW_ORDER) void dispatch(watchAbandoned(attempt, 'lostOrder'));
       else if (stored.orderId !== TRANSFER) {
+        // With its lines out of the cart, it is the next order that the checkout belongs to.
         if (!stored.isReleased) dispatch(cart.orderLoading());
         void dispatch(stored.isCharging ? settle(attempt) : abandonPage(attempt));
       }

@@ -129,8 +129,7 @@ export const mercadoPagoConfirmPayment =
     const {orderId} = attempt;
     await dispatch(charge(attempt, () => paymentService.mercadoPagoConfirmPayment({orderId, formData})));
     if (!attempt.hasFailedBefore || getCurrentRouteName(getState().nav) !== 'OnlinePayment') return;
-    attempt.awaitsPage = true;
-    keepPayment(attempt, {isCharging: false});
+    keepPayment(attempt, {awaitsPage: true, isCharging: false});
     dispatch(prepareCardForm(attempt));
     dispatch(nav.navigate('OnlinePayment', {orderId, openedAt: Date.now()}));
   };

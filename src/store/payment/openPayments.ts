@@ -34,7 +34,7 @@ export const findPayment = (orderId: number): PaymentAttempt | undefined =>
   attempts.find(attempt => attempt.orderId === orderId);
 
 /** Also saves what has changed about it. It takes the place of another one with its id. */
-export const keepPayment = (attempt: PaymentAttempt, changes: Partial<StoredPayment> = {}): void =>
+export const keepPayment = (attempt: PaymentAttempt, changes: Partial<PaymentAttempt> = {}): void =>
   keep([...attempts.filter(({orderId}) => orderId !== attempt.orderId), Object.assign(attempt, changes)]);
 
 const locksCheckout = ({isCharging, isReleased}: PaymentAttempt) => isCharging && !isReleased;

@@ -387,6 +387,21 @@ describe('the checks', () => {
     expect(shown()).toBeUndefined();
     await expectNothingSent();
   });
+
+  it.each([
+    ['another order is looked for', '/orders/active_order'],
+    ['the prices are checked once more', '/shopping_carts/prices'],
+  ])('lead to nothing once the customer cancels while %s', async (_when, path) => {
+    await shop.control.force({path, delay_ms: 300});
+    await shop.control.forgetReceived();
+    const checks = validate().then(() => shop.dispatch(shop.creators.order.sendConfirmedOrder()));
+    await until(async () => (await shop.control.received({path})).length);
+    expect(cancel()).toBe(true);
+    await checks;
+    await shop.dispatch(shop.cart.waitForEdits());
+
+    await expectNothingSent();
+  });
 });
 
 describe('with an order on its way', () => {
@@ -1166,6 +1181,18 @@ describe('one confirmation', () => {
 
     expect(await posts()).toHaveLength(count);
     expect(state().dialog.dialogs).toMatchObject([{dialogType: outcome}]);
+  });
+
+  it('is not posted once its customer has signed out, although their last order is still being looked up', async () => {
+    await shop.control.force({path: '/orders/last', delay_ms: 500, times: 2});
+    await validate();
+    shop.dispatch(shop.creators.order.sendConfirmedOrder());
+    await until(() => state().order.attempt?.phase === 'creating');
+    await shop.dispatch(shop.creators.auth.logout());
+    await shop.signIn('guest');
+    await shop.dispatch(shop.creators.order.getLastOrder());
+
+    expect(await posts()).toEqual([]);
   });
 
   it('is neither posted again for the next customer nor left in their cart', async () => {

@@ -12,7 +12,7 @@ import {withLoadingWhile} from './withLoading';
 
 interface Props extends Pick<WebProps, 'title' | 'onMessage' | 'style'> {
   source?: WebSource;
-  /** Applied to every URL, also after the stop. */
+  /** Whether the gateway returns with this URL. */
   stopRedirectionCondition?: (url: string) => boolean;
   /** Called once, with the first URL that meets the condition. */
   onNavigationStateEnded?: (url: string) => void;

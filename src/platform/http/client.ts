@@ -37,8 +37,8 @@ const TOO_MANY_REQUESTS = 429;
 
 const problemOf = (status: number, readable: boolean): Problem | null => {
   if (status >= 500) return 'SERVER_ERROR';
-  // A limit, or a page, and not the server's own response: it comes from something in between, such as a firewall, which
-  // refuses no session.
+  // A limit, or a page in place of JSON, comes from something in between, such as a firewall. Only the back end refuses a
+  // session, so that always counts.
   if (status === TOO_MANY_REQUESTS || (!readable && !isSessionRefused({status}))) return 'UNKNOWN_ERROR';
   if (status >= 200 && status < 300) return null;
   return status >= 400 ? 'CLIENT_ERROR' : 'UNKNOWN_ERROR';

@@ -96,7 +96,7 @@ export const createOrder = async (
     // After a change of session, the request would carry the next customer's token.
     (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || (isWanted() && lacksOrder(current))),
   );
-  // Whoever refused the request before there was a job, such as a firewall, no order was made.
+  // A request that is refused before there is a job makes no order, even if it was a firewall that refused it.
   const isRefused = () => !runningJob && String(response.status).startsWith('4');
   return isJobPending(response) && !isRefused() && !hasSessionChanged()
     ? findNewOrder(response, await former)

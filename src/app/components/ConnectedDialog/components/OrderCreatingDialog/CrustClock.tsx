@@ -8,7 +8,7 @@ import Pizza from '@drawings/spinner-pizza.svg';
 
 const SECOND = 1000;
 
-/** Meanwhile the end of the crust moves by two pixels. Each frame would keep an older phone busy until the deadline. */
+/** The crust shortens by two pixels in this time. An update on each frame would keep an older phone busy all the while. */
 const INTERVAL_MS = 50;
 
 interface Props {

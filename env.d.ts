@@ -27,7 +27,3 @@ declare module 'subset-font' {
     options: {targetFormat: 'truetype' | 'woff' | 'woff2'},
   ): Promise<Buffer>;
 }
-
-declare module 'react-dom' {
-  export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal;
-}

@@ -100,3 +100,18 @@ it('follows a link that arrives while the app is open, unless it makes no sense'
   await tab(page, 'Inicio', true).waitFor();
   await page.getByRole('dialog').waitFor({state: 'detached'});
 });
+
+it('offers a retry when a screen fails to load', async () => {
+  const {page} = await openApp();
+  await page.getByRole('tab', {name: 'Ingresar'}).click();
+  await page.getByText('Olvidé mi contraseña').waitFor();
+  await page.route('**/*.js', route => route.abort());
+
+  await page.getByText('Olvidé mi contraseña').click();
+  const retry = page.getByRole('button', {name: 'Intentar nuevamente'});
+  await retry.waitFor();
+  await page.unroute('**/*.js');
+  await retry.click();
+
+  await page.getByRole('button', {name: 'Enviar'}).waitFor();
+});

@@ -4,6 +4,7 @@ import {useStore} from 'react-redux';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {useBackButton} from '@/platform/backButton';
+import {useEscapeKey} from '@/platform/escapeKey';
 import {setScreenName} from '@/platform/monitoring';
 import nav from '@/store/nav/actions';
 import {getCurrentRouteName} from '@/store/nav/model';
@@ -11,7 +12,7 @@ import type {RootState} from '@/store/types';
 
 import {Stacks} from './Stacks';
 import {StatusStrip} from './StatusStrip';
-import {pressBack} from './pressBack';
+import {pressBack, pressEscape} from './pressBack';
 import {useSurvey} from './useSurvey';
 
 // Price buttons wait for a transition's end, which no animation reports when a screen closes.
@@ -48,6 +49,7 @@ const NavigationEffects = () => {
     ({nav: {index, routes}, dialog}: RootState) => index + routes[0]!.state!.index + Number(dialog.dialogs.length > 0),
   );
   useBackButton(stepsBack, () => dispatch(pressBack()));
+  useEscapeKey(() => dispatch(pressEscape()));
   useTransitionEnd();
   useSurvey();
 

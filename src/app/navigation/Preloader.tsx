@@ -1,12 +1,12 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {useSelector} from '@/app/useSelector';
 import {isMenuLoadingSelector} from '@/store/menu/selectors';
 
 import {loadLikelyScreens, loadNextScreens} from './screens';
 
-/** Loads the likely next screens while the app is idle, then renders its children. The menu comes first. */
-export const Preloader = ({children}: {children?: ReactNode}) => {
+/** Loads the likely next screens while the app is idle. The menu comes first. */
+export const Preloader = () => {
   const [isDone, setIsDone] = useState(false);
   const isDue = useSelector(state => !isDone && state.menu.menuList.length > 0 && !isMenuLoadingSelector(state));
 
@@ -25,5 +25,5 @@ export const Preloader = ({children}: {children?: ReactNode}) => {
     return () => cancelIdleCallback(request);
   }, [isDue]);
 
-  return isDone && children;
+  return null;
 };

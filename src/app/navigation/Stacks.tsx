@@ -1,165 +1,132 @@
-import {memo, useEffect, useState} from 'react';
-import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator, type StackNavigationProp} from '@react-navigation/stack';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useStore} from 'react-redux';
 
 import {useReducedMotion} from '@/app/components/animations/useReducedMotion';
+import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import {findRoute, type RouteState} from '@/store/nav/model';
-import type {RouteName} from '@/store/nav/routes';
+import nav from '@/store/nav/actions';
+import {findRoute, type NavigatorState} from '@/store/nav/model';
+import {navigators, type RouteName} from '@/store/nav/routes';
+import type {RootState} from '@/store/types';
 
 import {Home} from './Home';
 import {Preloader} from './Preloader';
-import {RisingCard} from './RisingCard';
 import {ScreenHost} from './ScreenHost';
-import {WarmUp} from './WarmUp';
-import {type Direction, slideSideways, TRANSITION_MS} from './cardAnimations';
-import {screensNavOptions} from './options';
-import {pressEscape} from './pressBack';
 import {screenOf} from './screens';
+import {transitionOf} from './transitions';
 
-interface Transition {
-  direction: Direction;
-  /** The former top route, if it has left the stack. It stays rendered until the transition ends. */
-  removed?: RouteState;
+const Root = createStackNavigator();
+const Main = createStackNavigator();
+const container = createNavigationContainerRef();
+
+interface LibraryRoute {
+  key: string;
+  name: string;
+  state?: {index: number; routes: LibraryRoute[]};
 }
 
-const isRising = (name: RouteName) => Boolean(screensNavOptions[name]?.rising);
-
-const transitionBetween = (before: RouteState[], after: RouteState[]): Transition | undefined => {
-  const oldTop = before.at(-1)!;
-  const top = after.at(-1)!;
-  const removed = after.some(({key}) => key === oldTop.key) ? undefined : oldTop;
-  if (before.some(({key}) => key === top.key)) return removed && {direction: 'exit', removed};
-  // A reset replaces the whole main stack, which is no step forward.
-  return top.name === 'MainStack' ? undefined : {direction: 'enter', removed};
-};
-
-/** The transition that is running since the top route last changed. A new one cuts the previous one short. */
-const useStackTransition = (routes: RouteState[]) => {
-  const reducedMotion = useReducedMotion();
-  const [previous, setPrevious] = useState(routes);
-  const [transition, setTransition] = useState<Transition>();
-
-  useEffect(() => {
-    if (!transition) return undefined;
-    const timer = setTimeout(() => setTransition(undefined), TRANSITION_MS);
-    return () => clearTimeout(timer);
-  }, [transition]);
-
-  if (routes !== previous) {
-    setPrevious(routes);
-    if (routes.at(-1)!.key !== previous.at(-1)!.key) {
-      setTransition(reducedMotion ? undefined : transitionBetween(previous, routes));
-    }
-  }
-  return transition;
-};
-
-/**
- * An entering card starts to move with the press, and its screen renders after that first frame. Rendering it in time
- * slices would take twice as long, and the browser moves the card without the main thread.
- */
-const useHasScreen = (routeKey: string, isEntering: boolean) => {
-  const [isPainted, setIsPainted] = useState(!isEntering);
-  useEffect(() => {
-    if (isPainted) return undefined;
-    const frame = requestAnimationFrame(() => setTimeout(() => setIsPainted(true)));
-    return () => cancelAnimationFrame(frame);
-  }, [isPainted]);
-
-  const isDue = isPainted || !isEntering;
-  const isOpen = useSelector(({nav}) => Boolean(findRoute(nav, routeKey)));
-  const [hasScreen, setHasScreen] = useState(isDue);
-  // A screen that was closed before it could mount would find neither its route nor its parameters.
-  if (isDue && isOpen && !hasScreen) setHasScreen(true);
-  return hasScreen;
-};
-
-interface CardProps {
-  name: RouteName;
-  routeKey: string;
-  /** Given for a card that is a stack itself. */
-  routes?: RouteState[];
-  /** Given while the card moves. */
-  direction?: Direction;
-  isOnTop: boolean;
-  isCovered: boolean;
-}
-
-const Card = memo(function Card({name, routeKey, routes, direction, isOnTop, isCovered}: CardProps) {
-  const hasScreen = useHasScreen(routeKey, direction === 'enter');
-  const content = routes ? (
-    <Stack routes={routes} />
-  ) : (
-    hasScreen && <ScreenHost component={name === 'Home' ? Home : screenOf(name)} name={name} routeKey={routeKey} />
-  );
-
-  return (
-    <View aria-hidden={!isOnTop} style={[StyleSheet.absoluteFill, isCovered && styles.covered]}>
-      {isRising(name) ? (
-        <RisingCard direction={direction} name={name} routeKey={routeKey}>
-          {content}
-        </RisingCard>
-      ) : (
-        <View style={[StyleSheet.absoluteFill, direction && slideSideways[direction]]}>{content}</View>
-      )}
-    </View>
-  );
+/** The library renders only the two stacks, and needs only their routes' keys and names. */
+const toLibraryState = ({index, routes}: NavigatorState): {index: number; routes: LibraryRoute[]} => ({
+  index,
+  routes: routes.map(({key, name, state}) => ({
+    key,
+    name,
+    ...(name === 'MainStack' && state && {state: toLibraryState(state)}),
+  })),
 });
 
-/** Layers the routes' cards. Only the uppermost card moves. */
-const Stack = ({routes}: {routes: RouteState[]}) => {
-  const {direction, removed} = useStackTransition(routes) ?? {};
-  const cards = [...routes];
-  // A removed card slides away over the stack, or waits under the card that replaces it.
-  if (removed) cards.splice(direction === 'exit' ? cards.length : -1, 0, removed);
-  const moving = direction && cards.at(-1);
-  const lowestVisible = cards.findLastIndex(card => card !== moving && !isRising(card.name));
+const keysOf = (state: {routes: readonly {key?: string; name: string; state?: unknown}[]} | undefined): string[] =>
+  state?.routes.flatMap(({key = '', name, state: nested}) => [
+    key,
+    ...(name === 'MainStack' ? keysOf(nested as typeof state) : []),
+  ]) ?? [];
 
-  return cards.map((card, index) => (
-    <Card
-      key={card.key}
-      direction={card === moving ? direction : undefined}
-      isCovered={index < lowestVisible}
-      isOnTop={card === routes.at(-1)}
-      name={card.name}
-      routeKey={card.key}
-      routes={card.name === 'MainStack' ? card.state?.routes : undefined}
-    />
-  ));
-};
+interface LibraryScreenProps {
+  route: {key: string; name: string};
+  navigation: StackNavigationProp<Record<string, undefined>>;
+}
 
-const useEscapeKey = () => {
-  const dispatch = useDispatch();
+const Screen = ({route, navigation}: LibraryScreenProps) => {
+  const name = route.name as RouteName;
+  // A card's content sets how far from the top a closing swipe may begin.
+  const gestureResponseDistance = useSelector(
+    (state: RootState) => findRoute(state.nav, route.key)?.params?.gestureResponseDistance as number | undefined,
+  );
   useEffect(() => {
-    const handleKey = ({key, repeat, isComposing, defaultPrevented}: KeyboardEvent) => {
-      // An open dialog is what the key closes, and a held key closes one card only.
-      if (key !== 'Escape' || repeat || isComposing || defaultPrevented || document.querySelector('dialog[open]'))
-        return;
-      dispatch(pressEscape());
-    };
-    window.addEventListener('keydown', handleKey);
-    return () => window.removeEventListener('keydown', handleKey);
-  }, [dispatch]);
+    if (gestureResponseDistance !== undefined) navigation.setOptions({gestureResponseDistance});
+  }, [gestureResponseDistance, navigation]);
+
+  return <ScreenHost component={name === 'Home' ? Home : screenOf(name)} name={name} routeKey={route.key} />;
 };
 
-/** Renders the two stacks of the `nav` slice without React Navigation, which would weigh on the first bundle. */
+const MainStack = () => {
+  const isStill = useReducedMotion();
+  return (
+    <Main.Navigator screenOptions={{headerShown: false, cardStyle: styles.card}}>
+      {navigators.MainStack.routes.map(name => (
+        <Main.Screen key={name} component={Screen} name={name} options={transitionOf(name, isStill)} />
+      ))}
+    </Main.Navigator>
+  );
+};
+
+const RootStack = () => {
+  const isStill = useReducedMotion();
+  return (
+    <Root.Navigator screenOptions={{headerShown: false}}>
+      {navigators.Root.routes.map(name => (
+        <Root.Screen
+          key={name}
+          component={name === 'MainStack' ? MainStack : Screen}
+          name={name}
+          options={transitionOf(name, isStill)}
+        />
+      ))}
+    </Root.Navigator>
+  );
+};
+
+/** Renders the `nav` slice, and reports back the routes that the library closes by itself, as after a swipe. */
 export const Stacks = () => {
-  const routes = useSelector(({nav}) => nav.routes);
-  useEscapeKey();
+  const store = useStore<RootState>();
+  const dispatch = useDispatch();
+  const [initialState] = useState(() => toLibraryState(store.getState().nav));
+  const shown = useRef(keysOf(initialState).join(' '));
+
+  const syncFromStore = () => {
+    const state = toLibraryState(store.getState().nav);
+    const keys = keysOf(state).join(' ');
+    if (!container.isReady() || keys === shown.current) return;
+    shown.current = keys;
+    container.resetRoot(state);
+  };
+  useEffect(() => store.subscribe(syncFromStore));
+
+  // Most changes only echo ours. If a route that we rendered is missing, a swipe has closed it.
+  const onStateChange = (state: Parameters<typeof keysOf>[0]) => {
+    const keys = keysOf(state);
+    const closed = shown.current.split(' ').filter(key => !keys.includes(key));
+    if (closed.length === 0) return;
+    shown.current = keys.join(' ');
+    dispatch(nav.closed(closed));
+  };
+
   return (
-    <View style={styles.stacks}>
-      <Stack routes={routes} />
-      <Preloader>
-        <WarmUp />
-      </Preloader>
-    </View>
+    <NavigationContainer
+      ref={container}
+      documentTitle={{enabled: false}}
+      initialState={initialState}
+      onReady={syncFromStore}
+      onStateChange={onStateChange}
+    >
+      <RootStack />
+      <Preloader />
+    </NavigationContainer>
   );
 };
 
-// React Native's types lack these CSS values.
-const styles = StyleSheet.create({
-  // With "hidden", focusing a field on a card that is still sliding in would scroll the whole stack.
-  stacks: {flex: 1, overflow: 'clip'} as unknown as ViewStyle,
-  covered: {visibility: 'hidden'} as ViewStyle,
-});
+const styles = StyleSheet.create({card: {backgroundColor: colors.white}});

@@ -21,7 +21,10 @@ const risingCard: StackNavigationOptions = {
   }),
 };
 
-/** How a screen opens and closes on a phone. `isStill` turns the animation off, for the reduced motion setting. */
+/**
+ * How a screen opens and closes. `isStill` turns the animation off, for the reduced motion setting. In a browser only the
+ * rising cards move.
+ */
 export const transitionOf = (name: RouteName, isStill: boolean): StackNavigationOptions => {
   const {gesture, rising} = screensNavOptions[name] ?? {};
   return {

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {type GestureResponderEvent, PanResponder, type ViewStyle} from 'react-native';
+import {PanResponder, type ViewStyle} from 'react-native';
 
 import {useStableCallback} from '@/app/useStableCallback';
 
@@ -15,7 +15,7 @@ const SPRING_BACK = {transitionProperty: 'transform', transitionDuration: '200ms
  * Moves a browser's element down with the finger. A long or fast swipe closes it, from where the finger lets go; any
  * other springs back.
  */
-export const useSwipeDown = (canStart: (event: GestureResponderEvent) => boolean, onClose: () => void) => {
+export const useSwipeDown = (canStart: () => boolean, onClose: () => void) => {
   const [offset, setOffset] = useState<number>();
   const canStartNow = useStableCallback(canStart);
   const close = useStableCallback(onClose);
@@ -26,8 +26,8 @@ export const useSwipeDown = (canStart: (event: GestureResponderEvent) => boolean
 
     return PanResponder.create({
       // Decided when the finger lands, so a swipe that scrolls the content back to its top doesn't go on to close.
-      onStartShouldSetPanResponderCapture: event => {
-        canMove = canStartNow(event);
+      onStartShouldSetPanResponderCapture: () => {
+        canMove = canStartNow();
         return false;
       },
       onMoveShouldSetPanResponderCapture: (_event, {dx, dy}) => canMove && dy > MIN_DISTANCE && dy > Math.abs(dx),

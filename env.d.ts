@@ -15,11 +15,6 @@ declare module '*.wasm' {
   export default url;
 }
 
-declare module '*.woff2' {
-  const file: number;
-  export default file;
-}
-
 declare module 'subset-font' {
   export default function subsetFont(
     font: Buffer,

@@ -19,7 +19,7 @@ config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTran
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-config.resolver.assetExts.push('woff2', 'wasm');
+config.resolver.assetExts.push('wasm');
 
 // A module runs when it is first used and not when it is imported: most of them can wait until the first screen shows.
 const {getTransformOptions} = config.transformer;

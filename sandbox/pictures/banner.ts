@@ -1,5 +1,4 @@
 import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
 
 import type {CountryCode} from '../countries';
 import type {Banner} from '../seed/banners';
@@ -35,13 +34,16 @@ const GARNISH: [number, number][] = [
   [104, 578],
 ];
 
-const FONTS = join(__dirname, '../../assets/fonts');
+const FONTS = {
+  condensed: 'cabin-condensed/600SemiBold/CabinCondensed_600SemiBold.ttf',
+  regular: 'asap/400Regular/Asap_400Regular.ttf',
+};
 
 // An image can't use the page's fonts, so it brings its own.
-const fontFaces = ['condensed', 'regular']
-  .map(name => {
-    const data = readFileSync(join(FONTS, `${name}.woff2`), 'base64');
-    return `@font-face{font-family:${name};src:url(data:font/woff2;base64,${data})}`;
+const fontFaces = Object.entries(FONTS)
+  .map(([name, file]) => {
+    const data = readFileSync(require.resolve(`@expo-google-fonts/${file}`), 'base64');
+    return `@font-face{font-family:${name};src:url(data:font/ttf;base64,${data})}`;
   })
   .join('');
 

@@ -20,7 +20,6 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
   '.webp': 'image/webp',
-  '.woff2': 'font/woff2',
 };
 
 const INDEX = 'index.html';

@@ -1,6 +1,9 @@
+import {Asap_400Regular as regular} from '@expo-google-fonts/asap/400Regular';
+import {Asap_700Bold as bold} from '@expo-google-fonts/asap/700Bold';
+import {CabinCondensed_600SemiBold as condensed} from '@expo-google-fonts/cabin-condensed/600SemiBold';
+
 import icons from '../../../assets/icons/icons.ttf';
 
-import {bold, condensed, regular} from './fontFiles';
 import {BOLD, faceName, fontMaker, type FontWeight, FORNO_SANS, ICONS, MEDIUM_CONDENSED, REGULAR} from './fonts';
 
 const face = (weight: FontWeight, file: number) => ({

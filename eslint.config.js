@@ -150,11 +150,6 @@ module.exports = defineConfig([
       'no-restricted-properties': [
         'error',
         {object: 'process', property: 'env', message: 'Read build values through src/config.'},
-        ...['FlatList', 'SectionList'].map(property => ({
-          object: 'Animated',
-          property,
-          message: 'The browser build leaves it out: use Animated.createAnimatedComponent().',
-        })),
       ],
     },
   },

@@ -1,7 +1,6 @@
 const {getDefaultConfig} = require('expo/metro-config');
 
 const {loadCountry} = require('./env/load');
-const {withLazyChunks} = require('./scripts/chunks');
 
 loadCountry();
 
@@ -33,12 +32,6 @@ const page = process.env.PAGE_ENTRY && require.resolve(`./${process.env.PAGE_ENT
 config.resolver.resolveRequest = (context, name, platform) => {
   // Sentry's session replay for web pages is of no use on a phone.
   if (name.startsWith('@sentry-internal/replay')) return {type: 'empty'};
-  // The browser's `Animated` would bundle and run both lists at start-up. Lint keeps the app from using them.
-  if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'};
-  // The entry needs Expo's side effects, and in a browser nothing else of it.
-  if (platform === 'web' && name === 'expo' && !context.originModulePath.includes('node_modules')) {
-    return context.resolveRequest(context, 'expo/src/Expo.fx', platform);
-  }
   // It is both imported and required, which would bundle its ES and its CommonJS build.
   if (name === '@sentry/core') return context.resolveRequest({...context, isESMImport: true}, name, platform);
 
@@ -46,8 +39,5 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const resolution = context.resolveRequest(context, name, platform);
   return page && resolution.filePath === app ? {...resolution, filePath: page} : resolution;
 };
-
-config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequire');
-config.serializer.customSerializer = withLazyChunks(config.serializer.customSerializer);
 
 module.exports = config;

@@ -6,8 +6,7 @@ import {lastVisit} from '../test/lastVisit';
 
 import {measureControls} from './benchmarks/controls';
 import {median, press, rest, SLOWDOWN, start, waitFor} from './benchmarks/page';
-import {buildFolder, buildForBrowser, type Page} from './build';
-import {measureBundles} from './bundleSize';
+import {buildForBrowser, type Page} from './build';
 import {provideChromium} from './chromium';
 
 // Measures the app against a bare page that the same tools made, in one run, so that the ratios mean the same on every
@@ -96,15 +95,15 @@ interface Site {
 
 /** Alternates between the sites, so that other load on the machine slows them equally. */
 const measureStarts = async (browser: Browser, sites: Site[]) => {
-  const starts = sites.map((): {time: number; size: number}[] => []);
+  const starts = sites.map((): number[] => []);
   for (let count = 0; count < STARTS; count += 1) {
     for (const [index, {origin, subject}] of sites.entries()) {
-      const {time, size, close} = await start(browser, origin, subject.landing);
-      starts[index]!.push({time, size});
+      const {time, close} = await start(browser, origin, subject.landing);
+      starts[index]!.push(time);
       await close();
     }
   }
-  return starts.map(all => ({time: median(all.map(({time}) => time)), size: median(all.map(({size}) => size)) / 1000}));
+  return starts.map(median);
 };
 
 /** Presses as a customer who has an address. */
@@ -145,8 +144,8 @@ const main = async () => {
     // It would cover the section tabs for a few seconds.
     await control.remote({show_nearby_location_tooltip: false});
     const [appStart, bareStart] = await measureStarts(browser, sites);
-    const app = {...appStart!, ...(await measureUse(browser, sites[0]!))};
-    const bare = {...bareStart!, ...(await measureUse(browser, sites[1]!))};
+    const app = await measureUse(browser, sites[0]!);
+    const bare = await measureUse(browser, sites[1]!);
     const controls = await measureControls(browser, sites[0]!.origin, APP.landing);
     await control.options({menu_factor: MENU_FACTOR});
     const large = await measureUse(browser, {...sites[0]!, subject: {...APP, presses: [SECTION_SWITCH]}}, 0);
@@ -156,9 +155,7 @@ const main = async () => {
       console.log(`${name.padEnd(46)} ${value.toFixed(0).padStart(6)} ${unit}${ratio}`);
     };
     console.log(`On a processor slowed ${SLOWDOWN} times, with the ratio to a bare page:`);
-    row('JavaScript sent before the first screen', 'kB', app.size, bare.size);
-    row('Shared chunk of the lazy components', 'kB', measureBundles(buildFolder('cl')).sharedChunk);
-    row('Time to the first screen', 'ms', app.time, bare.time);
+    row('Time to the first screen', 'ms', appStart!, bareStart);
     const [base] = bare.presses;
     for (const {name, ...times} of app.presses) {
       for (const kind of ['first', 'repeated'] as const) {

@@ -20,8 +20,6 @@ const SOURCES = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
-  'scripts/asyncRequire.js',
-  'scripts/chunks.js',
   'scripts/drawingTransformer.js',
   'scripts/oneCountry.js',
 ];

@@ -2,8 +2,7 @@ import {existsSync, mkdirSync, readFileSync, rmSync} from 'node:fs';
 
 import {BUILDS} from '../e2e/setup';
 
-import {buildFolder, buildForBrowser} from './build';
-import {measureBundles} from './bundleSize';
+import {buildForBrowser} from './build';
 import {check, failures} from './check';
 import {provideChromium} from './chromium';
 import {checkPhoneBuilds} from './phoneBuilds';
@@ -60,10 +59,6 @@ const main = async () => {
 
   const count = (...keys: (keyof Report)[]) =>
     reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);
-  if (isReadyForBrowser) {
-    const {firstBundle, sharedChunk} = measureBundles(buildFolder('cl'));
-    console.log(`\nFirst bundle: ${firstBundle.toFixed(0)} kB, shared chunk: ${sharedChunk.toFixed(0)} kB (gzipped)`);
-  }
   if (failures.length) console.log(`\nFailed: ${failures.join(', ')}.`);
   console.log(`\n${count('numPassedTests')} passed, ${count('numFailedTests', 'numRuntimeErrorTestSuites')} failed`);
   process.exitCode = failures.length ? 1 : 0;

@@ -1,6 +1,4 @@
-import {gzipSync} from 'node:zlib';
-
-import type {Browser, Page, Response} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
 
 import {openDevice} from '../../e2e/device';
 import {button} from '../../e2e/elements';
@@ -85,17 +83,12 @@ export const start = async (browser: Browser, origin: string, landing: string, s
   const {page, close} = await openDevice(browser, 'about:blank', {path: ''});
   await page.addInitScript(values => Object.assign(localStorage, values), storage);
   const session = await slowDown(page);
-  const scripts: Response[] = [];
-  page.on('response', response => {
-    if (response.request().resourceType() === 'script') scripts.push(response);
-  });
   // The compiler names functions with a helper of its own, which the page lacks.
   await page.addInitScript('globalThis.__name = marked => marked');
   await page.addInitScript(watchScreen);
   await page.goto(origin, {waitUntil: 'commit'});
   const time = await waitFor(page, landing);
-  const sizes = await Promise.all(scripts.map(async script => gzipSync(await script.body()).length));
-  return {page, session, close, time, size: sizes.reduce((sum, size) => sum + size, 0)};
+  return {page, session, close, time};
 };
 
 /** Presses, and returns the times until the first frame and until the result is painted. */

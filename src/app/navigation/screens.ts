@@ -97,7 +97,7 @@ const screens = {
 /** The screen of a route that a navigator shows and that isn't one itself. */
 export const screenOf = (name: RouteName): AnyScreen => screens[name as ScreenName];
 
-/** Loads what most customers open first, and the shared chunk with it. */
+/** Loads what most customers open first. */
 export const loadLikelyScreens = async () => {
   await loadProductDetail();
   await loadPizzaDetail();

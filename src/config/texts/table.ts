@@ -42,7 +42,7 @@ export const buildTranslations = (table: TextTable, namespace: string): TextTabl
 
 /**
  * The table's text functions for one country. They look the text up when called, so replaced texts show at once. The
- * first access loads the table's texts, so a screen that isn't in the first bundle brings its own.
+ * first access loads the table's texts.
  */
 export const buildConstants = <Table extends TextTable>(
   table: Table,

@@ -1,6 +1,6 @@
 import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
-// The checkout has a table of its own, which is too large for the first bundle.
+// The checkout has a table of its own.
 const spanish = {HalfOne: 'Mitad 1', HalfTwo: 'Mitad 2'};
 const portuguese = {HalfOne: 'Metade 1', HalfTwo: 'Metade 2'};
 

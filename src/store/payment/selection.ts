@@ -51,7 +51,7 @@ export const getExternalDeliveryCreditLimit = (state: RootState): boolean => {
 
 /**
  * The key of the selected method or saved card, or null if it can't be used: cash above the courier's limit, a deleted
- * card, an unknown key. `paymentMethodSelector` adds its name and icon, which the first bundle does without.
+ * card, an unknown key. `paymentMethodSelector` adds its name and icon.
  */
 export const selectedMethodKeySelector = (state: RootState): string | null => {
   const key = state.payment.paymentMethod;

@@ -8,8 +8,8 @@ import {InlineFallback} from './InlineFallback';
 import type {FallbackProps, LoadStatus} from './types';
 
 /**
- * Keeps a component out of the first bundle: its chunk loads when it first renders, or earlier with `preload()`. Until
- * then the fallback renders in its place, and offers a retry if loading fails. Call it at the top level of a module:
+ * Loads a component when it first renders, or earlier with `preload()`. Until then the fallback renders in its place, and
+ * offers a retry if loading fails. Call it at the top level of a module:
  *
  *     const Cart = lazyComponent(() => import('@/app/screens/Home/screens/Cart'));
  */

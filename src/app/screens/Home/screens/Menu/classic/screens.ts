@@ -1,5 +1,4 @@
 // The classic builders. Customers meet the offer steps while `show_order_builder` is off; no control opens the others.
-// They are one chunk: with a chunk each, what they share would move to the chunk that everybody downloads.
 export {default as MakeYourOfferStep} from './MakeYourOfferStep';
 export {default as MakeYourPizza} from '../screens/MakeYourPizza';
 export {default as PizzaBase} from './PizzaBase';

@@ -23,7 +23,7 @@ const SCROLL_THROTTLE_MS = 50;
 
 /**
  * Renders its items in batches as the customer nears them, and keeps them mounted: scrolling back shows no gaps and no
- * image placeholders. `FlatList` can do the same, but would add 15 kB to the first bundle.
+ * image placeholders.
  */
 export const BatchedList = <Item,>({header, items, initialCount, keyExtractor, renderItem, ...props}: Props<Item>) => {
   const [count, setCount] = useState(initialCount);

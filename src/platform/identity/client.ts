@@ -1,7 +1,7 @@
 import {IdentityError} from './error';
 import {createHostedPages} from './hosted';
-import {loadProofs} from './loadProofs';
 import {type Fetch, post} from './request';
+import {startProof} from './srp';
 import type {CodeChallenge, CodeSignIn, IdentityTokens} from './types';
 
 interface IdentityClientOptions {
@@ -93,7 +93,6 @@ export const createIdentityClient = ({
 
   return {
     signIn: async (username: string, password: string): Promise<IdentityTokens> => {
-      const {startProof} = await loadProofs();
       const {publicKey, prove} = startProof();
       const question = await initiate('USER_SRP_AUTH', {USERNAME: username, SRP_A: publicKey});
       const {ChallengeName, ChallengeParameters: parameters = {}, Session} = question;

@@ -1,10 +1,12 @@
+import {sha256} from '@noble/hashes/sha2.js';
+import {utf8ToBytes} from '@noble/hashes/utils.js';
+
 import {getQueryParams} from '@/utils/urls';
 
 import {randomBytes} from '../random';
 
 import {toBase64Url} from './encoding';
 import {IdentityError} from './error';
-import {loadProofs} from './loadProofs';
 import {type Fetch, post} from './request';
 import type {HostedSignIn, IdentityProvider, IdentityTokens} from './types';
 
@@ -18,10 +20,12 @@ const toQuery = (values: Record<string, string>) =>
 
 const createSecret = () => toBase64Url(randomBytes(SECRET_BYTES));
 
+/** What the hosted page is told in place of the verifier (PKCE). */
+const toCodeChallenge = (verifier: string) => toBase64Url(sha256(utf8ToBytes(verifier)));
+
 /** The pool's own sign-in page, on which the customer signs in through a provider. */
 export const createHostedPages = ({url, clientId, send}: {url: string; clientId: string; send: Fetch}) => ({
   startHostedSignIn: async (provider: IdentityProvider, redirectUri: string): Promise<HostedSignIn> => {
-    const {toCodeChallenge} = await loadProofs();
     const state = createSecret();
     const verifier = createSecret();
     const query = toQuery({

@@ -1,4 +1,3 @@
 export {createIdentityClient} from './client';
 export {IdentityError} from './error';
-export {preloadProofs} from './loadProofs';
 export type {CodeChallenge, HostedSignIn, IdentityProvider, IdentityTokens} from './types';

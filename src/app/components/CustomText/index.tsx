@@ -1,5 +1,5 @@
 import {memo, type ReactNode} from 'react';
-import {type Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
+import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {getCustomStyles, MAX_FONT_SIZE_MULTIPLIER} from '@/app/styles';
 
@@ -12,8 +12,8 @@ export {MAX_FONT_SIZE_MULTIPLIER, textVariants};
 type Flags = Partial<Record<CustomTextVariant | CustomTextColor, unknown>>;
 
 export interface Props extends Flags {
-  /** `Animated.Text`, for animated values in `style`. It is passed in to keep that library out of the first bundle. */
-  animated?: typeof Animated.Text;
+  /** Needed for animated values in `style`. */
+  animated?: boolean;
   children?: ReactNode;
   /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps;
@@ -24,7 +24,7 @@ export interface Props extends Flags {
 /** The older text component. Its style is chosen by props too, but in any order: see `textVariants`. */
 export const CustomText = memo((props: Props) => {
   const {animated, children, textProps, onPress, style} = props;
-  const Element = animated ?? PlatformText;
+  const Element = animated ? Animated.Text : PlatformText;
 
   return (
     <Element

@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {type Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
+import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, type ScaleFontName, textStyles} from '@/app/styles';
 import {DEFAULT_COLORS, DEFAULT_FONTS, type ShadeName, type TextVariant, VARIANTS} from '@/app/styles/textTokens';
@@ -9,8 +9,8 @@ import {type PressHandler, pressProps} from './pressProps';
 type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
 
 interface Props extends Flags {
-  /** `Animated.Text`, for animated values in `style`. It is passed in to keep that library out of the first bundle. */
-  animated?: typeof Animated.Text;
+  /** Needed for animated values in `style`. */
+  animated?: boolean;
   children?: ReactNode;
   /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps & {ref?: Ref<PlatformText>};
@@ -25,7 +25,7 @@ interface Props extends Flags {
  */
 export const Text = (props: Props) => {
   const {animated, children, textProps, onPress, style} = props;
-  const Element = animated ?? PlatformText;
+  const Element = animated ? Animated.Text : PlatformText;
 
   const look = {
     ...textStyles.defaultText,

@@ -144,7 +144,7 @@ export const TextField = ({
             ]}
           >
             <CustomText
-              animated={Animated.Text}
+              animated
               style={[styles.labelText, {color: labelColor, fontSize: animated.values.labelFontSize}]}
               textProps={itsButton ? oneLine : ariaHiddenLine}
             >

@@ -27,12 +27,7 @@ export const PulsingPrice = ({total, style}: {total: number; style?: StyleProp<T
   }, [position, reducedMotion, size, total]);
 
   return (
-    <CustomText
-      animated={Animated.Text}
-      cartButton
-      right
-      style={[style, {transform: [{scale: size}, {translateX: position}]}]}
-    >
+    <CustomText animated cartButton right style={[style, {transform: [{scale: size}, {translateX: position}]}]}>
       {price}
     </CustomText>
   );

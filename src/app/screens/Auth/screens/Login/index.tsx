@@ -11,7 +11,7 @@ import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
 import {showAlert, showSystemAlert} from '@/platform/alert';
 import {getErrorCode} from '@/platform/http/problem';
-import {type IdentityProvider, preloadProofs} from '@/platform/identity';
+import type {IdentityProvider} from '@/platform/identity';
 import auth from '@/store/auth/actions';
 import login from '@/store/auth/login';
 import {onHostedSignIn, startHostedSignIn} from '@/store/auth/service';
@@ -61,7 +61,6 @@ const useSocialLogin = () => {
   const lastPress = useRef(-Infinity);
   const [isReturning, setReturning] = useState(false);
 
-  useEffect(preloadProofs, []);
   useEffect(
     () =>
       onHostedSignIn(outcome => {

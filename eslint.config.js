@@ -35,21 +35,13 @@ const actionModulesOf = slice =>
   readdirSync(path.join(STORE, slice))
     .filter(file => /^\w+\.ts$/.test(file))
     .filter(
-      file =>
-        /^(a|builderA)ctions\.ts$/.test(file) ||
-        ACTION_RETURN_TYPE.test(readFileSync(path.join(STORE, slice, file), 'utf8')),
+      file => file === 'actions.ts' || ACTION_RETURN_TYPE.test(readFileSync(path.join(STORE, slice, file), 'utf8')),
     )
     .map(file => `${slice}/${path.basename(file, '.ts')}`);
 
 const slices = readdirSync(STORE, {recursive: true})
   .filter(file => /^\w+[\\/]actions\.ts$/.test(file))
   .map(file => path.dirname(file));
-
-// An offer's steps hold pizzas. What builds them is not in the thunks' third argument, to stay out of the first bundle.
-const BUILDERS = ['offer', 'pizza'];
-
-const forbiddenModules = (slice, other) =>
-  BUILDERS.includes(slice) && BUILDERS.includes(other) ? [`${other}/actions`] : actionModulesOf(other);
 
 const sliceBoundary = slice => ({
   files: [`src/store/${slice}/**`],
@@ -61,7 +53,7 @@ const sliceBoundary = slice => ({
         patterns: slices
           .filter(other => other !== slice)
           .map(other => ({
-            regex: `(\\.\\.|/store)/(${forbiddenModules(slice, other).join('|')})$`,
+            regex: `(\\.\\.|/store)/(${actionModulesOf(other).join('|')})$`,
             allowImportNames: ['actions', 'targets'],
             allowTypeImports: true,
             message:

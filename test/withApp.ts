@@ -6,20 +6,10 @@ import {inCountry} from './inCountry';
 
 type Store = typeof import('../src/store');
 
-/** The action creators that only lazy screens import, by their slices. */
-const loadLazyCreators = () => ({
-  auth: {
-    ...(require('../src/store/auth/account') as typeof import('../src/store/auth/account')).default,
-    ...(require('../src/store/auth/login') as typeof import('../src/store/auth/login')).default,
-    ...(require('../src/store/auth/savedAddresses') as typeof import('../src/store/auth/savedAddresses')).default,
-  },
-  help: (require('../src/store/help/contactActions') as typeof import('../src/store/help/contactActions')).default,
-});
-
 /** `creators` are all slices' action creators, `auth` the service module of the session. */
 export type StartedApp<Modules extends object = object> = Modules & {
   store: Store['default'];
-  creators: Store['creators'] & ReturnType<typeof loadLazyCreators>;
+  creators: Store['creators'];
   auth: typeof import('../src/store/auth/service');
 };
 
@@ -39,9 +29,7 @@ export const withApp = async <Modules extends object = object>(country: CountryC
       process.env.EXPO_PUBLIC_SANDBOX_ORIGIN = sandbox.origin;
       jest.doMock('@react-native-async-storage/async-storage', () => device);
       require('../src/config/i18n');
-      const {default: store, creators: eager}: Store = require('../src/store');
-      const {auth, help} = loadLazyCreators();
-      const creators = {...eager, auth: {...eager.auth, ...auth}, help};
+      const {default: store, creators}: Store = require('../src/store');
       return {store, creators, auth: require('../src/store/auth/service'), ...(load?.() as Modules)};
     });
 

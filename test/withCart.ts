@@ -31,15 +31,8 @@ const start = (load?: () => void) =>
   withApp('es', () => {
     load?.();
     return {
-      pizza: (require('@/store/pizza/builderActions') as typeof import('@/store/pizza/builderActions')).default,
-      offer: (require('@/store/offer/builderActions') as typeof import('@/store/offer/builderActions')).default,
       analytics: require('@/platform/analytics') as typeof import('@/platform/analytics'),
       service: require('@/store/cart/service') as typeof import('@/store/cart/service'),
-      betterPrices: require('@/store/cart/betterPrices') as typeof import('@/store/cart/betterPrices'),
-      promoSelling: {
-        ...(require('@/store/offer/applyPromo') as typeof import('@/store/offer/applyPromo')),
-        ...(require('@/store/cart/suggestedPromos') as typeof import('@/store/cart/suggestedPromos')),
-      },
       catalogue: require('@/store/dialog/catalogue') as typeof import('@/store/dialog/catalogue'),
     };
   });
@@ -48,8 +41,7 @@ type App = Awaited<ReturnType<typeof start>>;
 
 /** Starts the app on a store's menu, in Spain, where the sandbox's prices are small numbers. */
 const openShop = async (app: App) => {
-  const {store, auth, analytics, catalogue, service, betterPrices, promoSelling, ...modules} = app.restart();
-  const creators = {...modules.creators, pizza: modules.pizza, offer: modules.offer};
+  const {store, auth, creators, analytics, catalogue, service} = app.restart();
   const {dispatch, getState} = store;
 
   await dispatch(creators.delivery.setStoreFromLinkParams(CENTRO));
@@ -66,8 +58,6 @@ const openShop = async (app: App) => {
     getState,
     creators,
     catalogue,
-    betterPrices,
-    promoSelling,
     cart: creators.cart,
     control: app.control,
     device: app.device,

@@ -3,6 +3,7 @@ import type auth from './auth/actions';
 import type cart from './cart/actions';
 import type delivery from './delivery/actions';
 import type dialog from './dialog/actions';
+import type help from './help/actions';
 import type loyalties from './loyalties/actions';
 import type menu from './menu/actions';
 import type nav from './nav/actions';
@@ -22,6 +23,7 @@ export interface Creators {
   cart: typeof cart;
   delivery: typeof delivery;
   dialog: typeof dialog;
+  help: typeof help;
   loyalties: typeof loyalties;
   menu: typeof menu;
   nav: typeof nav;

@@ -8,12 +8,10 @@ import {ADDRESS, type Shop, withCart} from '../../test/withCart';
 import {findRouteByName, getCurrentRouteName} from './nav/model';
 
 let shop: Shop;
-let getCompanies: typeof import('./auth/companies').getCompanies;
 let redirects: typeof import('./auth/userFlowHelpers');
 const restart = withCart(
   opened => (shop = opened),
   () => {
-    ({getCompanies} = require('./auth/companies'));
     redirects = require('./auth/userFlowHelpers');
   },
 );
@@ -239,7 +237,7 @@ it("sends no member's pizza to the flat of a guest who has chosen the same stree
 
 it('shows no member the account of one whose session has ended', async () => {
   await signIn('ana');
-  await shop.dispatch(getCompanies());
+  await shop.dispatch(shop.creators.auth.getCompanies());
   await until(() => state().auth.cards.length && state().auth.addresses.length);
   await until(() => state().order.pastOrders.orders.length);
 

@@ -12,6 +12,7 @@ import {createCustomerMiddleware} from './customer';
 import delivery from './delivery/actions';
 import dialog from './dialog/actions';
 import {fetchingMiddleware} from './fetching';
+import help from './help/actions';
 import loyalties from './loyalties/actions';
 import menu from './menu/actions';
 import nav from './nav/actions';
@@ -30,6 +31,7 @@ export const creators: Creators = {
   cart,
   delivery,
   dialog,
+  help,
   loyalties,
   menu,
   nav,

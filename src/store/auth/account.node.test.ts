@@ -9,19 +9,17 @@ const ANA = 'ana@sandbox.test';
 
 const load = () => ({
   setUp: require('../apiSetup') as typeof import('../apiSetup'),
-  companies: require('./companies') as typeof import('./companies'),
-  usedCoupons: require('./usedCoupons') as typeof import('./usedCoupons'),
 });
 
 let sandbox: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
-let {store, creators, auth: service, companies, usedCoupons} = {} as typeof sandbox;
+let {store, creators, auth: service} = {} as typeof sandbox;
 
 afterEach(() => sandbox.close());
 
 /** Ana, signed in, with these screens open above the home screen. */
 const start = async (screens: RouteName[] = [], country?: Parameters<typeof withApp>[0]) => {
   sandbox = await withApp(country, load);
-  ({store, creators, auth: service, companies, usedCoupons} = sandbox);
+  ({store, creators, auth: service} = sandbox);
   await sandbox.control.options({job_pending: 0});
   await service.authService.login({Username: ANA, Password: PASSWORD});
   void store.dispatch(creators.auth.getUserInfo({redirect: false}));
@@ -309,7 +307,7 @@ describe('the companies', () => {
 
   it('change with the form, which closes then', async () => {
     await start(['MyCompanies', 'CompanyForm']);
-    await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
+    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
     await until(() => getTypes().length === 3);
     expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies']);
     expect((await getBodies('POST', '/users/companies'))[0]).toEqual({
@@ -322,9 +320,9 @@ describe('the companies', () => {
     });
 
     const {id} = store.getState().auth.companies.at(-1)!;
-    await store.dispatch(companies.editCompany({id, ...company, identificationType: 'RUN'}));
+    await store.dispatch(creators.auth.editCompany({id, ...company, identificationType: 'RUN'}));
     await until(() => getTypes().includes('RUN'));
-    await store.dispatch(companies.deleteCompany(id));
+    await store.dispatch(creators.auth.deleteCompany(id));
     await until(() => getTypes().length === 2);
   });
 
@@ -334,7 +332,7 @@ describe('the companies', () => {
   ])('name the new main one before a modal closes, which it does only for the form: %s', async (shown, route) => {
     await start();
     store.dispatch(creators.nav.navigate('Modal', {content: 'form'}));
-    const saving = store.dispatch(companies.editCompany({id: 302, active: true}));
+    const saving = store.dispatch(creators.auth.editCompany({id: 302, active: true}));
     store.dispatch(creators.nav.navigate('Modal', {content: shown}));
     await saving;
 
@@ -345,7 +343,7 @@ describe('the companies', () => {
   it("change the one that orders are billed to even if the user can't be reloaded", async () => {
     await start();
     await force('GET', '/users/me', {status: 500, times: 0});
-    const {editCompany, deleteCompany} = companies;
+    const {editCompany, deleteCompany} = creators.auth;
     const billed = [];
     for (const change of [editCompany({id: 302, active: true}), deleteCompany(301), deleteCompany(302)]) {
       await store.dispatch(change);
@@ -356,9 +354,9 @@ describe('the companies', () => {
 
   it('have a new one once, although its response was lost', async () => {
     await start(['MyCompanies', 'CompanyForm']);
-    await store.dispatch(companies.getCompanies());
+    await store.dispatch(creators.auth.getCompanies());
     await force('POST', '/users/companies', {drop: true, run: true});
-    await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
+    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
     expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies']);
     expect(getMessage()).toBeUndefined();
     await until(() => getTypes().length === 3);
@@ -366,9 +364,9 @@ describe('the companies', () => {
 
   it('stay as they are when that fails, and the customer is told', async () => {
     await start(['MyCompanies', 'CompanyForm']);
-    await store.dispatch(companies.getCompanies());
+    await store.dispatch(creators.auth.getCompanies());
     await force('POST', '/users/companies', {status: 500});
-    await store.dispatch(companies.createCompany({...company, identificationType: {title: 'RUT'}}));
+    await store.dispatch(creators.auth.createCompany({...company, identificationType: {title: 'RUT'}}));
     expect(getMessage()).toMatch(/servidor/);
     expect(getScreens()).toEqual(['Home > Menu', 'MyCompanies', 'CompanyForm']);
   });
@@ -378,13 +376,13 @@ it('loses a card, an address or a company without an error if another device has
   await start(['MyCompanies', 'CompanyForm']);
   const {dispatch, getState} = store;
   const {getCards, getUserAddresses, deleteCard, deleteAddress} = creators.auth;
-  await Promise.all([dispatch(getCards()), dispatch(getUserAddresses()), dispatch(companies.getCompanies())]);
+  await Promise.all([dispatch(getCards()), dispatch(getUserAddresses()), dispatch(creators.auth.getCompanies())]);
   const {authService} = service;
   await Promise.all([authService.deleteCard(401), authService.deleteAddress(201), authService.deleteCompany(301)]);
 
   await dispatch(deleteCard({id: 401}));
   await dispatch(deleteAddress({id: 201}));
-  await dispatch(companies.deleteCompany(301));
+  await dispatch(creators.auth.deleteCompany(301));
   await until(() => !getState().auth.companiesLoading);
 
   expect(getMessage()).toBeUndefined();
@@ -400,9 +398,9 @@ it('loses a card, an address or a company without an error if another device has
 
 it('lists the used coupons page by page', async () => {
   await start();
-  await store.dispatch(usedCoupons.getCoupons());
+  await store.dispatch(creators.auth.getCoupons());
   expect(store.getState().auth.coupons).toMatchObject({page: {length: 5}, nextPage: 2});
-  await Promise.all([2, 2].map(page => store.dispatch(usedCoupons.getCoupons(page))));
+  await Promise.all([2, 2].map(page => store.dispatch(creators.auth.getCoupons(page))));
   const codes = store.getState().auth.coupons!.page.map(({code}) => code);
   expect([codes.length, new Set(codes).size]).toEqual([7, 7]);
   expect(store.getState().auth.coupons?.nextPage).toBeNull();

@@ -1,5 +1,3 @@
-// Only the screens of an account need these, so they stay out of the first bundle.
-
 import {getErrorName} from '@/platform/http/problem';
 import {apiConstants, getPhoneTakenError, PHONE_TAKEN} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';

@@ -1,5 +1,3 @@
-// Only the companies' screens need these, so they stay out of the first bundle.
-
 import {camelKeys} from '@/utils/keys';
 
 import {showFailure} from '../failure';

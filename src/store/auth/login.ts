@@ -1,5 +1,3 @@
-// Only the sign-in's screens and the guest's form need these, so they stay out of the first bundle.
-
 import {strings as home} from '@/config/texts/home';
 import {getErrorCode} from '@/platform/http/problem';
 import type {CodeChallenge, IdentityProvider, IdentityTokens} from '@/platform/identity';

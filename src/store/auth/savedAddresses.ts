@@ -1,5 +1,3 @@
-// Only the screens that change saved addresses need these, so they stay out of the first bundle.
-
 import {hasValidAddress, isOwnAddress, isSameAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 

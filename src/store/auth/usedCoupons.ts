@@ -1,5 +1,3 @@
-// Only the coupons' screen needs this, so it stays out of the first bundle.
-
 import {camelKeys} from '@/utils/keys';
 import {reduceDuplicatesByKey} from '@/utils/lists';
 

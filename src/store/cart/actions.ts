@@ -1,6 +1,8 @@
+import {getCartPricesOptimization} from './betterPrices';
 import edits from './edits';
 import {setPricesLoadingFalse} from './pricing';
 import storedCart from './storedCart';
+import {getSuggestivePromo} from './suggestedPromos';
 import suggestions from './suggestions';
 import {queueEdit, saveCart, schedule, waitForEdits} from './updateCart';
 import values from './values';
@@ -17,4 +19,6 @@ export default {
   saveCart,
   schedule,
   waitForEdits,
+  getCartPricesOptimization,
+  getSuggestivePromo,
 };

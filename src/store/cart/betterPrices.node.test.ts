@@ -10,7 +10,7 @@ const [OPTIMIZER, COMPLETIONS, RULE] = ['cart_prices_optimizer', 'offer_completi
 const [MEDIUM, FAMILY, WATER, BEER, BROWNIE] = [1101, 1103, 221, 222, 230];
 
 const pathOf = (step: string) => `/shopping_carts/${step}`;
-const search = () => shop.dispatch(shop.betterPrices.getCartPricesOptimization());
+const search = () => shop.dispatch(shop.cart.getCartPricesOptimization());
 const proposal = () => shop.getState().dialog.dialogs[0]?.dialogContent as DynamicPricesContent | undefined;
 const accept = () => {
   proposal()!.onAccept();

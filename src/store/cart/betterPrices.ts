@@ -1,5 +1,4 @@
-// Looks for a better price in three steps, and shows the first one found. Only the checkout needs these actions, so
-// they are imported from here and stay out of the first bundle.
+// Looks for a better price in three steps, and shows the first one found.
 
 import {camelKeys} from '@/utils/keys';
 

@@ -1,5 +1,3 @@
-// Only the cart review needs this action, so it is imported from here and stays out of the first bundle.
-
 import {COUPON_ERRORS, getResponseError} from '@/utils/errors';
 import {camelKeys} from '@/utils/keys';
 

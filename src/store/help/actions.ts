@@ -1,23 +1,7 @@
-import {createActionTypes} from '../slice';
+import attachments from './attachments';
+import contact from './contact';
+import content from './content';
 
-export const actions = createActionTypes(
-  '@@HELP',
-  {
-    GET_SECTIONS: 'sections',
-    GET_CATEGORIES: 'categories',
-    GET_ARTICLES: 'articles',
-    SEARCH: 'searchResults',
-    SEND_CONTACT_FORM: 'contactForm',
-    SEND_ATTACHMENT: 'attachment',
-  },
-  {
-    SET_CURRENT_CATEGORY: 'currentCategory',
-    ADD_ATTACHMENT: 'attachments',
-    UPDATE_ARTICLES: 'articles',
-    RESET_SEARCH_RESULTS: 'searchResults',
-    SET_SHOW_RESULTS: 'showResults',
-    SET_CONTACT_FORM_STORE: 'contactFormStore',
-    CLEAN_ATTACHMENTS: 'attachments',
-    REMOVE_ATTACHMENT: 'attachments',
-  },
-);
+export {actions} from './actionTypes';
+
+export default {...content, ...contact, ...attachments};

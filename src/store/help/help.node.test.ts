@@ -3,18 +3,14 @@ import {until} from '../../../test/until';
 import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import {getScreenKey} from '../nav/model';
 
-const load = () => ({
-  content: (require('./contentActions') as typeof import('./contentActions')).default,
-  attachments: (require('./attachmentActions') as typeof import('./attachmentActions')).default,
-});
-
-let {store, creators, content, attachments} = {} as StartedApp<ReturnType<typeof load>>;
-const app = withFreshApp(started => ({store, creators, content, attachments} = started), 'cl', load);
+let {store, creators} = {} as StartedApp;
+const app = withFreshApp(started => ({store, creators} = started));
 
 const help = () => store.getState().help;
 const force = (path: string, response: object) => app.control.force({service: 'help', path, ...response});
 const openArticles = () => help().articles.flatMap(({title, collapsed}) => (collapsed ? [] : title));
-const loadTopics = () => Promise.all([store.dispatch(content.getSections()), store.dispatch(content.getCategories())]);
+const loadTopics = () =>
+  Promise.all([store.dispatch(creators.help.getSections()), store.dispatch(creators.help.getCategories())]);
 const open = (route: 'HelpCategories' | 'ContactForm' | 'MyCoupons') => store.dispatch(creators.nav.navigate(route));
 
 describe('the help centre', () => {
@@ -26,9 +22,9 @@ describe('the help centre', () => {
   it('shows the articles of the topic that was chosen last, whichever response comes first', async () => {
     const [orders, payments] = help().categories;
     await force(`/help_center/es/categories/${orders!.id}/articles.json`, {delay_ms: 400});
-    store.dispatch(content.selectCategory(orders!));
+    store.dispatch(creators.help.selectCategory(orders!));
     store.dispatch(creators.nav.back());
-    store.dispatch(content.selectCategory(payments!));
+    store.dispatch(creators.help.selectCategory(payments!));
 
     await until(() => help().articles.length);
     await new Promise(resolve => setTimeout(resolve, 400));
@@ -41,45 +37,45 @@ describe('the help centre', () => {
   it("doesn't blame a topic for the failure of the one before it", async () => {
     const [orders, payments] = help().categories;
     await force(`/help_center/es/categories/${orders!.id}/articles.json`, {status: 503});
-    store.dispatch(content.selectCategory(orders!));
+    store.dispatch(creators.help.selectCategory(orders!));
     await until(() => help().articlesError);
 
-    store.dispatch(content.selectCategory(payments!));
+    store.dispatch(creators.help.selectCategory(payments!));
 
     expect(help()).toMatchObject({articlesLoading: true, articlesError: null});
   });
 
   it('finds articles, and opens the chosen one among those of its topic', async () => {
-    await store.dispatch(content.search('pizza'));
+    await store.dispatch(creators.help.search('pizza'));
     expect(help().searchResults).toHaveLength(6);
     const found = help().searchResults.find(({title}) => title.includes('cupón'))!;
     expect(found.sectionName).toBe('Cupones y Gift Cards');
 
-    store.dispatch(content.selectResult(found));
+    store.dispatch(creators.help.selectResult(found));
     await until(() => help().articles.length);
     expect(getOpenScreens(store.getState().nav)).toContain('HelpArticles');
     expect(openArticles()).toEqual([found.title]);
 
-    store.dispatch(content.selectResult(found));
+    store.dispatch(creators.help.selectResult(found));
     expect(openArticles()).toEqual([found.title]);
-    store.dispatch(content.updateArticles(found));
+    store.dispatch(creators.help.updateArticles(found));
     expect(openArticles()).toEqual([]);
   });
 
   it('drops a search whose text the customer has changed meanwhile', async () => {
-    const search = store.dispatch(content.search('pizza'));
-    store.dispatch(content.clearResults());
+    const search = store.dispatch(creators.help.search('pizza'));
+    store.dispatch(creators.help.clearResults());
     await search;
 
     expect(help().searchResults).toEqual([]);
   });
 
   it('does nothing with a result that belongs to no listed topic', async () => {
-    await store.dispatch(content.search('aniversario'));
+    await store.dispatch(creators.help.search('aniversario'));
     const [result] = help().searchResults;
     expect(result).toMatchObject({title: 'Promoción de aniversario', sectionName: undefined});
 
-    store.dispatch(content.selectResult(result!));
+    store.dispatch(creators.help.selectResult(result!));
     expect(getOpenScreens(store.getState().nav)).not.toContain('HelpArticles');
   });
 });
@@ -92,7 +88,7 @@ describe('a message to the help desk', () => {
   const attach = async (image: Partial<typeof photo> | null = {}, isBeingSent = false) => {
     const form = getScreenKey(store.getState().nav);
     const picked = Promise.resolve(image && {...photo, ...image});
-    return store.dispatch(attachments.sendAttachment(picked, {form, isBeingSent: () => isBeingSent}));
+    return store.dispatch(creators.help.sendAttachment(picked, {form, isBeingSent: () => isBeingSent}));
   };
 
   beforeEach(() => void open('ContactForm'));

@@ -1,7 +1,7 @@
 import type {Store} from '../delivery/types';
 import {createSliceReducer, withRequests} from '../slice';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import type {Attachment, HelpArticle, HelpCategory, HelpResult, HelpSection} from './types';
 
 interface HelpValues {

@@ -1,6 +1,8 @@
 import {added, MUSHROOM, pizza, product} from '../../../test/cartLines';
 import {type Shop, withCart} from '../../../test/withCart';
 
+import {appliedPromoSelector, hasPromoToAddSelector} from './applyPromo';
+
 let shop: Shop;
 withCart(opened => (shop = opened));
 
@@ -9,13 +11,13 @@ const withMushrooms = pizza(MEDIUM, {quantity: 2, ingredients: [added(MUSHROOM)]
 const CART = ['2x1101', '1x221', '1x1101', '1x230'];
 
 const suggest = async () => {
-  await shop.dispatch(shop.promoSelling.getSuggestivePromo());
-  shop.dispatch(shop.promoSelling.preparePromos());
+  await shop.dispatch(shop.cart.getSuggestivePromo());
+  shop.dispatch(shop.creators.offer.preparePromos());
   return shop.getState().offer.promosToRender;
 };
-const apply = async () => shop.dispatch(shop.promoSelling.applyPromo((await suggest())[0]!));
-const undo = () => shop.dispatch(shop.promoSelling.undoPromo());
-const applied = () => shop.promoSelling.appliedPromoSelector(shop.getState());
+const apply = async () => shop.dispatch(shop.creators.offer.applyPromo((await suggest())[0]!));
+const undo = () => shop.dispatch(shop.creators.offer.undoPromo());
+const applied = () => appliedPromoSelector(shop.getState());
 
 beforeEach(() => shop.fill(withMushrooms, product(WATER), pizza(MEDIUM), product(BROWNIE)));
 
@@ -45,7 +47,7 @@ it('keeps the edits made between applying and undoing', async () => {
 it('changes nothing when applying or undoing fails', async () => {
   const [promotion] = await suggest();
   await shop.force({status: 500});
-  await shop.dispatch(shop.promoSelling.applyPromo(promotion!));
+  await shop.dispatch(shop.creators.offer.applyPromo(promotion!));
   expect([shop.contents(), applied()]).toEqual([CART, undefined]);
 
   await apply();
@@ -64,7 +66,7 @@ it('after a failed request, suggests only what still fits the cart', async () =>
 });
 
 it("tells the checkout of a promotion until it is applied, and not of a former cart's", async () => {
-  const isTold = () => shop.promoSelling.hasPromoToAddSelector(shop.getState());
+  const isTold = () => hasPromoToAddSelector(shop.getState());
   await suggest();
   expect(isTold()).toBe(true);
   await shop.fill(product(BROWNIE));
@@ -95,7 +97,7 @@ describe('with something to lose', () => {
 
     for (const [index] of expected.entries()) {
       const promotion = (await suggest())[index]!;
-      await shop.dispatch(shop.promoSelling.applyPromo(promotion));
+      await shop.dispatch(shop.creators.offer.applyPromo(promotion));
       expect(before - total()).toBeCloseTo(promotion.saving!);
       await undo();
       expect(total()).toBe(before);

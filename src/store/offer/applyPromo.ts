@@ -1,5 +1,3 @@
-// What the cart review does with suggested promotions. Imported from here, to stay out of the first bundle.
-
 import {createSelector} from 'reselect';
 
 import {isEmptyObject} from '@/utils/records';

@@ -5,7 +5,6 @@ import {EVENTS} from '../analytics/events';
 import {serializeItemForViewItem} from '../analytics/serializers';
 import {getItems} from '../cart/selectors';
 import {storeChoiceSelector} from '../delivery/selectors';
-import {setCurrentOfferStepPizzaValues} from '../pizza/loaders';
 import type {ApiResponse, PlainAction, Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -49,7 +48,7 @@ const failOffer = (response: ApiResponse): PlainAction =>
 /** Loads an offer to be filled. Without the order builder, a step of pizzas opens on its first one. */
 const getOffer =
   (offerId: number, step = 0): Thunk<Promise<void>> =>
-  async (dispatch, getState, {analytics}) => {
+  async (dispatch, getState, {analytics, pizza}) => {
     const isOver = beginVisit();
     const formerId = getState().offer.currentOffer.id;
     const {ok, data} = await dispatch(requestOffer(offerId, isOver));
@@ -63,7 +62,7 @@ const getOffer =
 
     const opensOnPizza = data.groups[step]?.product_offer_groups[0]?.menuable_type === productTypes.PIZZA_VARIANT;
     if (opensOnPizza && !hasOrderBuilder) {
-      const response = await dispatch(setCurrentOfferStepPizzaValues(step));
+      const response = await dispatch(pizza.setCurrentOfferStepPizzaValues(step));
       if (isOver()) return;
       if (!response.ok) dispatch(failOffer(response));
     }
@@ -73,9 +72,9 @@ const getOffer =
 /** Puts a cart line's choice into its step. Resolves to the response for its recipe, if it is a pizza. */
 const fillStep =
   (step: number, selection: StepSelection): Thunk<Promise<ApiResponse | undefined>> =>
-  async dispatch => {
+  async (dispatch, _getState, {pizza}) => {
     if (selection.menuableType === productTypes.PIZZA_VARIANT) {
-      return dispatch(setCurrentOfferStepPizzaValues(step, selection.menuableId, selection));
+      return dispatch(pizza.setCurrentOfferStepPizzaValues(step, selection.menuableId, selection));
     }
     dispatch(setStep(actions.ADD_CURRENT_STEP_ITEM, step, selection));
     return undefined;

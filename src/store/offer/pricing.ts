@@ -51,7 +51,7 @@ export const calculateOfferPrice =
   };
 
 /** Prices the offer with the pizza being changed in place of its step's selection. `onPriced` runs on success only. */
-export const calculateCurrentProductPrice =
+const calculateCurrentProductPrice =
   (offerGroupId: number, onPriced?: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();

@@ -42,7 +42,7 @@ export const addCurrentStepItem =
   };
 
 /** Chooses the pizza that has been built for the group. `onDone` runs at once, without waiting for the price. */
-export const addCurrentStepPizza =
+const addCurrentStepPizza =
   (step: number, offerGroupId: number, onDone?: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();

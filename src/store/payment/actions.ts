@@ -1,3 +1,4 @@
+import {addNewCard, askToDeleteCard, retryMissingCards} from './cardActions';
 import {
   acceptOpenPayments,
   cancelOnlinePayment,
@@ -36,4 +37,7 @@ export default {
   endLatePayment,
   resumePayments,
   removeOrderedLines,
+  addNewCard,
+  askToDeleteCard,
+  retryMissingCards,
 };

@@ -8,8 +8,6 @@ import type {Thunk} from '../types';
 import {PAYMENT_METHODS} from './methods';
 import {isPaymentMethodsSelector} from './selectors';
 
-// Only the chooser and the saved cards' screen need these, so they stay out of the first bundle.
-
 /** Starts the country's way of adding a card. A PowerTranz guest can't save one, and gets `method` selected instead. */
 export const addNewCard =
   (method?: string): Thunk =>

@@ -1,6 +1,4 @@
 import {usesOrderBuilder} from '../offer/mode';
-import {calculateCurrentProductPrice} from '../offer/pricing';
-import {addCurrentStepPizza} from '../offer/steps';
 import type {Thunk} from '../types';
 
 import {actions} from './actionTypes';
@@ -33,12 +31,13 @@ export interface IngredientEdit {
 
 const reprice =
   (options: PizzaEditOptions, index: number): Thunk =>
-  (dispatch, getState) => {
+  (dispatch, getState, {offer}) => {
     const {priceCalculationEnabled = true, isOffer, currentStep = 0, offerOnPostSuccess} = options;
     if (!priceCalculationEnabled) return;
     if (!isOffer) void dispatch(getPizzaPrice(index));
-    else if (!offerOnPostSuccess && usesOrderBuilder(getState())) void dispatch(calculateCurrentProductPrice(index));
-    else void dispatch(addCurrentStepPizza(currentStep, index, offerOnPostSuccess));
+    else if (!offerOnPostSuccess && usesOrderBuilder(getState()))
+      void dispatch(offer.calculateCurrentProductPrice(index));
+    else void dispatch(offer.addCurrentStepPizza(currentStep, index, offerOnPostSuccess));
   };
 
 /** The new size comes with its cheapest crust. */

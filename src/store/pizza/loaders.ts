@@ -1,7 +1,6 @@
 import {isMakeYourPizzaCategory, isPizza} from '@/utils/products';
 
 import {usesOrderBuilder} from '../offer/mode';
-import {addCurrentStepPizza} from '../offer/steps';
 import type {OfferProduct, StepSelection} from '../offer/types';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
@@ -145,9 +144,9 @@ const byDelta = (one: OfferProduct, other: OfferProduct) => (one.delta ?? 0) - (
  * Loads a pizza of an offer's step under the id of its group. `id` is a variant's with the order builder, otherwise a
  * product's. The choice of a cart line, `fromLine`, also becomes the step's choice.
  */
-export const setCurrentOfferStepPizzaValues =
+const setCurrentOfferStepPizzaValues =
   (step: number, id?: number, fromLine?: StepSelection | null): Load =>
-  (dispatch, getState) => {
+  (dispatch, getState, {offer}) => {
     const {currentOffer} = getState().offer;
     const group = currentOffer.groups?.[step];
     if (!group) return Promise.resolve(NOT_SOLD);
@@ -175,7 +174,7 @@ export const setCurrentOfferStepPizzaValues =
             built: fromLine ?? getCurrentStep(step, state.offer.selectedOfferItems, id),
             limits: getOfferLimits(state, currentOffer),
           }),
-        onLoaded: () => fromLine && dispatch(addCurrentStepPizza(step, group.id)),
+        onLoaded: () => fromLine && dispatch(offer.addCurrentStepPizza(step, group.id)),
       }),
     );
   };

@@ -4,7 +4,7 @@ import {CodeVerification} from '@/app/components/CodeVerification';
 import {useSelector} from '@/app/useSelector';
 import {strings as app} from '@/config/texts/app';
 import {strings as home} from '@/config/texts/home';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 import type {ApiResponse} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
 
@@ -27,7 +27,7 @@ export const AccountCodeVerification = ({title, subtitle, isFinishing = false, r
   const resendEmailLoading = useSelector(state => state.auth.resendEmailLoading);
   const [code, setCode] = useState('');
 
-  useFreshVisit(account.clearCode);
+  useFreshVisit(auth.clearCode);
   const {codeSent, codeVerificationError, onResendEmail} = useResend({
     resend,
     error: useSelector(state => state.auth.resendEmailError),

@@ -1,4 +1,4 @@
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {findById} from '@/store/pizza/ingredients';
 import type {Ingredient, Recipe} from '@/store/pizza/types';

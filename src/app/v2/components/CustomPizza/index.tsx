@@ -7,7 +7,7 @@ import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useTutorial} from '@/app/screens/Home/components/TutorialModal/useTutorial';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import {priceSelector} from '@/store/pizza/builderSelectors';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {hasValidIngredients} from '@/store/pizza/counting';

@@ -1,6 +1,6 @@
 import {isCartIndex} from '@/store/cart/helpers';
 import type {PizzaItem} from '@/store/nav/params';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import type {ApiResponse, Thunk} from '@/store/types';
 
 type Load = Thunk<Promise<ApiResponse>>;

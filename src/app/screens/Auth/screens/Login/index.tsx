@@ -13,7 +13,6 @@ import {showAlert, showSystemAlert} from '@/platform/alert';
 import {getErrorCode} from '@/platform/http/problem';
 import type {IdentityProvider} from '@/platform/identity';
 import auth from '@/store/auth/actions';
-import login from '@/store/auth/login';
 import {onHostedSignIn, startHostedSignIn} from '@/store/auth/service';
 import type {AuthError, Credentials} from '@/store/auth/types';
 import {shouldShowPasswordless} from '@/store/settings/flags';
@@ -65,7 +64,7 @@ const useSocialLogin = () => {
     () =>
       onHostedSignIn(outcome => {
         setReturning(outcome.event === 'cognitoHostedUI_return');
-        if (outcome.event === 'cognitoHostedUI') void dispatch(login.socialLogin(outcome.session, outcome.provider));
+        if (outcome.event === 'cognitoHostedUI') void dispatch(auth.socialLogin(outcome.session, outcome.provider));
         if (outcome.event === 'cognitoHostedUI_failure') showLoginFailure(home.SOCIAL_LOGIN_ERROR());
       }),
     [dispatch],
@@ -93,7 +92,7 @@ const Login = ({navigation, params: {isGuestUser = false, hasSessionEnded}}: Scr
   const loading = isSigningIn || isReturning;
   useFailure(error, showError);
 
-  const handleLogin = useOneAtATime((values: Credentials) => dispatch(login.loginOnboarding(values)));
+  const handleLogin = useOneAtATime((values: Credentials) => dispatch(auth.loginOnboarding(values)));
   const handleOrderAsAGuest = () => dispatch(auth.continueAsGuest(hasSessionEnded));
 
   if (isPasswordless) {

@@ -5,8 +5,8 @@ import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import type {CodeChallenge} from '@/platform/identity';
+import auth from '@/store/auth/actions';
 import {getPasswordlessLoginErrorMessages} from '@/store/auth/errorTexts';
-import login from '@/store/auth/login';
 import {apiConstants} from '@/utils/errors';
 
 /** What the sign-in by code shows and does. */
@@ -27,7 +27,7 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
       await work();
     } catch {
       const failure = {code: apiConstants.NetworkError};
-      dispatch(login.setPasswordlessLoginError(getPasswordlessLoginErrorMessages(failure)));
+      dispatch(auth.setPasswordlessLoginError(getPasswordlessLoginErrorMessages(failure)));
     }
   };
 
@@ -41,7 +41,7 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
   const start = async (email: string): Promise<boolean> => {
     starts.current += 1;
     const number = starts.current;
-    const {ok, challengeNeeded, cognitoUser: user} = await dispatch(login.passwordlessLoginInitiate(email));
+    const {ok, challengeNeeded, cognitoUser: user} = await dispatch(auth.passwordlessLoginInitiate(email));
     // A late response to an earlier request is for an outdated code, or even for another e-mail address.
     if (!ok || !challengeNeeded || number !== starts.current) return false;
     cognitoUser.current = user;
@@ -49,7 +49,7 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
   };
 
   const handleClearError = () => {
-    if (error) dispatch(login.setPasswordlessLoginError(null));
+    if (error) dispatch(auth.setPasswordlessLoginError(null));
   };
 
   return {
@@ -66,7 +66,7 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
       }),
     handleVerifyCode: (code: string) =>
       run(async () => {
-        if (cognitoUser.current) await dispatch(login.passwordlessLoginComplete(cognitoUser.current, code));
+        if (cognitoUser.current) await dispatch(auth.passwordlessLoginComplete(cognitoUser.current, code));
       }),
     handleResendCode: () => tryTo(() => start(userEmail)),
     handleGoback: goBack,

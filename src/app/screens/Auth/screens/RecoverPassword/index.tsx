@@ -8,7 +8,7 @@ import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {showAlert} from '@/platform/alert';
 import {getErrorName} from '@/platform/http/problem';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 
 import {RecoverPasswordForm} from './RecoverPasswordForm';
 import {recoverPasswordErrorMessage} from './recoverPasswordErrors';
@@ -32,7 +32,7 @@ const RecoverPassword = ({params: {email = ''}}: ScreenProps<'RecoverPassword'>)
   const handleRecoverPassword = useOneAtATime((values: {email: string}) => {
     // Report the same failure again if it recurs.
     setEmailError('');
-    return dispatch(account.recoverPassword(values.email));
+    return dispatch(auth.recoverPassword(values.email));
   });
 
   return (

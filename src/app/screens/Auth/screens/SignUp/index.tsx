@@ -7,7 +7,7 @@ import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {showAlert} from '@/platform/alert';
 import {openWebPage} from '@/platform/webPage';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 import type {SignUpValues} from '@/store/auth/types';
 import {PRIVACY_POLICIES} from '@/store/help/policies';
 import type {RootState} from '@/store/types';
@@ -38,7 +38,7 @@ const SignUp = ({navigation, params: {isGuestUser = false, userData}}: ScreenPro
     else if (text) showAlert(text);
   });
 
-  const handleSignUp = useOneAtATime((values: SignUpValues) => dispatch(account.signUp(values)));
+  const handleSignUp = useOneAtATime((values: SignUpValues) => dispatch(auth.signUp(values)));
 
   return (
     <SignUpForm

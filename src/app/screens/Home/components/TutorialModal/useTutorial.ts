@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 import {showTutorialSelector} from '@/store/auth/selectors';
 
 /** Whether the tutorial is due. The store's flag counts only once it has been read anew: closing doesn't clear it. */
@@ -12,7 +12,7 @@ export const useTutorial = (): boolean => {
   const [isRead, setRead] = useState(false);
 
   useEffect(() => {
-    void dispatch(account.getReadTutorial(userId)).then(() => setRead(true));
+    void dispatch(auth.getReadTutorial(userId)).then(() => setRead(true));
   }, [dispatch, userId]);
 
   return isRead && showTutorial;

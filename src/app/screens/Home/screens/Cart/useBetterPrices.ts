@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 
 import {useIsFocused} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
-import {getCartPricesOptimization} from '@/store/cart/betterPrices';
+import cart from '@/store/cart/actions';
 import {shouldShowDynamicPrices} from '@/store/settings/flags';
 
 /** Looks for a better price each time the screen gains focus. A flag that arrives later doesn't interrupt the customer. */
@@ -11,6 +11,6 @@ export const useBetterPrices = () => {
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (isFocused && shouldShowDynamicPrices()) void dispatch(getCartPricesOptimization());
+    if (isFocused && shouldShowDynamicPrices()) void dispatch(cart.getCartPricesOptimization());
   }, [dispatch, isFocused]);
 };

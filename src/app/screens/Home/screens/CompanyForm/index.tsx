@@ -4,7 +4,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import {createCompany, deleteCompany, editCompany} from '@/store/auth/companies';
+import auth from '@/store/auth/actions';
 import type {CompanyValues} from '@/store/auth/types';
 import type {ApiResponse, Thunk} from '@/store/types';
 
@@ -24,13 +24,13 @@ const CompanyForm = ({params: {company}}: Pick<ScreenProps<'CompanyForm'>, 'para
   });
 
   const save = (values: CompanyValues) =>
-    send('saving', company ? editCompany({...values, id: company.id}) : createCompany(values));
+    send('saving', company ? auth.editCompany({...values, id: company.id}) : auth.createCompany(values));
 
   return (
     <CompanyFormView
       company={company}
       hasMainCompany={hasMainCompany}
-      onDelete={id => send('deleting', deleteCompany(id))}
+      onDelete={id => send('deleting', auth.deleteCompany(id))}
       onSave={save}
       status={status}
     />

@@ -4,7 +4,7 @@ import {isUserAddress} from '@/app/screens/Auth/screens/EnterAddress/helpers';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {EVENTS} from '@/store/analytics/events';
-import savedAddresses from '@/store/auth/savedAddresses';
+import auth from '@/store/auth/actions';
 import delivery from '@/store/delivery/actions';
 import {isDelivery} from '@/store/delivery/methods';
 import {isDispatchDisabled} from '@/store/delivery/rules';
@@ -26,9 +26,7 @@ const finishChoice =
       const {id: _id, ...place} = address;
       const values = {...place, ...details, kind};
       const saved = getState().auth.addresses.find(other => other.kind === kind);
-      void dispatch(
-        saved ? savedAddresses.updateAddress({...values, id: saved.id}) : savedAddresses.createAddress(values),
-      );
+      void dispatch(saved ? auth.updateAddress({...values, id: saved.id}) : auth.createAddress(values));
     }
     if (isDelivery(choice.type)) void dispatch(delivery.getCurrentLocation());
     dispatch(analytics.logEvent(EVENTS.CONFIRM_ADDRESS({currentRoute: 'EditAddress'})));

@@ -8,8 +8,8 @@ import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import offer from '@/store/offer/actions';
 import {hasPromoToAddSelector} from '@/store/offer/applyPromo';
-import promoSelling from '@/store/offer/promoSelling';
 
 import {strings} from '../texts';
 
@@ -23,7 +23,7 @@ export const YourProductsCard = memo(function YourProductsCard() {
   const hasPromoToAdd = useSelector(hasPromoToAddSelector);
 
   const openReview = () => {
-    dispatch(promoSelling.setPromosToRender());
+    dispatch(offer.setPromosToRender());
     navigation.navigate('CheckOrder', {withAddItems: true, withoutAmountButtons: true});
   };
 

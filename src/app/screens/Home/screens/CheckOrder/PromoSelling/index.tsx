@@ -3,9 +3,10 @@ import {memo, useEffect} from 'react';
 import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import cart from '@/store/cart/actions';
 import {getItems} from '@/store/cart/selectors';
-import {getSuggestivePromo} from '@/store/cart/suggestedPromos';
-import {appliedPromoSelector, applyPromo, logView, preparePromos, undoPromo} from '@/store/offer/applyPromo';
+import offer from '@/store/offer/actions';
+import {appliedPromoSelector} from '@/store/offer/applyPromo';
 import {hasCheckedPromos} from '@/store/offer/promoLines';
 
 import {AppliedPromo} from './AppliedPromo';
@@ -23,27 +24,27 @@ export const PromoSelling = memo(function PromoSelling() {
   const isVisible = promotions.length > 0;
 
   useBeforePaintEffect(() => {
-    void dispatch(getSuggestivePromo());
+    void dispatch(cart.getSuggestivePromo());
   }, [dispatch, lines]);
   useBeforePaintEffect(() => {
-    dispatch(preparePromos());
+    dispatch(offer.preparePromos());
   }, [dispatch, lines, suggestions, applied]);
 
   useEffect(() => {
-    if (isVisible && !isReloading) dispatch(logView());
+    if (isVisible && !isReloading) dispatch(offer.logView());
   }, [dispatch, isVisible, isReloading]);
 
   // The block stays while it reloads after each edit, or the lines under it would jump between two presses.
   if (!isVisible) return null;
   return hasCheckedPromos(promotions) ? (
-    <AppliedPromo disabled={pricesLoading} onUndo={() => void dispatch(undoPromo())} />
+    <AppliedPromo disabled={pricesLoading} onUndo={() => void dispatch(offer.undoPromo())} />
   ) : (
     <SuggestedPromos
       // Only other promotions unfold a list that the customer has folded.
       key={promotions.map(({id}) => id).join()}
       disabled={pricesLoading || isReloading}
       promotions={promotions}
-      onApply={promotion => dispatch(applyPromo(promotion))}
+      onApply={promotion => dispatch(offer.applyPromo(promotion))}
     />
   );
 });

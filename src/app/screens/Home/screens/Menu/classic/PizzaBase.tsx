@@ -1,7 +1,7 @@
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {strings} from '@/config/texts/app';
-import pizza from '@/store/pizza/builderActions';
+import pizza from '@/store/pizza/actions';
 import Base from '@drawings/pizza_by_halves_base.svg';
 
 import {FirstStep} from '../screens/MakeYourPizza/FirstStep';

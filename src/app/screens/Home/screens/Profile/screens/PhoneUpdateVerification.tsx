@@ -1,7 +1,7 @@
 import {AccountCodeVerification} from '@/app/screens/Auth/components/AccountCodeVerification';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 
 import {strings} from './PhoneConfiguration/texts';
 
@@ -11,8 +11,8 @@ const PhoneUpdateVerification = () => {
   const email = useSelector(state => state.auth.currentUser?.email ?? '');
   return (
     <AccountCodeVerification
-      resend={() => dispatch(account.resendEmailUpdatePhone(email))}
-      sendCode={code => void dispatch(account.sendCodePhoneUpdate(code))}
+      resend={() => dispatch(auth.resendEmailUpdatePhone(email))}
+      sendCode={code => void dispatch(auth.sendCodePhoneUpdate(code))}
       subtitle={strings.SUBTITLE()}
       title={strings.TITLE()}
     />

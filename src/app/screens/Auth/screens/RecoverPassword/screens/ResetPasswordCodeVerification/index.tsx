@@ -6,7 +6,7 @@ import {useResend} from '@/app/screens/Auth/useResend';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 
 import {recoverPasswordErrorMessage} from '../../recoverPasswordErrors';
 import {strings} from '../../texts';
@@ -22,16 +22,16 @@ const ResetPasswordCodeVerification = ({params}: ScreenProps<'RecoverPasswordCod
   const resendEmailLoading = useSelector(state => state.auth.recoverPasswordLoading);
   const verificationLoading = useSelector(state => Boolean(state.auth.recoverPasswordVerificationLoading));
 
-  useFreshVisit(account.clearResetPassword);
+  useFreshVisit(auth.clearResetPassword);
   const {codeSent, codeVerificationError, onResendEmail} = useResend({
-    resend: () => dispatch(account.recoverPassword(email, true)),
+    resend: () => dispatch(auth.recoverPassword(email, true)),
     error: useSelector(state => state.auth.recoverPasswordError),
     verificationError: useSelector(state => state.auth.recoverPasswordVerificationError),
     getMessage: name => recoverPasswordErrorMessage(name) ?? strings.DEFAULT_RECOVER_PASSWORD_ERROR(),
   });
 
   const handleSubmit = useOneAtATime((password: string) =>
-    dispatch(account.setNewPassword(email, password, code, isUpdatePassword)),
+    dispatch(auth.setNewPassword(email, password, code, isUpdatePassword)),
   );
 
   return (

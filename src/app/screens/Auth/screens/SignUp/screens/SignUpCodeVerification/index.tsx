@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {AccountCodeVerification} from '@/app/screens/Auth/components/AccountCodeVerification';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 
 import {strings} from './texts';
 
@@ -13,8 +13,8 @@ const SignUpCodeVerification = ({params: {userData}}: ScreenProps<'CodeVerificat
     <AccountCodeVerification
       // The code is already used while the new member is being signed in, so it can't be submitted again.
       isFinishing={useSelector(state => state.auth.currentUserLoading)}
-      resend={() => dispatch(account.resendEmail(userData.email))}
-      sendCode={code => void dispatch(account.sendVerificationCode(code, userData))}
+      resend={() => dispatch(auth.resendEmail(userData.email))}
+      sendCode={code => void dispatch(auth.sendVerificationCode(code, userData))}
       subtitle={strings.SUBTITLE()}
       title={strings.TITLE()}
     />

@@ -9,7 +9,6 @@ import {useStableCallback} from '@/app/useStableCallback';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import payment from '@/store/payment/actions';
-import {addNewCard, askToDeleteCard, retryMissingCards} from '@/store/payment/cardActions';
 import {PAYMENT_METHODS} from '@/store/payment/methods';
 import {courierSelector, getExternalDeliveryCashLimit} from '@/store/payment/selection';
 import {
@@ -40,12 +39,12 @@ const PaymentMethods = ({navigation}: ScreenProps<'ModalPaymentMethods'>) => {
   const hasFailed = useSelector(({auth}) => Boolean(auth.cardsError));
 
   // Once when the screen opens, and once if they fail to load while it is open.
-  useEffect(() => dispatch(retryMissingCards()), [dispatch, hasFailed]);
+  useEffect(() => dispatch(payment.retryMissingCards()), [dispatch, hasFailed]);
 
   const choose = useStableCallback((key: string) => {
     if (hasLeft) return;
     if (SAVE_CARD_PAYMENT_METHODS.includes(key)) {
-      dispatch(addNewCard(key));
+      dispatch(payment.addNewCard(key));
       return;
     }
     dispatch(payment.updatePaymentMethod(key));
@@ -54,7 +53,7 @@ const PaymentMethods = ({navigation}: ScreenProps<'ModalPaymentMethods'>) => {
     navigation.goBack();
   });
 
-  const deleteCard = useStableCallback((card: CardToDelete) => dispatch(askToDeleteCard(card)));
+  const deleteCard = useStableCallback((card: CardToDelete) => dispatch(payment.askToDeleteCard(card)));
 
   return (
     <PaymentMethodsView

@@ -5,7 +5,7 @@ import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import {alcoholMessageSelector, passAlcoholGate} from '@/app/v3/components/AgeValidationModal/alcoholGate';
 import {strings as home} from '@/config/texts/home';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import type {Thunk} from '@/store/types';
 import {requiresSauce} from '@/utils/products';

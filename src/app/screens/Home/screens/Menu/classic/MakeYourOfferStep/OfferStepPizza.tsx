@@ -5,7 +5,7 @@ import {CustomCheckboxList} from '@/app/components/CustomCheckboxList';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
 import {isIos} from '@/config/device';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {currentStepSelectedProduct} from '@/store/offer/selectors';
 
 import {strings} from '../../texts';

@@ -8,7 +8,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useLoadStatus} from '@/app/useLoadStatus';
 import {useSelector} from '@/app/useSelector';
 import {strings} from '@/config/texts/app';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {isRealPizza} from '@/utils/products';
 
 import {OfferStepItems} from './OfferStepItems';

@@ -1,9 +1,9 @@
 import {getItems} from '@/store/cart/selectors';
 import type {ParamsOf} from '@/store/nav/params';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {getStepProduct} from '@/store/offer/helpers';
 import type {OfferGroup} from '@/store/offer/types';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import type {ApiResponse, RootState, Thunk} from '@/store/types';
 import {productTypes} from '@/utils/products';
 

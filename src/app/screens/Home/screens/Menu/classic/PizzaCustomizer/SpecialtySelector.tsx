@@ -8,7 +8,7 @@ import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {colors} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import type {OfferProduct} from '@/store/offer/types';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import {halfIdKeys} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import type {PizzaSide} from '@/store/pizza/types';

@@ -4,8 +4,8 @@ import type {CheckboxItem} from '@/app/components/CustomCheckboxList';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useTutorial} from '@/app/screens/Home/components/TutorialModal/useTutorial';
 import {useDispatch} from '@/app/useDispatch';
-import offerActions from '@/store/offer/builderActions';
-import pizzaActions from '@/store/pizza/builderActions';
+import offerActions from '@/store/offer/actions';
+import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 
 import {PizzaCustomizerView} from './PizzaCustomizerView';

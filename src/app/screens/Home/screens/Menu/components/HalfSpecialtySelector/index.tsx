@@ -6,7 +6,7 @@ import {Text} from '@/app/components/Text';
 import {useHasLeftScreen, useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import type {Half} from '@/store/pizza/compositions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 

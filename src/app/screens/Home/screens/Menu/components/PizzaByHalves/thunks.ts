@@ -3,7 +3,7 @@ import {EDIT_PERSONALIZE, PIZZA_BY_HALVES} from '@/store/analytics/constants';
 import {EVENTS} from '@/store/analytics/events';
 import {isCartIndex} from '@/store/cart/helpers';
 import type {CartItem} from '@/store/cart/types';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {getOrderablePizza} from '@/store/pizza/orderable';
 import type {CartPizza} from '@/store/pizza/types';

@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 
 import {useDispatch} from '@/app/useDispatch';
-import pizza from '@/store/pizza/builderActions';
+import pizza from '@/store/pizza/actions';
 import type {IngredientEdit} from '@/store/pizza/edits';
 import type {PizzaOption} from '@/store/pizza/types';
 

@@ -8,9 +8,7 @@ import {
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import account from '@/store/auth/account';
 import auth from '@/store/auth/actions';
-import login from '@/store/auth/login';
 import type {User} from '@/store/auth/types';
 import {PRIVACY_POLICIES_INITIAL_VALUE} from '@/store/help/policies';
 import order from '@/store/order/actions';
@@ -55,9 +53,9 @@ const GuestInformation = ({navigation, params}: ScreenProps<'GuestInformation'>)
     const {privacyPolicies = values.privacyPolicies} = params;
     const checkout = {privacyPolicies, freeGarlicSauces, companyId};
 
-    if (mode === 'complete') await dispatch(account.updateUserData({...values, isCompleteUserInfo: true}));
+    if (mode === 'complete') await dispatch(auth.updateUserData({...values, isCompleteUserInfo: true}));
     else if (mode === 'guest')
-      await dispatch(login.confirmDataGuestUser({guestInfo: {...values, ...checkout}, address}));
+      await dispatch(auth.confirmDataGuestUser({guestInfo: {...values, ...checkout}, address}));
     else {
       dispatch(order.confirmOrder({userPhone: values.phone, acceptPoll: values.acceptPoll, ...checkout}));
       navigation.goBack();

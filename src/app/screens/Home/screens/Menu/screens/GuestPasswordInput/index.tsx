@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 import {pointsSelector} from '@/store/loyalties/selectors';
 
 import {GuestPasswordInputForm} from './GuestPasswordInputForm';
@@ -16,7 +16,7 @@ const GuestPasswordInput = ({navigation}: ScreenProps<'GuestPasswordInput'>) => 
 
   const handleRegister = useOneAtATime(({password}: {password: string}) => {
     const {name = '', phone = '', email = ''} = user ?? {};
-    return dispatch(account.signUp({name, phone, password, email}, true));
+    return dispatch(auth.signUp({name, phone, password, email}, true));
   });
 
   return (

@@ -7,7 +7,7 @@ import {useFlag} from '@/app/useFlag';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {isIos} from '@/config/device';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 import type {User} from '@/store/auth/types';
 import {showFailure} from '@/store/failure';
 import {shouldShowPasswordless} from '@/store/settings/flags';
@@ -34,9 +34,9 @@ const Account = ({navigation}: ScreenProps<'AccountConfiguration'>) => {
   // What was changed here stays when the phone is changed on a screen above this one.
   const [initialValues] = useState(() => getInitialValues(user));
 
-  const save = useOneAtATime(({email: _email, ...changes}: Values) => dispatch(account.updateUserData(changes)));
+  const save = useOneAtATime(({email: _email, ...changes}: Values) => dispatch(auth.updateUserData(changes)));
   const changePassword = useOneAtATime(async () => {
-    const response = await dispatch(account.recoverPassword(initialValues.email, false, true));
+    const response = await dispatch(auth.recoverPassword(initialValues.email, false, true));
     if (!response.ok) dispatch(showFailure(response));
   });
 

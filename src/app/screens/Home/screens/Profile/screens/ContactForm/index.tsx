@@ -11,8 +11,7 @@ import {pickPhoto} from '@/platform/photos';
 import dialog from '@/store/dialog/actions';
 import {simple} from '@/store/dialog/simple';
 import {showFailureMessage} from '@/store/failure';
-import attachmentActions from '@/store/help/attachmentActions';
-import help from '@/store/help/contactActions';
+import help from '@/store/help/actions';
 import type {Attachment} from '@/store/help/types';
 import {watchSession} from '@/store/sessionChanges';
 
@@ -33,8 +32,8 @@ const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
 
   // An earlier message may have left its photos and its store.
   useBeforePaintEffect(() => {
-    dispatch(attachmentActions.cleanAttachments());
-    dispatch(attachmentActions.setContactFormStore(null));
+    dispatch(help.cleanAttachments());
+    dispatch(help.setContactFormStore(null));
   }, [dispatch]);
 
   const send = useOneAtATime(async (values: Values) => {
@@ -59,7 +58,7 @@ const ContactForm = ({navigation}: ScreenProps<'ContactForm'>) => {
       isUploading={photos.isUploading}
       onAddImage={() => pickPhoto(photos.add)}
       onChooseStore={() => navigation.navigate('FindStores')}
-      onRemoveImage={async (attachment: Attachment) => dispatch(attachmentActions.removeAttachment(attachment))}
+      onRemoveImage={async (attachment: Attachment) => dispatch(help.removeAttachment(attachment))}
       onSend={send}
       storeName={store?.name}
     />

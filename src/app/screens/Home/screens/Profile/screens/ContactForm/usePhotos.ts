@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {accessibleNames} from '@/app/components/accessibleNames';
 import {useDispatch} from '@/app/useDispatch';
 import type {PickedImage} from '@/platform/photos.types';
-import attachments from '@/store/help/attachmentActions';
+import help from '@/store/help/actions';
 import type {Attachment} from '@/store/help/types';
 import {LATE, within} from '@/utils/within';
 
@@ -26,7 +26,7 @@ export const usePhotos = (form: string) => {
   const add = async (photo: Promise<PickedImage | null>) => {
     const upload: Upload = {
       name: accessibleNames.image,
-      result: dispatch(attachments.sendAttachment(photo, {form, isBeingSent: () => isAwaited.current})),
+      result: dispatch(help.sendAttachment(photo, {form, isBeingSent: () => isAwaited.current})),
     };
     photo.then(
       image => (upload.name = image?.fileName ?? upload.name),

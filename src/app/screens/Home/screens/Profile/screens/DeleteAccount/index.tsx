@@ -3,7 +3,7 @@ import {useSelector} from '@/app/useSelector';
 import {hasCurrentUserSelector} from '@/store/auth/selectors';
 import dialog from '@/store/dialog/actions';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
-import help from '@/store/help/contactActions';
+import help from '@/store/help/actions';
 
 import {DeleteAccountLayout} from './DeleteAccountLayout';
 

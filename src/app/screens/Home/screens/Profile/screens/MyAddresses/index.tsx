@@ -5,7 +5,6 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import {t} from '@/config/texts';
 import auth from '@/store/auth/actions';
-import savedAddresses from '@/store/auth/savedAddresses';
 
 import {AddressList} from './components/Addresses/AddressList';
 
@@ -29,7 +28,7 @@ const MyAddresses = ({navigation}: ScreenProps<'MyAddresses'>) => {
       handleError={() => void dispatch(auth.getUserAddresses())}
       loading={loading || !hasLoaded}
       onAddressClicked={address => navigation.navigate('HandleAddress', {address})}
-      onAddressDeleted={address => dispatch(savedAddresses.deleteAddress(address))}
+      onAddressDeleted={address => dispatch(auth.deleteAddress(address))}
       title={t('app:MyAddresses')}
     />
   );

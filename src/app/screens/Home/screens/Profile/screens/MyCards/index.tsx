@@ -6,7 +6,7 @@ import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import type {CardToDelete} from '@/app/v3/components/PaymentMethod';
 import {CARD_TYPE} from '@/config/country';
-import {addNewCard, askToDeleteCard, retryMissingCards} from '@/store/payment/cardActions';
+import payment from '@/store/payment/actions';
 import {newCard, paymentMethodDataForCards} from '@/store/payment/descriptors';
 import {SAVE_CARD_PAYMENT_METHODS} from '@/store/payment/selectors';
 import type {RootState} from '@/store/types';
@@ -31,12 +31,12 @@ const MyCards = () => {
 
   const hasFailed = Boolean(error);
   // Once when the screen opens, and once if they fail to load while it is open.
-  useBeforePaintEffect(() => dispatch(retryMissingCards()), [dispatch, hasFailed]);
+  useBeforePaintEffect(() => dispatch(payment.retryMissingCards()), [dispatch, hasFailed]);
 
   const select = useStableCallback((key: string) => {
-    if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(addNewCard());
+    if (SAVE_CARD_PAYMENT_METHODS.includes(key)) dispatch(payment.addNewCard());
   });
-  const deleteCard = useStableCallback((card: CardToDelete) => dispatch(askToDeleteCard(card)));
+  const deleteCard = useStableCallback((card: CardToDelete) => dispatch(payment.askToDeleteCard(card)));
 
   return (
     <MyCardsView
@@ -44,7 +44,7 @@ const MyCards = () => {
       hasNoCards={hasNoCards}
       loading={loading}
       onDeleteCard={deleteCard}
-      onRetry={() => dispatch(retryMissingCards())}
+      onRetry={() => dispatch(payment.retryMissingCards())}
       onSelect={select}
       tiles={tiles}
     />

@@ -4,7 +4,7 @@ import {lazyComponent} from '@/app/components/lazyComponent';
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import {getCompanies} from '@/store/auth/companies';
+import auth from '@/store/auth/actions';
 import type {Company} from '@/store/auth/types';
 
 import {MyCompaniesView} from './MyCompaniesView';
@@ -38,7 +38,7 @@ const CompanyList = ({isOpening = false}: {isOpening?: boolean}) => {
       error={error}
       loading={loading || isOpening}
       onOpenForm={openForm}
-      onRetry={() => void dispatch(getCompanies())}
+      onRetry={() => void dispatch(auth.getCompanies())}
     />
   );
 };
@@ -50,7 +50,7 @@ const MyCompanies = () => {
   const [isOpening, setOpening] = useState(true);
 
   useEffect(() => {
-    void dispatch(getCompanies()).then(() => setOpening(false));
+    void dispatch(auth.getCompanies()).then(() => setOpening(false));
     CompanyForm.preload();
   }, [dispatch]);
 

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import {getCoupons} from '@/store/auth/usedCoupons';
+import auth from '@/store/auth/actions';
 
 import {CouponsList} from './CouponsList';
 
@@ -17,13 +17,13 @@ const MyCoupons = () => {
   const [isPaging, setPaging] = useState(false);
 
   useBeforePaintEffect(() => {
-    void dispatch(getCoupons());
+    void dispatch(auth.getCoupons());
   }, [dispatch]);
 
   const loadNextPage = () => {
     if (!nextPage || loading) return;
     setPaging(true);
-    void dispatch(getCoupons(nextPage));
+    void dispatch(auth.getCoupons(nextPage));
   };
 
   return (
@@ -32,7 +32,7 @@ const MyCoupons = () => {
       error={error}
       // The list reports its end at every change of length, which would retry a failed page for ever.
       handleEndReached={() => error || loadNextPage()}
-      handleError={isPaging ? loadNextPage : () => void dispatch(getCoupons())}
+      handleError={isPaging ? loadNextPage : () => void dispatch(auth.getCoupons())}
       isPaging={isPaging}
       loading={loading}
     />

@@ -5,7 +5,7 @@ import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {showAlert} from '@/platform/alert';
 import {getErrorName} from '@/platform/http/problem';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 
 import {PasswordConfigurationForm, type Values} from './PasswordConfigurationForm';
 import {isPasswordInvalid, passwordErrorMessage} from './passwordErrorMessage';
@@ -17,7 +17,7 @@ const PasswordConfiguration = () => {
   const [passwordError, setPasswordError] = useState('');
 
   const submitPassword = useOneAtATime(async (values: Values) => {
-    const {ok, problem} = await dispatch(account.updatePassword(values));
+    const {ok, problem} = await dispatch(auth.updatePassword(values));
     if (ok) return;
     const code = getErrorName(problem);
     if (isPasswordInvalid(code)) setPasswordError(passwordErrorMessage(code));

@@ -4,7 +4,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {isSessionRefused} from '@/platform/http/problem';
-import account from '@/store/auth/account';
+import auth from '@/store/auth/actions';
 import {showFailure} from '@/store/failure';
 import {isStaleResponse} from '@/store/fetching';
 import {COUNTRY_CODE} from '@/utils/validation';
@@ -22,7 +22,7 @@ const PhoneConfiguration = () => {
 
   const update = useOneAtATime(async (values: Values) => {
     setPasswordError('');
-    const response = await dispatch(account.updateUserPhone({...values, email: user?.email ?? ''}));
+    const response = await dispatch(auth.updateUserPhone({...values, email: user?.email ?? ''}));
     if (response.ok || isStaleResponse(response)) return;
     if (isSessionRefused(response)) dispatch(showFailure(response));
     else setPasswordError(apiErrors(response));

@@ -1,6 +1,6 @@
 import {lazyComponent} from '@/app/components/lazyComponent';
 import {loadPizzaDetail, openPizzaDetail} from '@/app/screens/Home/screens/Menu/openers';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import type {StepProduct} from '@/store/offer/selectors';
 import type {Thunk} from '@/store/types';
 import {isMakeYourPizzaCategory, isPizza} from '@/utils/products';

@@ -7,7 +7,7 @@ import {EVENTS} from '@/store/analytics/events';
 import {isModalLocationCheckout} from '@/store/analytics/locations';
 import {dialogNames, getDialog} from '@/store/dialog/catalogue';
 import {findRoute, findRouteByName, getCurrentRouteName} from '@/store/nav/model';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {stepProductsSelector, stepsSelector} from '@/store/offer/selectors';
 import type {RootState, Thunk} from '@/store/types';
 import {isPizza} from '@/utils/products';

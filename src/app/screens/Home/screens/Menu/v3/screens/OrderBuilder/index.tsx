@@ -5,7 +5,7 @@ import {Loader} from '@/app/components/Loader';
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {knownOfferSelector} from '@/store/offer/selectors';
 import type {RootState} from '@/store/types';
 

@@ -5,7 +5,7 @@ import {BottomInset} from '@/app/components/BottomInset';
 import {Card} from '@/app/components/Card';
 import {colors, spacingTokens} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
-import content from '@/store/help/contentActions';
+import help from '@/store/help/actions';
 
 import {HelpHeader} from './Header';
 
@@ -21,7 +21,7 @@ export const HelpPage = ({ref, onScroll, showsArticles, children}: Props) => {
 
   const handlePressBeside = () => {
     Keyboard.dismiss();
-    dispatch(content.setShowResults(false));
+    dispatch(help.setShowResults(false));
   };
 
   return (

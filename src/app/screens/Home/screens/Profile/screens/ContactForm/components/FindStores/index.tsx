@@ -6,7 +6,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
 import delivery from '@/store/delivery/actions';
 import type {DraftChoice} from '@/store/delivery/types';
-import attachments from '@/store/help/attachmentActions';
+import help from '@/store/help/actions';
 import type {Address} from '@/utils/addresses';
 
 import {FindStoresView} from './FindStoresView';
@@ -33,7 +33,7 @@ const FindStores = ({navigation}: ScreenProps<'FindStores'>) => {
   };
 
   const confirm = () => {
-    dispatch(attachments.setContactFormStore(selected.store));
+    dispatch(help.setContactFormStore(selected.store));
     navigation.goBack();
   };
 

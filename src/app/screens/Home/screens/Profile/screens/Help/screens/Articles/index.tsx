@@ -5,7 +5,7 @@ import {CustomText} from '@/app/components/CustomText';
 import {ErrorView} from '@/app/components/ErrorView';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import content from '@/store/help/contentActions';
+import help from '@/store/help/actions';
 import {getProblemMessage} from '@/utils/errors';
 
 import {HelpPage} from '../../components/HelpPage';
@@ -28,7 +28,7 @@ const HelpArticles = () => {
   };
 
   const handleRetry = () => {
-    if (category) void dispatch(content.getArticles(category.id));
+    if (category) void dispatch(help.getArticles(category.id));
   };
 
   return (
@@ -44,7 +44,7 @@ const HelpArticles = () => {
             articles={articles}
             isPlain={!shouldRenderHTML(category?.name)}
             isLoading={isLoading}
-            onPress={article => dispatch(content.updateArticles(article))}
+            onPress={article => dispatch(help.updateArticles(article))}
             onScrollBy={distance => page.current?.scrollTo({y: offset.current + distance})}
           />
         </>

@@ -4,7 +4,7 @@ import {LoadingWrapper} from '@/app/components/LoadingWrapper';
 import {useBeforePaintEffect} from '@/app/useBeforePaintEffect';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import content from '@/store/help/contentActions';
+import help from '@/store/help/actions';
 
 import {HelpPage} from '../../components/HelpPage';
 
@@ -18,8 +18,8 @@ const HelpCategories = () => {
   const error = useSelector(({help}) => help.categoriesError ?? help.sectionsError);
 
   const load = useCallback(() => {
-    void dispatch(content.getSections());
-    void dispatch(content.getCategories());
+    void dispatch(help.getSections());
+    void dispatch(help.getCategories());
   }, [dispatch]);
 
   useBeforePaintEffect(load, [load]);
@@ -31,7 +31,7 @@ const HelpCategories = () => {
           categories={categories}
           error={error}
           onRetry={load}
-          onSelect={category => dispatch(content.selectCategory(category))}
+          onSelect={category => dispatch(help.selectCategory(category))}
         />
       </HelpPage>
     </LoadingWrapper>

@@ -4,7 +4,7 @@ import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
-import savedAddresses from '@/store/auth/savedAddresses';
+import auth from '@/store/auth/actions';
 
 import {HandleAddressView} from './HandleAddressView';
 import {canSave, toForm, toValues} from './form';
@@ -21,9 +21,7 @@ const HandleAddress = ({params: {address}}: ScreenProps<'HandleAddress'>) => {
 
   const handleSubmit = useOneAtATime(() => {
     const values = toValues(form);
-    return dispatch(
-      address ? savedAddresses.updateAddress({...values, id: address.id}) : savedAddresses.createAddress(values),
-    );
+    return dispatch(address ? auth.updateAddress({...values, id: address.id}) : auth.createAddress(values));
   });
 
   return (

@@ -5,7 +5,7 @@ import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import {isDelivery} from '@/store/delivery/methods';
-import offerActions from '@/store/offer/builderActions';
+import offerActions from '@/store/offer/actions';
 import {offerMonitorSelector} from '@/store/offer/selectors';
 import type {Offer} from '@/store/offer/types';
 import type {Thunk} from '@/store/types';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {useSelectorWhileOpen} from '@/app/navigation/useSelectorWhileOpen';
 import {useDispatch} from '@/app/useDispatch';
-import pizzaActions from '@/store/pizza/builderActions';
+import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {getReplacements, toReplacement} from '@/store/pizza/missingIngredients';
 import type {Ingredient, MissingAnswer} from '@/store/pizza/types';

@@ -5,7 +5,7 @@ import {ResultsList} from '@/app/components/ResultsList';
 import {colors, spacingTokens, verticalScale} from '@/app/styles';
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
-import content from '@/store/help/contentActions';
+import help from '@/store/help/actions';
 import SearchIcon from '@drawings/ic_forget.svg';
 
 import {strings} from './texts';
@@ -39,7 +39,7 @@ export const HelpSearch = ({showsArticles = false}: Props) => {
         loading={isLoading}
         onChange={onChangeText}
         onDelete={() => onChangeText('')}
-        onFocus={() => void dispatch(content.setShowResults(true))}
+        onFocus={() => void dispatch(help.setShowResults(true))}
         placeholder={strings.SEARCH()}
         returnKeyType="search"
         showDelete={Boolean(text) || isLoading}

@@ -3,7 +3,7 @@ import {Keyboard} from 'react-native';
 
 import {useScreenNavigation} from '@/app/navigation/screenNavigation';
 import {useDispatch} from '@/app/useDispatch';
-import content from '@/store/help/contentActions';
+import help from '@/store/help/actions';
 import type {HelpResult} from '@/store/help/types';
 
 const SEARCH_DELAY_MS = 500;
@@ -30,16 +30,16 @@ export const useHelpSearch = () => {
 
   const onChangeText = (query: string) => {
     clearTimeout(timer.current);
-    dispatch(content.clearResults());
+    dispatch(help.clearResults());
     setText(query);
-    if (query) timer.current = setTimeout(() => void dispatch(content.search(query)), SEARCH_DELAY_MS);
+    if (query) timer.current = setTimeout(() => void dispatch(help.search(query)), SEARCH_DELAY_MS);
   };
 
   const onSelect = (result: HelpResult) => {
     // On the articles screen it would cover the article that opens.
     Keyboard.dismiss();
     onChangeText('');
-    dispatch(content.selectResult(result));
+    dispatch(help.selectResult(result));
   };
 
   return {text, onChangeText, onSelect};

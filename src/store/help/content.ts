@@ -2,7 +2,7 @@ import {actionsOf} from '../actionsOf';
 import {getCurrentRouteName} from '../nav/model';
 import type {PlainAction, RootState, Thunk} from '../types';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import {
   getCategoryBySectionId,
   normalizeArticles,

@@ -8,7 +8,7 @@ import {isStaleResponse} from '../fetching';
 import {findRoute} from '../nav/model';
 import type {PlainAction, RootState, Thunk} from '../types';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import {normalizeAttachment} from './normalisers';
 import * as helpCenterService from './service';
 import type {Attachment} from './types';

@@ -7,7 +7,7 @@ import {showFailureMessage} from '../failure';
 import {findRoute, getScreenKey} from '../nav/model';
 import type {ApiResponse, RootState, Thunk} from '../types';
 
-import {actions} from './actions';
+import {actions} from './actionTypes';
 import * as helpCenterService from './service';
 import {formatContactForm} from './ticket';
 import type {ContactFormValues} from './types';

@@ -1,18 +1,14 @@
 import {control} from '../test/phone/app';
 import {openSection} from '../test/phone/shop';
-import {until} from '../test/until';
 
 it('puts a beer into the priced cart after asking for the age', async () => {
-  const {press, see, store} = await openSection('Bebidas');
-  const untilSettled = () => until(() => !store.getState().nav.isTransitioning);
+  const {press, pressWhenReady, see, store} = await openSection('Bebidas');
   await press(/Cerveza/);
   await press('Sí, soy mayor de 18 años');
-  await untilSettled();
 
-  await press(/Cerveza/);
-  await press('Sumar una unidad');
-  await untilSettled();
-  await press('Agregar por');
+  await pressWhenReady(/Cerveza/);
+  await pressWhenReady('Sumar una unidad');
+  await pressWhenReady('Agregar por');
 
   await see('tab', /, 2$/);
   const {items, total} = store.getState().cart.prices;

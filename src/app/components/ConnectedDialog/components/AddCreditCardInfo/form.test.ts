@@ -37,8 +37,8 @@ it.each(['12/2028', '122028', '12 / 28', '12/28'])('reads the expiry "%s" key by
 it.each([
   ['creditCardNumber', '', 'Campo requerido'],
   ['creditCardNumber', '41-1', 'Caracteres no válidos'],
-  ['creditCardNumber', '4222222222222', TOO_SHORT(16)],
-  ['creditCardNumber', '4222 2222 2222 2', undefined],
+  ['creditCardNumber', '422222222222', TOO_SHORT(16)],
+  ['creditCardNumber', '378282246310005', undefined],
   ['creditCardExpiryDate', '1230', undefined],
   ['creditCardExpiryDate', '1/30', TOO_SHORT(4)],
   ['creditCardExpiryDate', '12202', 'Debe tener menos de 5 caracteres'],

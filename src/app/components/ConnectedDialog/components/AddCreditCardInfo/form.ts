@@ -42,13 +42,6 @@ export const fieldFormatter = {
   },
 };
 
-/** The values as they will be once their fields have been left. Neither filling in a card nor pressing a button does that. */
-export const tidy = (values: CardValues): CardValues => ({
-  ...values,
-  [CARD_NUMBER]: fieldFormatter[CARD_NUMBER](values[CARD_NUMBER]),
-  [EXPIRATION_DATE]: fieldFormatter[EXPIRATION_DATE](values[EXPIRATION_DATE]),
-});
-
 /** Makes a value fit that was pasted or filled in with more blanks or dashes than the field has room for. */
 export const fitTo = (name: keyof typeof fieldFormatter) => (text: string) =>
   text.length > VALIDATION_SETTINGS[name].max ? fieldFormatter[name](text) : text;
@@ -82,8 +75,16 @@ const cardRules = {
     ),
 };
 
-export const validate = validateWith(cardRules);
-export const validateWithCode = validateWith({...cardRules, [CODE]: cardCodeValidation});
+/** Checks the values as they will be once their fields have been left. Neither autofill nor the dialog's button does that. */
+const checkTidied = (findErrors: ReturnType<typeof validateWith>) => (values: CardValues) =>
+  findErrors({
+    ...values,
+    [CARD_NUMBER]: fieldFormatter[CARD_NUMBER](values[CARD_NUMBER]),
+    [EXPIRATION_DATE]: fieldFormatter[EXPIRATION_DATE](values[EXPIRATION_DATE]),
+  });
+
+export const validate = checkTidied(validateWith(cardRules));
+export const validateWithCode = checkTidied(validateWith({...cardRules, [CODE]: cardCodeValidation}));
 
 export const toCardDetails = (values: CardValues): GuestCardDetails => ({
   cardNumber: onlyNumbers(values[CARD_NUMBER]),

@@ -19,7 +19,6 @@ import {
   fieldFormatter,
   fitTo,
   INITIAL_VALUES,
-  tidy,
   toCardDetails,
   validate,
   validateWithCode,
@@ -89,7 +88,6 @@ const AddCreditCardInfo = ({visible, dialogContent, onCloseDialog}: DialogProps<
   const {asksForCode = false} = dialogContent;
   // The form validates asynchronously, so a second press can get in before the dialog has closed.
   const isAccepted = useRef(false);
-  const findErrors = asksForCode ? validateWithCode : validate;
 
   const accept = (values: CardValues) => {
     if (isAccepted.current) return;
@@ -99,7 +97,7 @@ const AddCreditCardInfo = ({visible, dialogContent, onCloseDialog}: DialogProps<
   };
 
   return (
-    <Formik initialValues={INITIAL_VALUES} onSubmit={accept} validate={values => findErrors(tidy(values))}>
+    <Formik initialValues={INITIAL_VALUES} onSubmit={accept} validate={asksForCode ? validateWithCode : validate}>
       {({submitForm}) => (
         <CustomDialog
           acceptTitle={strings.ACCEPT()}

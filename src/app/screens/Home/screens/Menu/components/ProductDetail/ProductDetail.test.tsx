@@ -51,7 +51,7 @@ it("charges only for the units beyond the one that the customer's level makes fr
 });
 
 it('just adds a product that costs nothing', () => {
-  open({item: menuItem(9, {name: 'Cubiertos'}, {price: 0})});
+  open({item: menuItem(10, {name: 'Cubiertos'}, {price: 0})});
   expect(screen.getByRole('button', {name: 'Agregar'})).toBeOnTheScreen();
 });
 

@@ -19,8 +19,8 @@ interface Props {
   variants: readonly Choice[];
   selected?: Choice;
   quantity: number;
-  /** Without the unit that the customer's level makes free. */
-  pricedQuantity: number;
+  /** What the button adds to the cart's or the offer's price. */
+  total: number;
   priceButtonTitle: string;
   isOrderBuilder?: boolean;
   loading: boolean;
@@ -35,7 +35,7 @@ export const ProductDetailView = ({
   variants,
   selected,
   quantity,
-  pricedQuantity,
+  total,
   priceButtonTitle,
   isOrderBuilder,
   loading,
@@ -44,7 +44,6 @@ export const ProductDetailView = ({
   onConfirm,
 }: Props) => {
   const minPrice = getMinPrice(variants);
-  const total = (selected?.deltaNumber ?? 0) * pricedQuantity;
 
   return (
     <>

@@ -29,10 +29,10 @@ interface Props {
   isOrderBuilder?: boolean;
 }
 
-const getButtonTitle = ({isSelected, offerId}: Props, isFree: boolean) => {
-  if (isFree) return menu.ADD();
+const getButtonTitle = ({isSelected, offerId}: Props, total: number) => {
   if (isSelected) return strings.MODIFY();
-  return offerId ? strings.NEXT() : strings.ADD_BY();
+  if (offerId) return strings.NEXT();
+  return total ? strings.ADD_BY() : menu.ADD();
 };
 
 /** Whether the menu was reloaded without the product. */
@@ -67,8 +67,8 @@ const ProductDetail = (props: Props) => {
         : (isSelected && item) || undefined),
   );
 
-  const pricedQuantity = hasFreeUnit ? quantity - 1 : quantity;
-  const isFree = pricedQuantity === 0 || (!offerId && selected?.deltaNumber === 0);
+  // The customer's level can make one unit free.
+  const total = (selected?.deltaNumber ?? 0) * (hasFreeUnit ? quantity - 1 : quantity);
 
   const confirm = () => {
     if (!selected) return;
@@ -86,11 +86,11 @@ const ProductDetail = (props: Props) => {
       onChangeQuantity={setQuantity}
       onConfirm={confirm}
       onSelect={setSelected}
-      pricedQuantity={pricedQuantity}
-      priceButtonTitle={getButtonTitle(props, isFree)}
+      priceButtonTitle={getButtonTitle(props, total)}
       product={item?.menuable}
       quantity={quantity}
       selected={selected}
+      total={total}
       variants={variants}
     />
   );

@@ -1023,10 +1023,13 @@ describe('one confirmation', () => {
     expect(await shop.control.received({path: '/orders/last'})).toHaveLength(1);
   });
 
-  it('takes no former order for one whose response is lost', async () => {
+  it.each([
+    ['was refused', {error: 1024}],
+    ["got a proxy's page", {status: 404, body: '<html>'}],
+  ])('takes no former order, whose request %s, for one whose response is lost', async (_what, response) => {
     await shop.control.placeOrder();
     await shop.control.advance((await shop.control.orders())[0]!.id, {status: 'fulfilled'});
-    await shop.control.force({path: '/orders/last', error: 1024});
+    await shop.control.force({path: '/orders/last', ...response});
     await shop.control.force({method: 'POST', path: '/orders', drop: true});
     await order();
     expect(shop.message()).toMatch(/no sabemos si tu pedido llegó/);

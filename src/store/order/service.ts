@@ -43,8 +43,8 @@ const postOrderRequest = (payload: OrderPayload) => api.post<Job>('/orders', get
 export const getFormerOrder = async (): Promise<RawOrder | null | undefined> => {
   const response = await getLastOrder();
   if (response.ok) return response.data;
-  // Any other refusal doesn't tell: an old order would later pass for the new one.
-  return response.status === 404 ? null : undefined;
+  // Any other failure doesn't tell, not even a proxy's 404 page: an old order would later pass for the new one.
+  return response.status === 404 && response.problem === 'CLIENT_ERROR' ? null : undefined;
 };
 
 /** In milliseconds since the epoch; 0 without an order, and NaN if that isn't known. */

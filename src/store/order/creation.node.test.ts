@@ -979,6 +979,7 @@ describe('one confirmation', () => {
     ['is behind a failing proxy', {status: 502, times: 30}],
     ['is polled too often for a gateway', {status: 429, body: {message: 'Too Many Requests'}, times: 3}],
     ['is refused by a firewall', {status: 403, body: '<html>', times: 3}],
+    ['is refused by a gateway in JSON', {status: 403, body: {message: 'Forbidden'}, times: 3}],
     ['gets empty responses', {body: '', times: 3}],
     ['is refused with the session', {error: 1006, times: 3}],
   ])('makes one order when the job %s', async (_what, response) => {

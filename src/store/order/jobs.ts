@@ -16,12 +16,11 @@ const getOrderJob = <Result>({token}: Job) =>
 
 /**
  * A poll that was lost, cut off or refused with the session says nothing about the job, which may still create the order
- * or charge the card. Only the back end's own refusal means that it has failed.
+ * or charge the card. Only the back end's own refusal, which has a code, means that it has failed.
  */
 export const isJobPending = (response: ApiResponse): boolean => {
   if (response.ok) return !response.data;
-  if (isSessionRefused(response)) return true;
-  return response.problem !== 'CLIENT_ERROR' && !getResponseError({data: response.data}).code;
+  return isSessionRefused(response) || !getResponseError({data: response.data}).code;
 };
 
 export const awaitJob = <Result>(job: Job, deadline?: number) =>

@@ -12,6 +12,9 @@ export const getErrorCode = (problem?: Failure): number | string | undefined =>
 export const getErrorName = (problem?: Failure): string | undefined =>
   typeof problem === 'string' ? problem : problem?.code?.toString();
 
+/** Whether the back end, or a firewall in front of it, has refused the request, which then has done nothing. */
+export const isRequestRefused = ({status = 0}: Pick<ApiResponse, 'status'>): boolean => status >= 400 && status < 500;
+
 export const isSessionRefused = ({status}: Pick<ApiResponse, 'status'>): boolean => status === UNAUTHORIZED;
 
 /** For requests whose client errors mean "there is none", which a refused session doesn't. */

@@ -1,5 +1,6 @@
 import api, {getContent} from '@/platform/api';
 import {wait} from '@/platform/api/poller';
+import {isRequestRefused} from '@/platform/http/problem';
 import type {ApiResponse} from '@/platform/http/types';
 import {API_ERROR_CODES, getResponseError} from '@/utils/errors';
 
@@ -96,9 +97,9 @@ export const createOrder = async (
     // After a change of session, the request would carry the next customer's token.
     (current, left) => left > 0 && !hasSessionChanged() && (runningJob !== null || (isWanted() && lacksOrder(current))),
   );
-  // A request that is refused before there is a job makes no order, even if it was a firewall that refused it.
-  const isRefused = () => !runningJob && String(response.status).startsWith('4');
-  return isJobPending(response) && !isRefused() && !hasSessionChanged()
+  // Once there is a job, a refusal is only that of a poll.
+  const hasNoJob = () => !runningJob && isRequestRefused(response);
+  return isJobPending(response) && !hasNoJob() && !hasSessionChanged()
     ? findNewOrder(response, await former)
     : response;
 };

@@ -1,4 +1,5 @@
 import {wait} from '@/platform/api/poller';
+import {isRequestRefused} from '@/platform/http/problem';
 import {within} from '@/utils/within';
 
 import {getReportedOrder} from '../analytics/serializers';
@@ -86,7 +87,8 @@ const countPollsLeft = (
 
   const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
   if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
-  return hasEnded && !response.ok && !isUnderWay ? 0 : FINAL_POLLS;
+  const hasFailed = response && !response.ok && (hasEnded || isRequestRefused(response));
+  return hasFailed && !isUnderWay ? 0 : FINAL_POLLS;
 };
 
 /** The orders show at once that it is running. Once it takes long, the customer is told again, and can order something else. */

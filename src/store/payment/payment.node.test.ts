@@ -326,6 +326,15 @@ describe.each<[CountryCode, string, string, string]>([
   });
 });
 
+it('tells a customer at once that a firewall has refused to charge their card', async () => {
+  await checkOut('cl', `oneclick${GOOD_CARD}`);
+  await force(PAYMENTS, {status: 403, body: '<html>'});
+  const startedAt = Date.now();
+  await start();
+  expect(Date.now() - startedAt).toBeLessThan(2000);
+  expect(await outcome()).toEqual(failed('Oneclick', CHECKOUT));
+});
+
 describe('when the money is taken and the response is lost', () => {
   it.each<[CountryCode, string, string]>([
     ['cl', `oneclick${GOOD_CARD}`, PAYMENTS],

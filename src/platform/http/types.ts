@@ -1,5 +1,6 @@
 /**
- * Why a request failed. "CONNECTION_ERROR" never reached the server, "NETWORK_ERROR" had no network at all, and
+ * Why a request failed. "CLIENT_ERROR" is the server's own refusal; a firewall's page is an "UNKNOWN_ERROR". After a
+ * "CONNECTION_ERROR" the server may have done its work all the same. "NETWORK_ERROR" had no network at all, and
  * "STALE_RESPONSE" arrived when it no longer counted: a newer request had started, or the customer had signed out.
  */
 export type Problem =

@@ -72,6 +72,17 @@ describe('the session', () => {
     expect(stored).toMatchObject({username: 'ana@sandbox.test', refreshToken: tokens.refreshToken});
   });
 
+  it('is renewed once for all the requests of a start', async () => {
+    const {tokens} = await signIn(ANA, TOO_OLD);
+    await app.control.forgetReceived();
+    const requests = [1, 2, 3].map(() => createRequest(tokens.idToken));
+    await Promise.all(requests.map(checkSession));
+
+    const renewed = createRequest((await authService.getTokens())!.idToken);
+    expect(requests).toEqual([renewed, renewed, renewed]);
+    expect(await app.control.received({path: '/'})).toHaveLength(1);
+  });
+
   it('is as old as its tokens, however long the member’s record takes to load', async () => {
     await app.control.force({path: '/users/me', delay_ms: 500});
     await authService.login(ANA);

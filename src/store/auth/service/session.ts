@@ -66,17 +66,27 @@ const renew = async (refreshToken: string): Promise<IdentityTokens> => {
   }
 };
 
-/** Renews the session when it is due. Fails when the identity service does. */
-const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
-  const {username, isDue} = getUserSession(stored);
-  if (!isDue) return stored;
-
+const renewStored = async (stored: SessionTokens, username: string): Promise<SessionTokens> => {
   const hasSessionChanged = watchSession();
   const renewed = {...(await renew(stored.refreshToken)), username};
   // A late response must not undo a logout or somebody else's sign-in, in this window or another.
   const current = await deviceData.getTokens();
   if (current?.idToken === stored.idToken && !hasSessionChanged()) deviceData.renewTokens(renewed);
   return renewed;
+};
+
+/** The renewals that are under way, by the old token. The first requests of a start all wait for the same one. */
+const renewals = new Map<string, Promise<SessionTokens>>();
+
+/** Renews the session when it is due. Fails when the identity service does. */
+const refresh = async (stored: SessionTokens): Promise<SessionTokens> => {
+  const {username, isDue} = getUserSession(stored);
+  if (!isDue) return stored;
+
+  const {idToken} = stored;
+  const renewal = renewals.get(idToken) ?? renewStored(stored, username).finally(() => renewals.delete(idToken));
+  renewals.set(idToken, renewal);
+  return renewal;
 };
 
 /** The signed-in member's session, refreshed if necessary. */

@@ -13,6 +13,12 @@ jest.doMock('react', () => {
   return {...React, Activity};
 });
 
+// On a phone, a view keeps its tag when it goes. The test renderer's views have none, and React throws for a removed one.
+jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),
+  findNodeHandle: instance => instance?._nativeTag ?? null,
+}));
+
 jest.doMock('expo-location/build/ExpoLocation', () => {
   const getPermission = async () => {
     const status = device.location.permission;

@@ -1,6 +1,13 @@
 require('../env/load').loadCountry();
 require('react-native-gesture-handler/jestSetup');
 
+// The preset calls itself React Native 1000, for which libraries fall back to what a phone no longer has.
+for (const system of ['IOS', 'Android'])
+  jest.doMock(`react-native/Libraries/Utilities/NativePlatformConstants${system}`, () => {
+    const {version} = require('react-native/Libraries/Core/ReactNativeVersion');
+    return {__esModule: true, default: {getConstants: () => ({reactNativeVersion: version})}};
+  });
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
 require('react-native-reanimated').setUpTests();
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));

@@ -30,9 +30,6 @@ interface Options {
   stored?: Record<string, string>;
 }
 
-// Logged by the navigation library.
-const KNOWN_WARNING = /^InteractionManager has been deprecated/;
-
 // Responses arrive when they arrive, as on a phone, and not inside `act`.
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
 
@@ -148,7 +145,7 @@ afterEach(async () => {
   resetDevice();
   await storage.clear();
   await control().reset();
-  const found = [...faults].filter(fault => !KNOWN_WARNING.test(fault));
+  const found = [...faults];
   faults.clear();
   expect(found).toEqual([]);
 });

@@ -3,7 +3,6 @@ import {lazyComponent} from '@/app/components/lazyComponent';
 import {strings} from '@/config/texts/app';
 import type {Thunk} from '@/store/types';
 
-/** Its own chunk, because several screens and a dialog open it. */
 const LandingLoyaltyContainer = lazyComponent(
   () => import('@/app/screens/Home/screens/Points/components/LandingLoyalty'),
 );

@@ -10,11 +10,6 @@ import type {AnyScreen} from './ScreenHost';
 
 const Login = lazyComponent(() => import('@/app/screens/Auth/screens/Login'));
 
-const loadCustomizerScreens = () => import('@/app/screens/Home/screens/Menu/classic/screens');
-
-const customizerScreen = (name: keyof Awaited<ReturnType<typeof loadCustomizerScreens>>) =>
-  lazyComponent(async (): Promise<{default: AnyScreen}> => ({default: (await loadCustomizerScreens())[name]}));
-
 /** Navigators render themselves, and the last two names belong to none of them. */
 type ScreenName = Exclude<RouteName, NavigatorName | 'GuestSignUp' | 'PaymentMethods'>;
 
@@ -50,8 +45,8 @@ const screens = {
   Login,
   SocialLogin: lazyComponent(() => import('@/app/screens/Auth/screens/SocialLogin')),
   Maintenance: lazyComponent(() => import('@/app/screens/Maintenance')),
-  MakeYourPizza: customizerScreen('MakeYourPizza'),
-  MakeYourOfferStep: customizerScreen('MakeYourOfferStep'),
+  MakeYourPizza: lazyComponent(() => import('@/app/screens/Home/screens/Menu/screens/MakeYourPizza')),
+  MakeYourOfferStep: lazyComponent(() => import('@/app/screens/Home/screens/Menu/classic/MakeYourOfferStep')),
   Menu,
   Modal: ModalScreen,
   MyAddresses: lazyComponent(() => import('@/app/screens/Home/screens/Profile/screens/MyAddresses')),
@@ -75,9 +70,9 @@ const screens = {
     () => import('@/app/screens/Home/screens/Profile/screens/PhoneUpdateVerification'),
   ),
   PickUpOrDelivery: lazyComponent(() => import('@/app/screens/Auth/screens/PickUpOrDelivery')),
-  PizzaBase: customizerScreen('PizzaBase'),
-  PizzaLeftHalf: customizerScreen('PizzaLeftHalf'),
-  PizzaRightHalf: customizerScreen('PizzaRightHalf'),
+  PizzaBase: lazyComponent(() => import('@/app/screens/Home/screens/Menu/classic/PizzaBase')),
+  PizzaLeftHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/classic/PizzaLeftHalf')),
+  PizzaRightHalf: lazyComponent(() => import('@/app/screens/Home/screens/Menu/classic/PizzaRightHalf')),
   Points: lazyComponent(() => import('@/app/screens/Home/screens/Points')),
   Profile: lazyComponent(() => import('@/app/screens/Home/screens/Profile')),
   Promotions: lazyComponent(() => import('@/app/screens/Home/screens/Promotions')),

@@ -1,4 +1,4 @@
-// Only the classic builders use this: see Menu/classic/screens.ts.
+// Only the classic builders use this: see docs/guide.md.
 
 import {useEffect, useRef, useState} from 'react';
 import {FlatList, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';

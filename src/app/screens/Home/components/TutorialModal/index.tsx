@@ -1,4 +1,4 @@
-// Only the classic builders use this: see Menu/classic/screens.ts.
+// Only the classic builders use this: see docs/guide.md.
 
 import {useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';

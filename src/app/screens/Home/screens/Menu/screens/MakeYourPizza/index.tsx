@@ -1,4 +1,4 @@
-// A classic builder, which no control opens: see Menu/classic/screens.ts.
+// A classic builder, which no control opens: see docs/guide.md.
 
 import type {ScreenProps} from '@/app/navigation/ScreenHost';
 import {useDispatch} from '@/app/useDispatch';

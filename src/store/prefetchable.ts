@@ -1,5 +1,3 @@
-import {afterPress} from '@/platform/afterPaint';
-
 import {watchSession} from './sessionChanges';
 
 const MAX_AGE_MS = 10_000;
@@ -21,7 +19,7 @@ export const prefetchable = <Response, Query = void>(send: (query: Query) => Pro
     const sentAt = Date.now();
     const hasSessionChanged = watchSession();
     const isUsable = () => Date.now() - sentAt < MAX_AGE_MS && !hasSessionChanged();
-    early = {key: JSON.stringify(query), isUsable, response: afterPress(() => send(query))};
+    early = {key: JSON.stringify(query), isUsable, response: send(query)};
   };
 
   return Object.assign(request, {prefetch});

@@ -1,4 +1,3 @@
-import {afterPress} from '@/platform/afterPaint';
 import api from '@/platform/api';
 import {storage} from '@/platform/storage';
 import type {SnakeKeys} from '@/utils/keys';
@@ -37,7 +36,7 @@ const suggest =
   ({cart, storeId, dispatchMethod}: SuggestionRequest) =>
     post<Data>(path, {items: cart, storeId, dispatchMethod});
 
-export const getCartPrices = (request: PriceRequest) => afterPress(() => post<RawPrices>('prices', request));
+export const getCartPrices = (request: PriceRequest) => post<RawPrices>('prices', request);
 
 export const getCartPricesOptimization = (request: Omit<PriceRequest, 'giftCard'>) =>
   post<RawOptimizedPrices>('cart_prices_optimizer', {...request, giftCard: null});

@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
+import {type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, type ScaleFontName, textStyles} from '@/app/styles';
 import {DEFAULT_COLORS, DEFAULT_FONTS, type ShadeName, type TextVariant, VARIANTS} from '@/app/styles/textTokens';
@@ -9,13 +9,11 @@ import {type PressHandler, pressProps} from './pressProps';
 type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
 
 interface Props extends Flags {
-  /** Needed for animated values in `style`. */
-  animated?: boolean;
   children?: ReactNode;
   /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps & {ref?: Ref<PlatformText>};
   onPress?: PressHandler;
-  style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+  style?: StyleProp<TextStyle>;
 }
 
 /**
@@ -24,9 +22,7 @@ interface Props extends Flags {
  * font's colour, a variant beats both.
  */
 export const Text = (props: Props) => {
-  const {animated, children, textProps, onPress, style} = props;
-  const Element = animated ? Animated.Text : PlatformText;
-
+  const {children, textProps, onPress, style} = props;
   const look = {
     ...textStyles.defaultText,
     ...buildCustomStyles(DEFAULT_FONTS, props, textStyles),
@@ -35,16 +31,16 @@ export const Text = (props: Props) => {
   };
 
   return (
-    <Element
+    <PlatformText
       {...textProps}
       {...pressProps(onPress, textProps)}
       allowFontScaling={false}
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       suppressHighlighting
-      style={[look, style as StyleProp<TextStyle>]}
+      style={[look, style]}
       onPress={onPress}
     >
       {children}
-    </Element>
+    </PlatformText>
   );
 };

@@ -1,3 +1,4 @@
+import {strings as orders} from '@/app/screens/Home/screens/Orders/texts';
 import {strings as home} from '@/config/texts/home';
 import {wait} from '@/platform/api/poller';
 import {setRecordingTag} from '@/platform/monitoring';
@@ -146,22 +147,27 @@ export const onSuccesfullPayment =
     setRecordingTag(CLARITY_TAGS.PAYMENT, CLARITY_TAGS_STATUS.SUCCESS);
   };
 
-export const showOnlinePaymentError =
-  (method: string): Thunk =>
+const showOnlinePaymentError =
+  (method: string, isReversed: boolean): Thunk =>
   (dispatch, _getState, {analytics, dialog}) => {
     dispatch(dialog.closeDialog());
     dispatch(analytics.logEvent(EVENTS.ORDER_ERROR));
-    const message = home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)));
+    const message = isReversed
+      ? orders.ORDER_CANCELED()
+      : home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)));
     dispatch(explainFailure(message, {isTransferred: method === PAYMENT_METHODS.SINPE_MOVIL}));
   };
 
 export const onOnlinePaymentError =
-  (attempt: PaymentAttempt): Thunk =>
+  (attempt: PaymentAttempt, status?: string | null): Thunk =>
   (dispatch, getState, {auth, order}) => {
+    const isReversed = status === PAYMENT_STATUS.REVERSED;
     attempt.hasFailedBefore = true;
     // First, because the dialog of the next order may still cover its cart, which goes with it.
-    dispatch(showOnlinePaymentError(attempt.method));
+    dispatch(showOnlinePaymentError(attempt.method, isReversed));
     dispatch(endPayment(attempt));
+    // Another card can't pay for the order either.
+    if (isReversed) dispatch(leave(attempt, 'OnlinePayment'));
     // The order exists either way, and the list shows what became of it.
     void dispatch(order.getActiveOrders());
     // A card that was deleted on another device would fail each time.
@@ -193,5 +199,5 @@ const endForFormerCustomer =
 /** Ends the payment according to its status. Without one it has failed. */
 export const onConfirmOnlinePayment = (attempt: PaymentAttempt, status?: string | null): Thunk => {
   if (attempt.hasSessionChanged()) return endForFormerCustomer(attempt, status ?? undefined);
-  return status === PAYMENT_STATUS.COMPLETED ? onSuccesfullPayment(attempt) : onOnlinePaymentError(attempt);
+  return status === PAYMENT_STATUS.COMPLETED ? onSuccesfullPayment(attempt) : onOnlinePaymentError(attempt, status);
 };

@@ -148,8 +148,8 @@ export const startPayment =
     const attempt = dispatch(beginPayment(cart, {orderId, order: getReportedOrder(getState().order.newOrder)}));
     dispatch(guestCardDetails(null));
 
-    const start = getHandler(getEffectiveMethod(cart, attempt.method) ?? '')?.startPayment ?? onOnlinePaymentError;
-    await dispatch(start(attempt, {extra, card}));
+    const handler = getHandler(getEffectiveMethod(cart, attempt.method) ?? '');
+    await dispatch(handler ? handler.startPayment(attempt, {extra, card}) : onOnlinePaymentError(attempt));
   };
 
 /** The gateway's page has returned with a result. Resolves once the payment has ended. */

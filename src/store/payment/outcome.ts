@@ -53,6 +53,12 @@ export interface Evidence {
   watch?: keyof typeof WATCHES;
 }
 
+/** The shop gives the money for a cancelled order back, whatever the payment's own status says so far. */
+const reverseCanceled = (order: RawOrder | null | undefined) =>
+  order?.status === orderStatus.CANCELED && !isRefusal(order.payment_status)
+    ? {...order, payment_status: REVERSED}
+    : order;
+
 /**
  * The back end's record of what is paid: null without one, and undefined if that isn't known. An order to pay at the door
  * needs no payment, so it only has to exist.
@@ -64,9 +70,9 @@ export const findRecord =
     // A start may not know yet who asks.
     await dispatch(auth.waitForUser());
     if (hasSessionChanged()) return undefined;
-    if (formerTime === undefined) return findOrder(orderId);
+    if (formerTime === undefined) return reverseCanceled(await findOrder(orderId));
 
-    const last = getState().auth.currentUser ? await getFormerOrder() : undefined;
+    const last = reverseCanceled(getState().auth.currentUser ? await getFormerOrder() : undefined);
     if (!last) return last;
     if (!(getOrderTime(last) > formerTime)) return null;
     attempt.order = getReportedOrder(normalizeOrder(last));

@@ -297,6 +297,14 @@ describe('Mercado Pago', () => {
     expect(await app.control.orders()).toMatchObject([{payments_started: 2}]);
   });
 
+  it('lets the customer order anew if the order was cancelled while they filled in the form', async () => {
+    await checkOut('cl', 'mercado_pago');
+    await start();
+    await app.control.advance(orderId, {status: 'canceled'});
+    await confirm({token: 'card-4242'});
+    expect(await outcome()).toEqual({...GIVEN_UP, dialog: 'Tu pedido fue cancelado'});
+  });
+
   it("charges the second card once, although the order's record still tells of the refused one", async () => {
     await checkOut('cl', 'mercado_pago');
     await start();
@@ -424,6 +432,14 @@ describe("the back end's record of the order decides", () => {
     await startAndPress('pay');
     await app.store.dispatch(app.creators.payment.cancelOnlinePayment(action, orderId));
     expect(await outcome()).toEqual(PAID);
+  });
+
+  it('when the shop has cancelled the order that was just paid', async () => {
+    await checkOut('cl', 'webpay');
+    const report = await startAndPress('pay');
+    await app.control.advance(orderId, {status: 'canceled'});
+    await report();
+    expect(await outcome()).toEqual({...PAID, dialog: 'Tu pedido fue cancelado', hasCart: true});
   });
 
   it('when the page returns with the token of another payment', async () => {

@@ -23,6 +23,7 @@ const messages = new Map<string, () => string>([
   [orderStatus.FOR_LATER, strings.ORDER_FOR_LATER],
   [orderStatus.PENDING_ONLINE_PAYMENT, strings.ORDER_PENDING],
   [orderStatus.PAYMENT_FAILED, strings.PAYMENT_FAILED],
+  [orderStatus.CANCELED, strings.ORDER_CANCELED],
 ]);
 
 /** The sentence that tells the customer of a status; empty for a status without one. */

@@ -18,6 +18,7 @@ it.each<[string, Partial<TimedOrder>, string]>([
   ['es', LATER, 'Estará llegando el 18/05 entre las 13:00 hs - 13:10 hs.'],
   ['cr', {...LATER, dispatchMethod: 'in_store'}, 'Estará listo para recoger el 18/05 entre las 13:00 hs - 13:10 hs.'],
   ['es', {...LATER, status: 'ready'}, ''],
+  ['es', {status: 'canceled'}, ''],
   ['es', {forLater: true}, ''],
 ])('in %s, an order with %j reads "%s"', (country, changes, text) => {
   expect(load(country).getTimeText({...NOW, ...changes}, STORE)).toBe(text);

@@ -10,6 +10,9 @@ import {strings} from './texts';
 export type TimedOrder = Pick<Order, 'status' | 'dispatchMethod' | 'createdAt' | 'forLater' | 'requestedTime'>;
 export type WaitTimes = Pick<Store, 'deliveryWaitTime' | 'pickUpWaitTime'>;
 
+/** Whether there is still a time to wait for. */
+export const isAwaited = (status: string): boolean => status !== orderStatus.READY && status !== orderStatus.CANCELED;
+
 const getScheduledText = ({dispatchMethod, requestedTime}: TimedOrder): string => {
   if (!requestedTime) return '';
   const {date, timeWindowStart: from, timeWindowEnd: to} = getRequestedTime(requestedTime);
@@ -17,10 +20,10 @@ const getScheduledText = ({dispatchMethod, requestedTime}: TimedOrder): string =
   return text(date, formatScheduleTime(from, to));
 };
 
-/** When the order will arrive or be ready. Empty once it is ready, and while that can't be worked out. */
+/** When the order will arrive or be ready. Empty once it is ready or cancelled, and while that can't be worked out. */
 export const getTimeText = (order: TimedOrder, store?: WaitTimes): string => {
   const {status, forLater, dispatchMethod, createdAt} = order;
-  if (status === orderStatus.READY) return '';
+  if (!isAwaited(status)) return '';
   if (forLater) return getScheduledText(order);
 
   const wait = getWaitMinutes(dispatchMethod, store);

@@ -7,7 +7,7 @@ import {isChile} from '@/config/country';
 import {orderText} from '@/store/order/progress';
 import {isKnownStatus, orderStatus} from '@/store/order/status';
 
-import {getTimeText, type TimedOrder, type WaitTimes} from '../timeText';
+import {getTimeText, isAwaited, type TimedOrder, type WaitTimes} from '../timeText';
 
 interface Props {
   order: TimedOrder;
@@ -19,7 +19,7 @@ const DATE_OR_TIME = /(\d\d[:/]\d\d)/;
 /** What is happening to the order, and when to expect it. */
 export const OrderTime = ({order, store}: Props) => {
   if (!isKnownStatus(order.status)) return null;
-  const isScheduled = order.forLater && order.status !== orderStatus.READY;
+  const isScheduled = order.forLater && isAwaited(order.status);
   const statusText = orderText(isScheduled ? orderStatus.SCHEDULE : order.status);
   const timeText = getTimeText(order, store);
 

@@ -257,6 +257,7 @@ describe('by code', () => {
 
   it('a member signs in after a wrong try', async () => {
     const submitCode = await start('Bea@sandbox.test');
+    expect(await getReceived('/users/sign_in')).toMatchObject([{body: {email: 'Bea@sandbox.test'}}]);
     await submitCode('000000');
     expect(store.getState().auth.passwordlessLoginError).toMatchObject({type: 'invalidCode'});
 

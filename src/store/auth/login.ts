@@ -158,6 +158,7 @@ const setPasswordlessLoginLoading = (isLoading: boolean): PlainAction =>
 const passwordlessLoginInitiate =
   (email: string): Thunk<Promise<PasswordlessStart>> =>
   async dispatch => {
+    // As typed: who has registered by code, or completed their profile, may be known with capital letters.
     const {ok, data} = await authService.signIn(email);
     const response = await authService.initiatePasswordlessLogin(ok ? data?.username : undefined);
     // The response stays out of the store: its challenge is a secret.

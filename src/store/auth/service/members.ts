@@ -152,7 +152,7 @@ const updateUser = async ({
 }): Promise<ApiResponse<RawUser>> => {
   if (email && password) {
     const hasSessionChanged = watchSession();
-    const {ok, problem} = await complete(() => cognitoUserPool.signIn(email, password));
+    const {ok, problem} = await complete(() => cognitoUserPool.signIn(email.toLowerCase(), password));
     if (!ok) return {ok, problem};
     // By now the values would be saved in somebody else's profile.
     if (hasSessionChanged()) return STALE_RESPONSE;

@@ -23,7 +23,6 @@ const followCustomer =
     dispatch(loyalties.reestablishUnconfirmedPoints());
     if (!currentUser) return;
 
-    if (currentUser.email) setEmailHeader(currentUser.email);
     dispatch(auth.forgetAccount());
     dispatch(auth.claimAddress());
     void dispatch(auth.restoreUserData());
@@ -71,6 +70,9 @@ export const createCustomerMiddleware = (): Middleware<unknown, RootState, Dispa
       const {type} = action as PlainAction;
       const before = getState();
       const result = next(action);
+      const {currentUser} = getState().auth;
+      // Completing the profile can change the e-mail.
+      if (currentUser?.email && currentUser !== before.auth.currentUser) setEmailHeader(currentUser.email);
       // A session can also end whose user never loaded.
       if (customerSelector(before) !== customerSelector(getState()) || type === authActions.LOGOUT) {
         dispatch(followCustomer());

@@ -284,9 +284,10 @@ describe('by code', () => {
       expect(getScreens()).toEqual(['Home > Menu', 'GuestInformation']);
       expect(getParams()).toMatchObject({isCompleteUserInfo: true, userData: {email}});
 
-      await store.dispatch(creators.auth.updateUserData(profile));
+      await store.dispatch(creators.auth.updateUserData({...profile, email: emailOf('simon')}));
       await until(() => getScreens().includes('Cart'));
-      expect(getUser()).toMatchObject({phone: profile.phone});
+      expect(getUser()).toMatchObject({phone: profile.phone, email: emailOf('simon')});
+      expect((await getReceived('/users/me')).at(-1)!.headers['x-user-email']).toBe(emailOf('simon'));
     });
 
     it('is not redirected from where a link has led before it is saved', async () => {

@@ -98,7 +98,10 @@ const clearCode = (): Thunk => dispatch => {
   dispatch(clearTarget(targets.resendEmail));
 };
 
-/** Requests the code for setting a new password, and opens the screen for it if the customer has stayed. */
+/**
+ * Requests the code for setting a new password, and opens the screen for it if the customer has stayed. An account that was
+ * never confirmed takes no new password, nor can it be signed up again: it gets the code that confirms it.
+ */
 const recoverPassword =
   (email: string, isResend = false, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
   async (dispatch, _getState, {nav}) => {
@@ -110,8 +113,12 @@ const recoverPassword =
         payload: email.toLowerCase(),
       }),
     );
-    if (response.ok && !isResend && screen.isShown())
-      dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
+    const userData = {email: email.toLowerCase()};
+    const mayBeUnconfirmed = getErrorName(response.problem) === apiConstants.InvalidParameterException;
+    const isUnconfirmed = mayBeUnconfirmed && (await dispatch(resendEmail(userData.email))).ok;
+    if (isResend || !screen.isShown()) return response;
+    if (isUnconfirmed) dispatch(nav.navigate('CodeVerification', {userData}));
+    else if (response.ok) dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
     return response;
   };
 

@@ -100,6 +100,18 @@ describe('by password', () => {
     expect(getScreens()).toEqual(['Home > Menu']);
   });
 
+  it('an unconfirmed member who has forgotten the password gets another code, and then a new password', async () => {
+    const email = emailOf('nuevo');
+    await store.dispatch(creators.auth.recoverPassword('Nuevo@sandbox.test'));
+    expect(getScreens()).toEqual(['Login', 'CodeVerification']);
+
+    expect(await app.control.mail(email)).toHaveLength(2);
+    await store.dispatch(creators.auth.sendVerificationCode(await app.control.readCode(email), {email}));
+    expect(getScreens()).toEqual(['Login']);
+    await store.dispatch(creators.auth.recoverPassword(email));
+    expect(getScreens()).toEqual(['Login', 'RecoverPasswordCodeVerification']);
+  });
+
   it('a customer with a legacy account is sent to the sign-up', async () => {
     await logIn('Antiguo@sandbox.test');
     const {title, acceptText, onAcceptDialog} = getContent() as Record<string, string> & {onAcceptDialog: () => void};
@@ -267,6 +279,16 @@ describe('by code', () => {
     await untilSignedIn(emailOf('bea'));
     expect(store.getState().auth.passwordlessLoginLoading).toBe(false);
     expect(getScreens()).toEqual(['Home > Menu']);
+  });
+
+  it.each([
+    ['nuevo', 'CodeVerification'],
+    ['clave', 'RecoverPasswordCodeVerification'],
+  ])('a member whose account takes no code yet first does what it needs: %s', async (name, screen) => {
+    store.dispatch(creators.nav.navigate('PasswordlessLogin'));
+    await store.dispatch(creators.auth.passwordlessLoginInitiate(emailOf(name)));
+    expect(getScreens()).toEqual(['Login', 'PasswordlessLogin', screen]);
+    expect(store.getState().auth.passwordlessLoginError).toBeNull();
   });
 
   describe('a member with an incomplete profile', () => {

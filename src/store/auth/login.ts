@@ -157,13 +157,19 @@ const setPasswordlessLoginLoading = (isLoading: boolean): PlainAction =>
 /** Requests a code for the e-mail. The response holds the challenge to submit it with. */
 const passwordlessLoginInitiate =
   (email: string): Thunk<Promise<PasswordlessStart>> =>
-  async dispatch => {
+  async (dispatch, _getState, {auth, nav}) => {
+    const screen = dispatch(nav.watchScreen());
     // As typed: who has registered by code, or completed their profile, may be known with capital letters.
     const {ok, data} = await authService.signIn(email);
     const response = await authService.initiatePasswordlessLogin(ok ? data?.username : undefined);
+    const refusal = getErrorCode(response.problem);
+    const isIncomplete =
+      refusal === apiConstants.UserNotConfirmedException || refusal === apiConstants.PasswordResetRequiredException;
+    // Opens what the account needs before it takes a code: its confirmation, or a new password.
+    if (isIncomplete && screen.isShown()) await dispatch(auth.recoverPassword(email));
     // The response stays out of the store: its challenge is a secret.
     if (response.ok) dispatch({type: actions.PASSWORDLESS_LOGIN_INITIATE_SUCCESS});
-    else dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(response.problem)));
+    else if (screen.isShown()) dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(response.problem)));
     return response;
   };
 

@@ -5,7 +5,7 @@ import {lastVisit, lastVisitWithPizzaAndWater} from '../test/lastVisit';
 import {sandboxOf} from './app';
 import {confirmButton, openCheckout, orderPlaced} from './checkout';
 import {installClock} from './clock';
-import {button, field, tab} from './elements';
+import {button, codeField, field, tab} from './elements';
 import {rememberMember} from './memory';
 import {openShop} from './shop';
 
@@ -16,12 +16,12 @@ const toggle = (page: Page, name: RegExp) => page.getByRole('switch', {name}).cl
 
 const signedInWithoutPhone = async () => rememberMember((await sandboxOf('cl')).origin, 'cl', 'sinfono');
 
-const confirmCashOrder = async (session = {}) => {
+const confirmCashOrder = async (session = {}, hasPasswordless = false) => {
   const storage = {...lastVisitWithPizzaAndWater(), '@Payment:paymentMethod': '"cash"', ...session};
   const opened = await openShop({
     storage,
     given: control =>
-      Promise.all([control.remote({show_passwordless: false}), control.change('users', 3, {name: 'Li'})]),
+      Promise.all([control.remote({show_passwordless: hasPasswordless}), control.change('users', 3, {name: 'Li'})]),
   });
   const {page} = opened;
   await openCheckout(page);
@@ -89,6 +89,24 @@ describe('an incomplete profile', () => {
     expect(await control.received({path: '/users/update_me'})).toMatchObject([
       {body: {user: {phone: '+56911112222', privacy_policies: {accept: true}}}},
     ]);
+  });
+
+  it("begins with the member's own details, not with those typed as a guest before the sign-in", async () => {
+    const {page, control} = await confirmCashOrder({}, true);
+    await field(page, 'Nombre').fill('Gil Guest');
+    await field(page, 'Email').fill('sinfono@sandbox.test');
+    await field(page, 'Teléfono').fill('911112222');
+    await button(page, 'CONTINUAR').click();
+    await button(page, 'Iniciar sesión').click();
+    await button(page, 'Continuar con email').click();
+    await field(page, 'Email').last().fill('sinfono@sandbox.test');
+    await button(page, 'Continuar').click();
+    await codeField(page).waitFor();
+    await codeField(page).fill(await control.readCode('sinfono@sandbox.test'));
+    await button(page, 'Continuar').click();
+
+    await page.getByText('¡Un último paso!').waitFor();
+    expect(await field(page, 'Nombre').inputValue()).toBe('Li');
   });
 
   it('can be left by continuing as a guest', async () => {

@@ -37,8 +37,7 @@ const getCheckedFields = (mode: Mode) => {
   return mode === 'complete' && shouldShowPasswordless() ? inputFieldsCompleteInformation : inputFieldsGuestInformation;
 };
 
-/** Asks for the contact details that an order, or a member's profile, still lacks. */
-const GuestInformation = ({navigation, params}: ScreenProps<'GuestInformation'>) => {
+const ContactDetails = ({navigation, params}: ScreenProps<'GuestInformation'>) => {
   const dispatch = useDispatch();
   const user = useSelector(state => state.auth.currentUser);
   const address = useSelector(state => state.auth.activeAddress);
@@ -76,5 +75,13 @@ const GuestInformation = ({navigation, params}: ScreenProps<'GuestInformation'>)
     />
   );
 };
+
+/**
+ * Asks for the contact details that an order, or a member's profile, still lacks. Whoever signs in from a guest's form may
+ * have a profile to complete, which begins with their own details.
+ */
+const GuestInformation = (props: ScreenProps<'GuestInformation'>) => (
+  <ContactDetails key={props.params.isCompleteUserInfo ? 'profile' : 'order'} {...props} />
+);
 
 export default GuestInformation;

@@ -341,6 +341,18 @@ describe('the checks', () => {
     expect(isShown('creatingOrder')).toBe(true);
   });
 
+  it('find another order under way by a late response, if the menu takes even longer', async () => {
+    await shop.control.placeOrder();
+    const path = '/orders/active_order';
+    await shop.control.force({path, delay_ms: 500});
+    await shop.control.force({path: '/prices', delay_ms: 1500});
+    const checks = validate();
+    await until(async () => (await shop.control.received({path})).length);
+    clock.advance(5000);
+    await checks;
+    expect(shop.message()).toMatch(/confirmar este nuevo pedido/);
+  });
+
   it('lead to nothing that has changed since the press', async () => {
     await shop.control.force({path: '/orders/active_order', delay_ms: 300});
     const checks = validate();

@@ -269,11 +269,8 @@ const askForUserInfo =
   };
 
 /** Looks for another order of the customer's that is under way. */
-const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch => {
-  if (!(await dispatch(isKnownUser()))) return null;
-  const response = await within(CHECK_MS, ordersService.getLastActiveOrder);
-  return response === LATE ? null : response;
-};
+const findActiveOrder = (): Thunk<Promise<ApiResponse | null>> => async dispatch =>
+  (await dispatch(isKnownUser())) ? ordersService.getLastActiveOrder() : null;
 
 /** Checks the cart and the customer, then confirms the order or asks for what it lacks. A second call meanwhile does nothing. */
 const validateOrder =
@@ -301,12 +298,15 @@ const validateOrder =
     if (!isCurrent(attempt)) return;
     if (missing) return dispatch(endWith(showFailure(missing)));
 
-    const [active, checked, guest] = await Promise.all([
-      dispatch(findActiveOrder()),
+    const lookup = dispatch(findActiveOrder());
+    const [checked, guest] = await Promise.all([
       dispatch(order.reloadMenuAndValidateCart(true)),
       dispatch(auth.isGuestUser()),
+      within(CHECK_MS, () => lookup),
       dispatch(reloadStore()),
     ]);
+    // The menu may have taken even longer than a late response.
+    const active = await Promise.race([lookup, null]);
     if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
     const user = getState().auth.currentUser;

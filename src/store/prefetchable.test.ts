@@ -21,13 +21,26 @@ it.each([1, undefined])('sends a prefetched request for %s once, for one call', 
 it.each([
   ['other arguments', () => {}, 2],
   ['another customer', noteSessionChange, 1],
-  ['a later visit', () => jest.advanceTimersByTime(60_000), 1],
+  ['a later visit', () => jest.advanceTimersByTimeAsync(60_000), 1],
 ])("doesn't use the response for %s", async (_name, change, store) => {
   jest.useFakeTimers();
   const {send, getMenu} = setUp();
   getMenu.prefetch(1);
-  change();
+  await change();
 
   expect(await getMenu(store)).toBe(`menu ${store}`);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+it("doesn't repeat a request because its response takes long", async () => {
+  jest.useFakeTimers();
+  const send = jest.fn(() => new Promise(resolve => setTimeout(resolve, 30_000, 'menu')));
+  const getMenu = prefetchable(send);
+  getMenu.prefetch();
+  await jest.advanceTimersByTimeAsync(20_000);
+
+  const response = getMenu();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await response).toBe('menu');
+  expect(send).toHaveBeenCalledTimes(1);
 });

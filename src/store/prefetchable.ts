@@ -4,7 +4,7 @@ const MAX_AGE_MS = 10_000;
 
 /**
  * A request that can be sent before the code that needs it runs, with `prefetch`. The next call for the same query takes
- * that response, unless it is old or belongs to another session.
+ * that response, unless it is old or belongs to another session. One that a slow back end still owes isn't old.
  */
 export const prefetchable = <Response, Query = void>(send: (query: Query) => Promise<Response>) => {
   let early: {key?: string; isUsable: () => boolean; response: Promise<Response>} | undefined;
@@ -16,10 +16,12 @@ export const prefetchable = <Response, Query = void>(send: (query: Query) => Pro
   };
 
   const prefetch = (query: Query) => {
-    const sentAt = Date.now();
+    let usableUntil = Infinity;
     const hasSessionChanged = watchSession();
-    const isUsable = () => Date.now() - sentAt < MAX_AGE_MS && !hasSessionChanged();
-    early = {key: JSON.stringify(query), isUsable, response: send(query)};
+    const isUsable = () => Date.now() < usableUntil && !hasSessionChanged();
+    const response = send(query);
+    void response.then(() => (usableUntil = Date.now() + MAX_AGE_MS));
+    early = {key: JSON.stringify(query), isUsable, response};
   };
 
   return Object.assign(request, {prefetch});

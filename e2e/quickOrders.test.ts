@@ -76,9 +76,10 @@ it('buys with one click: a cancelled order is never placed, and the next one is 
   await button(page, /VISA \*\*\* 4242/).click();
   await button(page, 'MASTERCARD *** 0003').click();
 
-  // First while the checks still run, then during the grace period.
+  // First while the checks take long, then during the grace period.
   await control.force({path: '/orders/active_order', delay_ms: 2000, run: true});
   await pay.click();
+  await page.clock.fastForward(10_000);
   await cancel.click();
   await clock.skip(10_000);
   await pay.dblclick();

@@ -1,4 +1,3 @@
-import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {PizzaSpinner} from '@/app/components/PizzaSpinner';
@@ -13,6 +12,7 @@ import {strings as creating} from '../OrderCreatingDialog/texts';
 import {strings} from './texts';
 
 interface Props {
+  canCancel: boolean;
   onCancel: () => void;
   /** A press beside the link's text. */
   onCancelAndClose: () => void;
@@ -22,15 +22,9 @@ export const BUTTON_HEIGHT = 52;
 const LINK_HEIGHT = 44;
 const SPINNER_SIZE = 36;
 
-/** Takes the pay button's place while the order is on its way, with a link that cancels it during the grace period. */
-export const Progress = ({onCancel, onCancelAndClose}: Props) => {
-  const [canCancel, setCanCancel] = useState(true);
+/** Takes the pay button's place while the order is on its way, with a link that cancels it until it is sent. */
+export const Progress = ({canCancel, onCancel, onCancelAndClose}: Props) => {
   const {guardProps} = useDoublePressGuard({onMount: true});
-
-  useEffect(() => {
-    const timer = setTimeout(() => setCanCancel(false), timers.orderGeneration);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <View {...guardProps} style={styles.area}>

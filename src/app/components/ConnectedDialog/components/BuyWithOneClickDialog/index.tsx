@@ -86,7 +86,7 @@ const BuyWithOneClickDialog = ({visible, dialogContent, onCloseDialog}: DialogPr
         {shouldUsePinnedDelivery && <DeliveryCharge />}
       </View>
       {isProcessing ? (
-        <Progress onCancel={cancel} onCancelAndClose={cancelAndClose} />
+        <Progress canCancel={!isFinal} onCancel={cancel} onCancelAndClose={cancelAndClose} />
       ) : (
         <View {...guardProps}>
           <IconButton

@@ -68,6 +68,13 @@ describe('adding from the menu', () => {
   });
 });
 
+it('prices a cart once that opens with its first product', async () => {
+  const openCart = () => void shop.dispatch(shop.cart.refreshPrices());
+  await shop.dispatch(shop.cart.replaceCartItems([pizza(1103)], {injections: {withPostSuccess: openCart}}));
+  await shop.dispatch(shop.cart.waitForEdits());
+  expect(await shop.requests()).toHaveLength(1);
+});
+
 it('adds to and takes from priced lines of every kind, and reports upsells and removals', async () => {
   await add(pizza(1101, {ingredients: [added(HAM)]}));
   expect(logged('upselling_show')).toHaveLength(1);

@@ -142,7 +142,11 @@ export const priceLines =
               next(update(actions.UPDATE_CART_PRICES));
               withPreFetch?.(next);
             },
-            withPostSuccess,
+            withPostSuccess: (...response) => {
+              // First, because what follows may open the cart, which is priced again unless its prices are recent.
+              dispatch(set(actions.SET_PRICED_AT, Date.now()));
+              withPostSuccess?.(...response);
+            },
             withFailure: unlock,
           },
         }),

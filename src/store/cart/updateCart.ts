@@ -133,7 +133,6 @@ const makeEdit =
     if (isStaleResponse(response)) return false;
     if (!response.ok) return dispatch(handleFailure(response, edit, options));
 
-    dispatch(set(actions.SET_PRICED_AT, Date.now()));
     dispatch(followPoints(state.cart.prices));
     dispatch(lines.length ? saveCart(!options.isQuiet) : clearCart());
     if (!options.isQuiet) dispatch(logUpsell(edit));

@@ -18,8 +18,7 @@ interface Props {
   duration: number;
 }
 
-/** A pizza whose crust burns down until the deadline. */
-export const CrustClock = ({size, deadline, duration}: Props) => {
+const Crust = ({size, deadline, duration}: Props) => {
   const reducedMotion = useReducedMotion();
   const [now, setNow] = useState(Date.now);
 
@@ -33,10 +32,13 @@ export const CrustClock = ({size, deadline, duration}: Props) => {
 
   const step = reducedMotion ? SECOND : 1;
   const left = Math.ceil(Math.max(0, deadline - now) / step) * step;
-  return (
-    <View aria-hidden style={{width: size, height: size}}>
-      <ProgressArc color={colors.giftcardOrange} fill={left / duration} size={size} stroke={size / 12} />
-      <Pizza size={size} style={StyleSheet.absoluteFill} />
-    </View>
-  );
+  return <ProgressArc color={colors.giftcardOrange} fill={left / duration} size={size} stroke={size / 12} />;
 };
+
+/** A pizza whose crust burns down until the deadline. */
+export const CrustClock = (props: Props) => (
+  <View aria-hidden style={{width: props.size, height: props.size}}>
+    <Crust {...props} />
+    <Pizza size={props.size} style={StyleSheet.absoluteFill} />
+  </View>
+);

@@ -1,4 +1,11 @@
-import {filterByProp, hasUndefinedValues, isEmptyObject, mergeObjects, sortByOrderArray} from './records';
+import {
+  compareTwoObjects,
+  filterByProp,
+  hasUndefinedValues,
+  isEmptyObject,
+  mergeObjects,
+  sortByOrderArray,
+} from './records';
 
 it('merges at every depth, the first value that is not empty winning', () => {
   const first = {a: '', b: {c: 'x'}, e: {f: 1}};
@@ -15,6 +22,18 @@ it('orders and filters keys', () => {
   ]);
   expect(Object.keys(filterByProp({x: 1, y: 0, z: 2}, ['z', 'y']))).toEqual(['y', 'z']);
   expect(filterByProp<{x: number}, 'x'>(undefined, ['x'])).toBeUndefined();
+});
+
+it.each([
+  [{a: 1, b: [{c: null}]}, {b: [{c: null}], a: 1}, true],
+  [{a: undefined, b: 1}, {b: 1}, true],
+  [{a: null}, {}, false],
+  [{a: [1, 2]}, {a: [1, 2, 3]}, false],
+  [{a: 1}, {a: '1'}, false],
+  [{a: {}}, {a: null}, false],
+])('compares %j with %j: %s', (one, other, isSame) => {
+  expect(compareTwoObjects(one, other)).toBe(isSame);
+  expect(compareTwoObjects(other, one)).toBe(isSame);
 });
 
 it.each([

@@ -57,9 +57,13 @@ export const getFirstKey = <Item extends object>(record: Item): keyof Item | und
 export const parseValuestoString = <Key extends string>(record: Readonly<Record<Key, unknown>>): Record<Key, string> =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, String(value)])) as Record<Key, string>;
 
-/** Compares by JSON serialisation, so the order of keys counts. */
-export const compareTwoObjects = (one: unknown, other: unknown): boolean =>
-  JSON.stringify(one) === JSON.stringify(other);
+/** Whether plain data is the same at every depth. A key without a value counts as absent, since storing leaves it out. */
+export const compareTwoObjects = (one: unknown, other: unknown): boolean => {
+  if (Object.is(one, other)) return true;
+  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
+  const keys = Object.keys({...one, ...other}) as (keyof typeof one)[];
+  return keys.every(key => compareTwoObjects(one[key], other[key]));
+};
 
 export const isEmptyObject = (value: unknown): boolean =>
   !value || (typeof value !== 'object' && typeof value !== 'function') || Object.keys(value).length === 0;

@@ -11,7 +11,7 @@ import {Example} from '../Example';
 const Section = ({startsCollapsed = false, shouldAnimate}: {startsCollapsed?: boolean; shouldAnimate?: boolean}) => {
   const [collapsed, setCollapsed] = useState(startsCollapsed);
   const [count, setCount] = useState(3);
-  const [ended, setEnded] = useState('');
+  const [ended, setEnded] = useState(startsCollapsed ? 'Cerrado' : '');
   return (
     <>
       <IconButton

@@ -41,10 +41,13 @@ it('grows from nothing, then follows its content', () => {
   expect(collapseCallback).toHaveBeenCalledTimes(1);
 });
 
-it('is open at once when it should not animate', () => {
+it('is open at once when it should not animate, and closes from its full height', () => {
   render(collapsible({shouldAnimate: false}));
   expect(heightOf()).toBeUndefined();
   layOut(120);
+  expect(heightOf()).toBeUndefined();
+
+  screen.rerender(collapsible({shouldAnimate: false, collapsed: true}));
   expect(heightOf()).toBe(120);
 });
 

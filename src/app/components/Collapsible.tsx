@@ -56,8 +56,9 @@ export const Collapsible = ({
     const measured = nativeEvent.layout.height;
     if (!isMeasured) {
       setFullHeight(measured);
-      setMoving(measured > 0);
-      if (!collapsed && !shouldAnimate) height.setValue(measured);
+      if (collapsed) return;
+      if (shouldAnimate) setMoving(measured > 0);
+      else height.setValue(measured);
     } else if (!collapsed && !isMoving) {
       setFullHeight(measured);
       height.setValue(measured);

@@ -9,18 +9,16 @@ import {useSelector} from '@/app/useSelector';
 import {snapInset} from '@/platform/scrollSnap';
 import type {PromotedProduct} from '@/store/cart/types';
 
-interface Props {
-  promotedProducts: PromotedProduct[];
-  title: string;
-}
+import {strings} from './texts';
+import {usePromotedProducts} from './usePromotedProducts';
 
 const CARD_WIDTH = 268;
 
-const Strip = memo(function Strip({promotedProducts, title}: Props) {
+const Strip = memo(function Strip({promotedProducts}: {promotedProducts: PromotedProduct[]}) {
   return (
     <>
       <Text xsBodyBold style={styles.title} textProps={{role: 'heading'}}>
-        {title}
+        {strings.CROSS_SELLING_TITLE()}
       </Text>
       <ScrollView
         horizontal
@@ -43,13 +41,16 @@ const Strip = memo(function Strip({promotedProducts, title}: Props) {
 });
 
 /** The cards stay mounted under the spinner, so that the list doesn't jump and the strip keeps its scroll position. */
-export const CartCrossSelling = (props: Props) => {
+export const CartCrossSelling = () => {
+  const promotedProducts = usePromotedProducts();
+  const isOn = useSelector(({settings}) => settings.localSettings.showCrossSelling);
   const loading = useSelector(({cart}) => cart.promotedProductsLoading || cart.pricesLoading);
+  if (!isOn || promotedProducts.length === 0) return null;
 
   return (
     <View style={styles.container}>
       <View aria-hidden={loading}>
-        <Strip {...props} />
+        <Strip promotedProducts={promotedProducts} />
       </View>
       {loading && (
         <ActivityIndicator aria-label={accessibleNames.loading} color={colors.oceanGreen} style={styles.cover} />

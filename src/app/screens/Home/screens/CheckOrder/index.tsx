@@ -21,20 +21,19 @@ import {OneClickButton} from './OneClickButton';
 import {PriceSummary} from './PriceSummary';
 import {PromoSelling} from './PromoSelling';
 import {strings} from './texts';
-import {usePromotedProducts} from './usePromotedProducts';
 
 // Below this the summary would leave room for a single product.
 const MIN_HEIGHT_FOR_SUMMARY = 700;
 
-/** The cart review: the lines, what they cost, and the way to the checkout. */
+/**
+ * The cart review: the lines, what they cost, and the way to the checkout. Each part reads the cart itself, so that a change
+ * re-renders only what it concerns.
+ */
 const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: ScreenProps<'CheckOrder'>) => {
   const dispatch = useDispatch();
-  const lines = useSelector(getItems);
-  const {showMinPriceRequired} = useSelector(shouldShowMinPriceRequired);
-  const showCrossSelling = useSelector(({settings}) => settings.localSettings.showCrossSelling);
+  const hasLines = useSelector(state => getItems(state).length > 0);
+  const showMinPriceRequired = useSelector(state => shouldShowMinPriceRequired(state).showMinPriceRequired);
   const promotionSellingEnabled = useSelector(({settings}) => settings.settings.promotionSellingEnabled);
-  const promotedProducts = usePromotedProducts();
-  const hasLines = lines.length > 0;
   const isSummaryFixed = useWindowDimensions().height >= MIN_HEIGHT_FOR_SUMMARY;
 
   useEffect(() => {
@@ -52,9 +51,7 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
         ListFooterComponent={
           hasLines ? (
             <>
-              {showCrossSelling && promotedProducts.length > 0 && (
-                <CartCrossSelling promotedProducts={promotedProducts} title={strings.CROSS_SELLING_TITLE()} />
-              )}
+              <CartCrossSelling />
               {!isSummaryFixed && (
                 <View style={styles.summary}>
                   <PriceSummary />
@@ -65,7 +62,6 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
         }
         // Scrolls with the lines, which would have no room beside it on a small phone.
         ListHeaderComponent={promotionSellingEnabled ? <PromoSelling /> : undefined}
-        cart={lines}
         withoutAmountButtons={withoutAmountButtons}
       />
       {hasLines && (

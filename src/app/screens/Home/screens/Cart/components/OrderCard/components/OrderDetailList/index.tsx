@@ -6,12 +6,11 @@ import {SwipeToDeleteList} from '@/app/components/SwipeToDeleteList';
 import {CartItemRow} from '@/app/screens/Home/components/CartItem';
 import {useLineList} from '@/app/screens/Home/components/CartItem/useLineList';
 import {useSelector} from '@/app/useSelector';
-import type {CartItem} from '@/store/cart/types';
+import {getItems} from '@/store/cart/selectors';
 
 import {EmptyCart} from './EmptyCart';
 
 interface Props {
-  cart: CartItem[];
   withoutAmountButtons?: boolean;
   ListHeaderComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
@@ -22,13 +21,14 @@ const MOUNTED_SCREENS = 5;
 
 const RowSeparator = () => <Separator style={styles.separator} />;
 
-export const OrderDetailList = ({cart, ...props}: Props) => {
+export const OrderDetailList = (props: Props) => {
+  const lines = useSelector(getItems);
   const currentSelectedPromo = useSelector(({offer}) => offer.selectedPromo);
 
   return (
     <SwipeToDeleteList
       {...props}
-      {...useLineList(cart)}
+      {...useLineList(lines)}
       ItemSeparatorComponent={RowSeparator}
       ListEmptyComponent={EmptyCart}
       contentContainerStyle={styles.content}

@@ -9,7 +9,6 @@ import {Text} from '@/app/components/Text';
 import {colors, spacingTokens, typography} from '@/app/styles';
 import {useWindowWidth} from '@/app/useWindowWidth';
 import {snapInset} from '@/platform/scrollSnap';
-import type {UserLevel} from '@/store/loyalties/types';
 
 import {LevelStanding} from './components/LevelStanding';
 import {CARD_MARGIN, LoyaltyLevelProductCard, useCardWidth} from './components/LoyaltyLevelProductCard';
@@ -20,8 +19,6 @@ import {useAnimatedPoints} from './useAnimatedPoints';
 const STAR_SIZE = 28;
 
 interface Props extends PointsViewProps {
-  userLevel: UserLevel;
-  isLevelGold: boolean;
   onKnowMore: () => void;
 }
 
@@ -40,8 +37,6 @@ export const LoyaltyLevelsView = memo(function LoyaltyLevelsView({
   cartLoading,
   handleRefresh,
   onRedeemProduct,
-  userLevel,
-  isLevelGold,
   onKnowMore,
 }: Props) {
   const snapInterval = useCardWidth() + 2 * CARD_MARGIN;
@@ -58,7 +53,7 @@ export const LoyaltyLevelsView = memo(function LoyaltyLevelsView({
           {strings.HAVE()}
         </Text>
         <Balance userPoints={userPoints} />
-        <LevelStanding isLevelGold={isLevelGold} userLevel={userLevel} />
+        <LevelStanding />
         <CustomButton onPress={onKnowMore} primaryBtn style={styles.more} title={strings.KNOW_MORE()} />
       </Card>
       {loyalties.length > 0 && (

@@ -16,7 +16,6 @@ import {useStableCallback} from '@/app/useStableCallback';
 import {useWaiting} from '@/app/useWaiting';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
 import loyaltyActions from '@/store/loyalties/actions';
-import {isLevelGoldSelector, userLoyaltyLevelSelector} from '@/store/loyalties/selectors';
 import type {Loyalty} from '@/store/loyalties/types';
 import {shouldShowLoyalty} from '@/store/settings/flags';
 import type {RootState} from '@/store/types';
@@ -39,8 +38,6 @@ const Points = () => {
   const loading = useSelector(state => state.loyalties.loyaltiesLoading);
   const hasError = useSelector(state => Boolean(state.loyalties.loyaltiesError));
   const cartLoading = useWaiting(isCartLoading);
-  const userLevel = useSelector(userLoyaltyLevelSelector);
-  const isLevelGold = useSelector(isLevelGoldSelector);
   const showsLevels = useFlag(shouldShowLoyalty);
   const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(loadPoints()), storeId);
   useGuestInvitation();
@@ -77,11 +74,7 @@ const Points = () => {
   };
   return (
     <LoadingWrapper loading={loading} refreshed={refreshed && !hasError}>
-      {showsLevels ? (
-        <LoyaltyLevelsView {...view} isLevelGold={isLevelGold} onKnowMore={onKnowMore} userLevel={userLevel} />
-      ) : (
-        <PointsView {...view} />
-      )}
+      {showsLevels ? <LoyaltyLevelsView {...view} onKnowMore={onKnowMore} /> : <PointsView {...view} />}
     </LoadingWrapper>
   );
 };

@@ -2,7 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {Text} from '@/app/components/Text';
 import {spacingTokens} from '@/app/styles';
-import type {UserLevel} from '@/store/loyalties/types';
+import {useSelector} from '@/app/useSelector';
+import {isLevelGoldSelector, userLoyaltyLevelSelector} from '@/store/loyalties/selectors';
 
 import {strings} from '../texts';
 
@@ -20,14 +21,11 @@ const DateColumn = ({title, date}: {title: string; date: string}) =>
     </View>
   ) : null;
 
-interface Props {
-  userLevel: UserLevel;
-  isLevelGold: boolean;
-}
-
 /** Where the customer stands in the programme. The texts about the levels wait until those have loaded. */
-export const LevelStanding = ({userLevel, isLevelGold}: Props) => {
-  const {levelPoints, currentLevel, nextLevel, progress, registerDate, lastPurchaseDate} = userLevel;
+export const LevelStanding = () => {
+  const {levelPoints, currentLevel, nextLevel, progress, registerDate, lastPurchaseDate} =
+    useSelector(userLoyaltyLevelSelector);
+  const isLevelGold = useSelector(isLevelGoldSelector);
   const {name: nextLevelName, minPoints: nextLevelPoints = 0} = nextLevel;
   const diffLevelPoints = nextLevelPoints - levelPoints;
 

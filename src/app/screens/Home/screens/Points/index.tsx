@@ -37,7 +37,9 @@ const Points = () => {
   const {loyaltiesList, closestToRedeem} = useSelector(state => state.loyalties.loyalties);
   const loading = useSelector(state => state.loyalties.loyaltiesLoading);
   const hasError = useSelector(state => Boolean(state.loyalties.loyaltiesError));
-  const cartLoading = useWaiting(isCartLoading);
+  const isFocused = useIsFocused();
+  // Most price requests come from another tab or a sheet over this one, where no product can be pressed.
+  const cartLoading = useWaiting(isCartLoading) && isFocused;
   const showsLevels = useFlag(shouldShowLoyalty);
   const {refreshed, onRefresh} = usePullToRefresh(() => dispatch(loadPoints()), storeId);
   useGuestInvitation();
@@ -47,7 +49,6 @@ const Points = () => {
     void dispatch(loyaltyActions.getLoyalties());
   }, [dispatch, isLoggedUser, storeId]);
   // Since the last visit, an order may have brought points.
-  const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) void dispatch(loadStanding());
   }, [dispatch, isFocused, isLoggedUser]);

@@ -59,7 +59,7 @@ export const goToOnlinePayment =
     dispatch(cart.orderLoaded());
     dispatch(nav.navigate('OnlinePayment', {orderId: attempt.orderId, htmlForm}));
     void dispatch(order.getActiveOrders());
-    void dispatch(order.getPastOrders());
+    void dispatch(order.updatePastOrders());
   };
 
 /** Unlocks the checkout, unless another order is being confirmed or paid there. */
@@ -132,7 +132,7 @@ export const onSuccesfullPayment =
     if (isOnline) dispatch(addPaymentProcessingId(attempt.orderId));
     dropPayment(attempt);
     void dispatch(order.getActiveOrders());
-    void dispatch(order.getPastOrders());
+    void dispatch(order.updatePastOrders());
     dispatch(spendPoints(attempt));
     dispatch(auth.endAddress());
     dropPayment(findPayment(TRANSFER));

@@ -30,7 +30,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
   // As it was on opening: a later change would preselect again.
   const [selectedPointId] = useState(useSelector(pickUpPointSelector));
 
-  const {form, isLocating, suggestions, handlers} = useAddressForm();
+  const {form, isOpen, isLocating, suggestions, handlers} = useAddressForm();
   const sections = useDispatchSections(form);
   const confirmation = useConfirmation(form, {sections, goToCart});
 
@@ -88,7 +88,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
       onTabPress={handleTabPress}
       tabs={sections.tabs}
     >
-      {form.mode === 'stores' && renderStores()}
+      {form.mode === 'stores' && isOpen && renderStores()}
       {form.mode === 'suggestions' && (
         <AddressSuggestions
           {...suggestions}

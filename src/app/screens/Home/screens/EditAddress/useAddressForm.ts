@@ -55,7 +55,7 @@ export const useAddressForm = () => {
     findStores(draft.address);
   });
   // Before the effects of the dispatch section, which write to the store.
-  useBeforePaintEffect(() => {
+  const isOpen = useBeforePaintEffect(() => {
     open();
     return () => dispatch(delivery.endChoice());
   }, [dispatch]);
@@ -124,7 +124,7 @@ export const useAddressForm = () => {
     },
   };
 
-  return {form, isLocating, suggestions, handlers};
+  return {form, isOpen, isLocating, suggestions, handlers};
 };
 
 export type FormHandlers = ReturnType<typeof useAddressForm>['handlers'];

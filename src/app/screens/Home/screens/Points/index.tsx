@@ -45,7 +45,7 @@ const Points = () => {
   useGuestInvitation();
 
   // Each store has products of its own.
-  useBeforePaintEffect(() => {
+  const hasRequested = useBeforePaintEffect(() => {
     void dispatch(loyaltyActions.getLoyalties());
   }, [dispatch, isLoggedUser, storeId]);
   // Since the last visit, an order may have brought points.
@@ -74,7 +74,7 @@ const Points = () => {
     onRedeemProduct,
   };
   return (
-    <LoadingWrapper loading={loading} refreshed={refreshed && !hasError}>
+    <LoadingWrapper loading={loading || !hasRequested} refreshed={refreshed && !hasError}>
       {showsLevels ? <LoyaltyLevelsView {...view} onKnowMore={onKnowMore} /> : <PointsView {...view} />}
     </LoadingWrapper>
   );

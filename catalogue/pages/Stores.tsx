@@ -10,7 +10,7 @@ import {StoreInfoCard} from '@/app/components/StoreInfoCard';
 import {WheelSheet} from '@/app/components/WheelPicker/WheelSheet';
 import {normalizeStore} from '@/store/delivery/normalisers';
 import {normalizeSchedules} from '@/store/delivery/schedules';
-import type {DispatchSection} from '@/store/delivery/types';
+import type {DeliveryDetails, DispatchSection} from '@/store/delivery/types';
 import {DAYS_OF_THE_WEEK} from '@/utils/dates';
 
 import {Example} from '../Example';
@@ -53,7 +53,12 @@ const pickUp: DispatchSection = {
   ],
 };
 const homeDelivery: DispatchSection = {title: 'qz_delivery', items: [open]};
-const section = {dispatchMethods: [homeDelivery, pickUp], onChangeStore: ignore, onDeliveryDetailsChange: ignore};
+const section = {
+  details: {},
+  dispatchMethods: [homeDelivery, pickUp],
+  onChangeStore: ignore,
+  onDeliveryDetailsChange: ignore,
+};
 
 const TIMES = Array.from({length: 12}, (_value, index) => `${12 + index}:00 - ${12 + index}:10`);
 
@@ -102,6 +107,20 @@ const Hours = () => {
   );
 };
 
+const HomeDelivery = () => {
+  const [details, setDetails] = useState<DeliveryDetails>({});
+  return (
+    <DispatchMethods
+      {...section}
+      details={details}
+      isDeliveryAddress
+      isLogged
+      onDeliveryDetailsChange={setDetails}
+      selectedSection={homeDelivery}
+    />
+  );
+};
+
 const Stores = () => (
   <>
     <Example name="Now or later, with the wheel">
@@ -111,7 +130,7 @@ const Stores = () => (
       <DispatchMethods {...section} isDeliveryDisabled selectedSection={pickUp} />
     </Example>
     <Example name="Home delivery from a closed store">
-      <DispatchMethods {...section} isDeliveryAddress isLogged selectedSection={homeDelivery} />
+      <HomeDelivery />
     </Example>
     <Example name="No store">
       <DispatchMethods {...section} dispatchMethods={[]} />

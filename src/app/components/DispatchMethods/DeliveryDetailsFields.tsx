@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {addressKinds} from '@/app/components/Addresses/kinds';
@@ -19,13 +19,14 @@ import {strings} from './texts';
 
 interface Props {
   details: DeliveryDetails;
-  onChange: (changes: DeliveryDetails) => void;
+  onChange: (details: DeliveryDetails) => void;
   /** Offers to save the address. */
   canSave: boolean;
 }
 
 /** What the courier needs to know beyond the address. */
-export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote, kind}, onChange, canSave}: Props) => {
+export const DeliveryDetailsFields = memo(function DeliveryDetailsFields({details, onChange, canSave}: Props) {
+  const {apartmentDetails, dispatchNote, kind} = details;
   const [isNoteTouched, setNoteTouched] = useState(false);
   const [showKinds, setShowKinds] = useState(false);
   const addresses = useSelector(state => state.auth.addresses);
@@ -38,7 +39,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
 
   const chooseKind = (chosen: DeliveryDetails['kind']) => {
     setShowKinds(false);
-    onChange({kind: chosen});
+    onChange({...details, kind: chosen});
   };
 
   const noteField = (
@@ -50,7 +51,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
       maxLength={DISPATCH_NOTES_MAX_LENGTH}
       onChange={text => {
         setNoteTouched(true);
-        onChange({dispatchNote: text});
+        onChange({...details, dispatchNote: text});
       }}
       placeholder={strings.DISPATCH_NOTE_PLACEHOLDER()}
       value={dispatchNote}
@@ -67,7 +68,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
       <TextField
         labelIcon={fieldIcons.apartment}
         maxLength={apartmentDetailsMaxLength}
-        onChange={text => onChange({apartmentDetails: text})}
+        onChange={text => onChange({...details, apartmentDetails: text})}
         placeholder={strings.APARTMENT_DETAIL_PLACEHOLDER()}
         value={apartmentDetails}
       />
@@ -94,7 +95,7 @@ export const DeliveryDetailsFields = ({details: {apartmentDetails, dispatchNote,
       )}
     </View>
   );
-};
+});
 
 const {SPACING_XS, SPACING_MD} = spacingTokens;
 

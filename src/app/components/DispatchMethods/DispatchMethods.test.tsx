@@ -1,11 +1,11 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {Provider} from 'react-redux';
 
 import '@/config/i18n';
 import store, {reduxStore} from '@/store';
 import delivery from '@/store/delivery/actions';
-import type {DispatchSection, Store} from '@/store/delivery/types';
+import type {DeliveryDetails, DispatchSection, Store} from '@/store/delivery/types';
 import {type Slot, toRequestedTime} from '@/store/delivery/windows';
 
 import {ALWAYS, everyDay, slotIn} from '../../../../test/businessHours';
@@ -38,14 +38,15 @@ const onChangeStore = jest.fn();
 const onScheduledTime = jest.fn();
 const onDeliveryDetailsChange = jest.fn();
 
+const Screen = (props: Props) => {
+  const [details, setDetails] = useState<DeliveryDetails>({});
+  onDeliveryDetailsChange.mockImplementation(setDetails);
+  return <DispatchMethods {...{onChangeStore, onScheduledTime, onDeliveryDetailsChange, ...props}} details={details} />;
+};
+
 const view = (section: DispatchSection, props?: Props) => (
   <Provider store={reduxStore}>
-    <DispatchMethods
-      {...{onChangeStore, onScheduledTime, onDeliveryDetailsChange, ...props}}
-      dispatchMethods={[section]}
-      isDeliveryAddress
-      selectedSection={section}
-    />
+    <Screen {...props} dispatchMethods={[section]} isDeliveryAddress selectedSection={section} />
   </Provider>
 );
 
@@ -248,9 +249,8 @@ it('offers no window at a closed store that takes no orders for later, not even 
   }));
 
 it('reports a kind of address only while the customer wants it saved', () => {
-  show(deliverFrom(centro), {isLogged: true, savedDeliveryDetails: {apartmentDetails: '4B', kind: 'other'}});
+  show(deliverFrom(centro), {isLogged: true});
   const reported = () => onDeliveryDetailsChange.mock.lastCall[0];
-  expect(reported()).toEqual({apartmentDetails: '4B', dispatchNote: ''});
 
   press('checkbox', 'Quiero guardar esta dirección');
   expect(reported().kind).toBe('home');

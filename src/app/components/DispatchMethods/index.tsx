@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Loader} from '@/app/components/Loader';
@@ -27,8 +27,7 @@ interface SectionProps extends SchedulingProps {
   isDeliveryDisabled?: boolean;
   /** The store or point to preselect. */
   selectedPointId?: PlaceId;
-  /** What the fields start with. */
-  savedDeliveryDetails?: DeliveryDetails;
+  details: DeliveryDetails;
   /** A signed-in customer can save an address that has no `id` yet. */
   isLogged?: boolean;
   selectedAddress?: Address;
@@ -53,7 +52,7 @@ const Section = ({
   isDeliveryAddress,
   isDeliveryDisabled,
   selectedPointId,
-  savedDeliveryDetails,
+  details,
   isLogged,
   selectedAddress,
   orderCoordinates,
@@ -67,15 +66,6 @@ const Section = ({
   const knowsAddresses = useSelector(({auth}) => !auth.addressesError);
   const timeOption = useSelector(({delivery}) => delivery.typeDeliveryTime);
   const {places, choice, choose} = useDispatchChoice(selectedSection, selectedPointId, onChangeStore);
-  const [details, setDetails] = useState<DeliveryDetails>({
-    apartmentDetails: savedDeliveryDetails?.apartmentDetails ?? '',
-    dispatchNote: savedDeliveryDetails?.dispatchNote ?? '',
-  });
-
-  const reportDetails = useEffectEvent(onDeliveryDetailsChange);
-  useEffect(() => {
-    reportDetails(details);
-  }, [details]);
 
   const clearError = useEffectEvent(() => setShowError?.(false));
   useEffect(() => {
@@ -111,7 +101,7 @@ const Section = ({
           <DeliveryDetailsFields
             canSave={Boolean(isLogged && knowsAddresses && !selectedAddress?.id)}
             details={details}
-            onChange={changes => setDetails(current => ({...current, ...changes}))}
+            onChange={onDeliveryDetailsChange}
           />
         </>
       )}

@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Icon} from '@/app/components/Icon';
@@ -24,7 +25,7 @@ interface Props {
   onChooseTime: () => void;
 }
 
-export const OrderTimeOptions = ({isOpenStore, canSchedule, method, ...texts}: Props) => {
+export const OrderTimeOptions = memo(function OrderTimeOptions({isOpenStore, canSchedule, method, ...texts}: Props) {
   const {deliveryWaitTime, timeLabel, onChooseTime} = texts;
   const {offered, selected, handleSelected} = useOrderFutureSelection(isOpenStore, canSchedule);
   // A card without a choice says enough.
@@ -55,7 +56,7 @@ export const OrderTimeOptions = ({isOpenStore, canSchedule, method, ...texts}: P
       )}
     </View>
   );
-};
+});
 
 const {SPACING_XXS, SPACING_XS} = spacingTokens;
 

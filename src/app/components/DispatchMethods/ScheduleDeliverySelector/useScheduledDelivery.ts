@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 
 import {useDispatch} from '@/app/useDispatch';
 import {useSelector} from '@/app/useSelector';
+import {useStableCallback} from '@/app/useStableCallback';
 import {strings as home} from '@/config/texts/home';
 import delivery from '@/store/delivery/actions';
 import {LATER} from '@/store/delivery/methods';
@@ -71,6 +72,12 @@ export const useScheduledDelivery = ({choice, onScheduledTime, setShowError}: Op
     if (store?.id) dispatch(delivery.setActiveFutureOrderStore(store));
   }, [dispatch, store]);
 
+  const handleDeliveryTimeInputPress = useStableCallback(() => {
+    const schedule = getSchedule(getState(), choice);
+    setSchedule(schedule);
+    setVisible(schedule.windows.length > 0);
+  });
+
   const isOfDay = slot && day && diffDaysFromNow(slot.scheduledDeliveryDay.date) === day.id;
 
   return {
@@ -84,11 +91,7 @@ export const useScheduledDelivery = ({choice, onScheduledTime, setShowError}: Op
     timeLabel: (slot ? strings.SELECTED_DAY(dateToShowFormat(slot.scheduledDeliveryDay.date)) : '') + scheduledTime,
     // Windows drop off the start of the list as time passes, so the slot's own index is no guide.
     selectedIndex: Math.max(isOfDay ? windows.findIndex(({format}) => format === scheduledTime) : 0, 0),
-    handleDeliveryTimeInputPress: () => {
-      const schedule = getSchedule(getState(), choice);
-      setSchedule(schedule);
-      setVisible(schedule.windows.length > 0);
-    },
+    handleDeliveryTimeInputPress,
     handleCloseModal: () => setVisible(false),
     updateDeliveryTime: (index: number) => {
       const window = windows[index];

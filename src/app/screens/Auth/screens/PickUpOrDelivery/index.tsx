@@ -35,7 +35,10 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const loading = useSelector(({delivery: slice}) => slice.deliveryStoreLoading || slice.pointDeliveryStoresLoading);
   const hasFailed = useSelector(state => failedTabsSelector(state).length > 0) && dispatchMethods.length === 0;
   const [selectedStore, setSelectedStore] = useState<DraftChoice>({store: null, type: null});
-  const [deliveryDetails, setDeliveryDetails] = useState<DeliveryDetails>({apartmentDetails: '', dispatchNote: ''});
+  const [deliveryDetails, setDeliveryDetails] = useState<DeliveryDetails>({
+    apartmentDetails: address.apartmentDetails ?? '',
+    dispatchNote: address.dispatchNote ?? '',
+  });
   const [slot, setSlot] = useState<ScheduledDelivery>({});
 
   // Before the effects of the dispatch section, which write to the store.
@@ -77,13 +80,13 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
     if (openSections.length === 0) return <ClosedStoreCard store={deliveryStore} />;
     return (
       <DispatchMethods
+        details={deliveryDetails}
         dispatchMethods={openSections}
         isDeliveryAddress={isDeliveryAddress}
         onChangeStore={setSelectedStore}
         onDeliveryDetailsChange={setDeliveryDetails}
         onScheduledTime={setSlot}
         orderCoordinates={{latitude: address.latitude, longitude: address.longitude}}
-        savedDeliveryDetails={address}
         selectedSection={section}
         setShowError={setShowError}
       />

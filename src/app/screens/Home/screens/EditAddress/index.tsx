@@ -60,6 +60,7 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
     ) : (
       <DispatchMethods
         clearTextInput={() => handlers.onChangeText('')}
+        details={form.details}
         dispatchMethods={sections.open}
         isDeliveryAddress={confirmation.isDeliveryAddress}
         isDeliveryDisabled={sections.tabs.some(({name, isDisabled}) => isDisabled && isDelivery(name))}
@@ -69,7 +70,6 @@ const EditAddress = ({navigation, params: {showCloseButton, onCloseButton, goToC
         onDeliveryDetailsChange={handlers.onDeliveryDetailsChange}
         onScheduledTime={handlers.onScheduledTime}
         orderCoordinates={form.address.storeId ? undefined : form.address}
-        savedDeliveryDetails={form.details}
         selectedAddress={form.address}
         selectedPointId={selectedPointId}
         selectedSection={sections.selected}

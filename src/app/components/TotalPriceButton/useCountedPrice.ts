@@ -1,9 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
-import {Animated, type EasingFunction} from 'react-native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Easing, type EasingFunction} from 'react-native';
 
 import {formatMoney} from '@/utils/format';
 
-import {stopAnimation, valueAnimation} from '../animations';
 import {useReducedMotion} from '../animations/useReducedMotion';
 
 interface Options {
@@ -16,42 +15,38 @@ interface Options {
   from?: number;
 }
 
+/** Nobody can read the digits in between. A re-render on each frame would keep an older phone busy during the whole count. */
+const INTERVAL_MS = 50;
+
+/** Fast at first, then slowing towards the total. */
+const SLOWING = Easing.bezier(0, 0.75, 0, 1);
+
 /**
  * The formatted total. When it changes, the text counts from the displayed amount to the new one. The first total, and the
  * first after a time without one, shows at once.
  */
 export const useCountedPrice = (
   total: number | undefined,
-  {format = formatMoney, easing, duration, from = total}: Options = {},
+  {format = formatMoney, easing = SLOWING, duration = 500, from = total}: Options = {},
 ): string => {
-  const [priceAnimation] = useState(() => new Animated.Value(from ?? 0));
-  /** Absent while there is nothing to count from. */
-  const [price, setPrice] = useState(() => (from === undefined ? undefined : format(from)));
-  if (price !== undefined && total === undefined) setPrice(undefined);
-  const previous = useRef(from);
   const reducedMotion = useReducedMotion();
+  const [shown, setShown] = useState(from);
+  const isAtOnce = shown === undefined || total === undefined || reducedMotion;
+  if (isAtOnce && !Object.is(shown, total)) setShown(total);
 
-  useEffect(() => {
-    const listener = priceAnimation.addListener(({value}) => setPrice(format(value)));
-    return () => {
-      priceAnimation.removeListener(listener);
-      stopAnimation(priceAnimation);
-    };
-  }, [format, priceAnimation]);
+  const count = useEffectEvent(() => {
+    if (isAtOnce || shown === total) return undefined;
+    const start = Date.now();
+    const timer = setInterval(() => {
+      const progress = Math.min(1, (Date.now() - start) / duration);
+      // An exponential easing ends a thousandth short of its target.
+      setShown(progress < 1 ? shown + (total - shown) * easing(progress) : total);
+      if (progress === 1) clearInterval(timer);
+    }, INTERVAL_MS);
+    return () => clearInterval(timer);
+  });
 
-  useEffect(() => {
-    const last = previous.current;
-    if (last === total) return;
-    previous.current = total;
-    if (total === undefined) {
-      stopAnimation(priceAnimation);
-      return;
-    }
-    const settle = () => priceAnimation.setValue(total);
-    if (last === undefined || reducedMotion) settle();
-    // An exponential easing ends a thousandth short of its target.
-    else valueAnimation(priceAnimation, total, easing, duration).start(({finished}) => finished && settle());
-  }, [duration, easing, priceAnimation, reducedMotion, total]);
+  useEffect(() => count(), [total]);
 
-  return price ?? format(total ?? 0);
+  return format(shown ?? 0);
 };

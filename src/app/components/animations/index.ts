@@ -3,11 +3,8 @@ import {Animated, Easing} from 'react-native';
 /** An animated number handed to a component. */
 export type AnimatedValueModel = Animated.Value;
 
-type EasingFunction = (value: number) => number;
-
 const DURATION_MS = 450;
 const DELAY_MS = 50;
-const VALUE_DURATION_MS = 500;
 const FADE_DURATION_MS = 250;
 
 const timing = (value: AnimatedValueModel, config: Omit<Animated.TimingAnimationConfig, 'useNativeDriver'>) =>
@@ -26,14 +23,6 @@ export const moveAnimation = (value: AnimatedValueModel, target?: number, durati
     delay: DELAY_MS,
     easing: Easing.bounce,
   });
-
-/** Fast at first, then slowing towards the target: for counting amounts. */
-export const valueAnimation = (
-  value: AnimatedValueModel,
-  target: number,
-  easing: EasingFunction = Easing.bezier(0, 0.75, 0, 1),
-  duration = VALUE_DURATION_MS,
-) => timing(value, {toValue: target, duration, easing});
 
 export const fadeAnimation = (value: AnimatedValueModel, target?: number, duration?: number) =>
   timing(value, {toValue: target || 0, duration: duration || FADE_DURATION_MS});

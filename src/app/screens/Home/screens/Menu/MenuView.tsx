@@ -1,4 +1,14 @@
-import {memo, type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {
+  memo,
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
 
 import {Announcement} from '@/app/components/Announcement';
@@ -7,11 +17,14 @@ import {RefreshControl} from '@/app/components/RefreshControl';
 import {StoreActivity} from '@/app/components/StoreActivity';
 import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {lazyComponent} from '@/app/components/lazyComponent';
+import {ScreenKey} from '@/app/navigation/screenNavigation';
 import {spacingTokens} from '@/app/styles';
+import {useSelector} from '@/app/useSelector';
 import {useStableCallback} from '@/app/useStableCallback';
 import {t} from '@/config/texts';
 import {findSection, IDENTIFIER} from '@/store/menu/sections';
 import type {MenuSection} from '@/store/menu/types';
+import {isShown} from '@/store/nav/model';
 
 import {EnterAddressButton} from './components/EnterAddressButton';
 import {MenuHeader} from './components/MenuHeader';
@@ -58,14 +71,19 @@ const Section = memo(function Section({list, sections, identifier, onSection, re
   return <ScrollView {...listProps}>{section ? <MenuLoyaltySection /> : <NoResultsCard />}</ScrollView>;
 });
 
-/** How many sections are ready: one more whenever the app is idle, so that a press only has to show what is there. */
+/**
+ * How many sections are ready: one more whenever the app is idle, so that a press only has to show what is there. Not while
+ * the menu is covered: whoever signs in first chooses the address, which brings another menu.
+ */
 const useReadyCount = (total: number) => {
   const [count, setCount] = useState(0);
+  const key = useContext(ScreenKey);
+  const isDue = useSelector(({nav}) => count < total && isShown(nav, key));
   useEffect(() => {
-    if (count >= total || !('requestIdleCallback' in globalThis)) return undefined;
+    if (!isDue || !('requestIdleCallback' in globalThis)) return undefined;
     const request = requestIdleCallback(() => setCount(count + 1));
     return () => cancelIdleCallback(request);
-  }, [count, total]);
+  }, [count, isDue]);
   return count;
 };
 

@@ -124,16 +124,22 @@ const loginOnboarding =
         service: authService.onBoardingUser,
         payload: denormalizeLogin(values),
         successSelector: getLegacyAccount,
-        injections: {withFlowDetermination: ({ok, status}) => ok || status === 404},
+        injections: {
+          withFlowDetermination: ({ok, status}) => ok || status === 404,
+          // At once, or the form would take the loader's place in between.
+          withPostSuccess: (_dispatch, found) => {
+            const account = getLegacyAccount(found);
+            if (!account || account.cognito_status === UNCONFIRMED) {
+              void dispatch(login(values));
+              return;
+            }
+            const createDialog = getAuthDialog(authDialogNames.ONBOARDING_USER);
+            dispatch(dialog.showDialog(createDialog(account.name, values.email.toLowerCase(), values.password)));
+          },
+        },
       }),
     );
-    const account = getLegacyAccount(response);
     if (!response.ok && response.status !== 404) dispatch(showFailure(response));
-    else if (!account || account.cognito_status === UNCONFIRMED) void dispatch(login(values));
-    else {
-      const createDialog = getAuthDialog(authDialogNames.ONBOARDING_USER);
-      dispatch(dialog.showDialog(createDialog(account.name, values.email.toLowerCase(), values.password)));
-    }
     return response;
   };
 

@@ -16,8 +16,6 @@ interface Props {
   collapsed?: boolean;
   /** Whether open content grows from nothing when it first appears. */
   shouldAnimate?: boolean;
-  /** Opens and closes without a movement, for content that would grow where nobody sees it. */
-  isInstant?: boolean;
   /** Called when collapsing ends, even if expanding interrupted it. */
   collapseCallback?: () => void;
   expandCallback?: () => void;
@@ -32,7 +30,6 @@ const EASING = Easing.bezier(0.15, 0, 0.25, 1);
 export const Collapsible = ({
   collapsed = false,
   shouldAnimate = true,
-  isInstant = false,
   collapseCallback,
   expandCallback,
   style,
@@ -75,7 +72,7 @@ export const Collapsible = ({
   const move = useEffectEvent(() => {
     const animation = Animated.timing(height, {
       toValue: collapsed ? 0 : (fullHeight ?? 0),
-      duration: reducedMotion || isInstant ? 0 : DURATION_MS,
+      duration: reducedMotion ? 0 : DURATION_MS,
       easing: EASING,
       useNativeDriver: false,
     });

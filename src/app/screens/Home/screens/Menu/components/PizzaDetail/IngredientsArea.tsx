@@ -1,7 +1,6 @@
 import {type ReactNode, useRef} from 'react';
-import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {Collapsible} from '@/app/components/Collapsible';
 import {IconButton} from '@/app/components/IconButton';
 import {colors} from '@/app/styles';
 
@@ -16,8 +15,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** The link that opens the ingredient lists, and the lists. Closed ones stay mounted: they make the default choices. */
+/** The link that opens the ingredient lists, and the lists. Single-choice ones are there before: they make the default choices. */
 export const IngredientsArea = ({customizable, isOpen, onOpen, onOpened, children}: Props) => {
+  const isClosed = !(customizable && isOpen);
   const height = useRef(0);
   const isOpening = useRef(false);
 
@@ -37,21 +37,19 @@ export const IngredientsArea = ({customizable, isOpen, onOpen, onOpened, childre
 
   return (
     <View onLayout={handleLayout}>
-      {customizable && (
-        <Collapsible collapsed={isOpen} isInstant shouldAnimate={false}>
-          <IconButton
-            link
-            onPress={open}
-            rightIconName="arrow-forward-outline"
-            style={styles.link}
-            textStyle={styles.linkText}
-            title={strings.ADD_OR_REMOVE_INGREDIENTS()}
-          />
-        </Collapsible>
+      {customizable && !isOpen && (
+        <IconButton
+          link
+          onPress={open}
+          rightIconName="arrow-forward-outline"
+          style={styles.link}
+          textStyle={styles.linkText}
+          title={strings.ADD_OR_REMOVE_INGREDIENTS()}
+        />
       )}
-      <Collapsible collapsed={!(customizable && isOpen)} isInstant shouldAnimate={false}>
+      <View aria-hidden={isClosed} style={isClosed && styles.closed}>
         {children}
-      </Collapsible>
+      </View>
     </View>
   );
 };
@@ -59,4 +57,6 @@ export const IngredientsArea = ({customizable, isOpen, onOpen, onOpened, childre
 const styles = StyleSheet.create({
   link: {minHeight: 44, marginHorizontal: 16, marginBottom: 16},
   linkText: {color: colors.oceanGreen},
+  // The visibility keeps keyboard focus out in a browser; phones ignore it and don't need it.
+  closed: {height: 0, overflow: 'hidden', visibility: 'hidden'} as ViewStyle,
 });

@@ -157,7 +157,7 @@ export const PizzaDetailForm = memo(function PizzaDetailForm(props: Props) {
               </Text>
             )}
             {pizzaOptions.map(renderSection)}
-            {ingredients.filter(section => !isPreference(section)).map(renderSection)}
+            {withIngredients && ingredients.filter(section => !isPreference(section)).map(renderSection)}
           </IngredientsArea>
         )}
       </ScrollView>

@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Keyboard, type LayoutChangeEvent, useWindowDimensions, type View} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {Keyboard, useWindowDimensions, type View} from 'react-native';
 
 import {useInsets} from '@/app/components/BottomInset';
+import {useStableCallback} from '@/app/useStableCallback';
 
 const SETTLING_MS = 1000;
 
@@ -13,23 +14,23 @@ export const useModalWrapper = (updateGestureResponseDistance?: (distance: numbe
   const {bottom} = useInsets();
   const {height: windowHeight} = useWindowDimensions();
   const viewRef = useRef<View>(null);
-  const [contentDistance, setContentDistance] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const report = useEffectEvent(() => {
+  const report = useStableCallback(() => {
     timer.current = undefined;
     // It shortens the content from below: a swipe that scrolls a form would close the card.
     if (Keyboard.isVisible()) return;
     viewRef.current?.measure((x, y, width, height) => updateGestureResponseDistance?.(windowHeight - bottom - height));
   });
 
+  const onLayout = useStableCallback(() => {
+    timer.current ??= setTimeout(report, SETTLING_MS);
+  });
+
   useEffect(() => {
-    timer.current ??= setTimeout(() => report(), SETTLING_MS);
-  }, [contentDistance]);
-
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const onLayout = (event: LayoutChangeEvent) => setContentDistance(windowHeight - event.nativeEvent.layout.height);
+    onLayout();
+    return () => clearTimeout(timer.current);
+  }, [onLayout]);
 
   return {viewRef, onLayout};
 };

@@ -67,6 +67,7 @@ const confirmSignUp = async (confirmation: Parameters<typeof authService.sendCod
 const sendVerificationCode =
   (code: string, {email}: {email: string}): Thunk<Promise<ApiResponse>> =>
   async (dispatch, _getState, {auth, nav}) => {
+    const screen = dispatch(nav.watchScreen());
     const response = await dispatch(
       fetching({
         type: actions.SEND_CODE,
@@ -82,7 +83,8 @@ const sendVerificationCode =
     // A guest stays the guest until the sign-in has succeeded.
     authService.cleanLocalStorage({keepGuest: true});
     if (password) void dispatch(login.login({email, password}, true));
-    else dispatch(nav.navigate('Login'));
+    // Back to where a new password or another code can now be requested.
+    else screen.close();
     return response;
   };
 
@@ -106,19 +108,19 @@ const recoverPassword =
   (email: string, isResend = false, isUpdatePassword = false): Thunk<Promise<ApiResponse>> =>
   async (dispatch, _getState, {nav}) => {
     const screen = dispatch(nav.watchScreen());
-    const response = await dispatch(
-      fetching({
-        type: actions.RECOVER_PASSWORD,
-        service: authService.recoverPassword,
-        payload: email.toLowerCase(),
-      }),
-    );
     const userData = {email: email.toLowerCase()};
-    const mayBeUnconfirmed = getErrorName(response.problem) === apiConstants.InvalidParameterException;
-    const isUnconfirmed = mayBeUnconfirmed && (await dispatch(resendEmail(userData.email))).ok;
-    if (isResend || !screen.isShown()) return response;
+    let isUnconfirmed = false;
+    const requestCode = async (username: string): Promise<ApiResponse> => {
+      const response = await authService.recoverPassword(username);
+      isUnconfirmed = getErrorName(response.problem) === apiConstants.InvalidParameterException;
+      return isUnconfirmed ? authService.resendEmail(username) : response;
+    };
+    const response = await dispatch(
+      fetching({type: actions.RECOVER_PASSWORD, service: requestCode, payload: userData.email}),
+    );
+    if (!response.ok || isResend || !screen.isShown()) return response;
     if (isUnconfirmed) dispatch(nav.navigate('CodeVerification', {userData}));
-    else if (response.ok) dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
+    else dispatch(nav.navigate('RecoverPasswordCodeVerification', {email, isUpdatePassword}));
     return response;
   };
 

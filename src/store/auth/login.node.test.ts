@@ -102,14 +102,16 @@ describe('by password', () => {
 
   it('an unconfirmed member who has forgotten the password gets another code, and then a new password', async () => {
     const email = emailOf('nuevo');
+    store.dispatch(creators.nav.navigate('RecoverPassword', {email}));
     await store.dispatch(creators.auth.recoverPassword('Nuevo@sandbox.test'));
-    expect(getScreens()).toEqual(['Login', 'CodeVerification']);
+    expect(getScreens()).toEqual(['Login', 'RecoverPassword', 'CodeVerification']);
+    expect(store.getState().auth.recoverPasswordError).toBeNull();
 
     expect(await app.control.mail(email)).toHaveLength(2);
     await store.dispatch(creators.auth.sendVerificationCode(await app.control.readCode(email), {email}));
-    expect(getScreens()).toEqual(['Login']);
+    expect(getScreens()).toEqual(['Login', 'RecoverPassword']);
     await store.dispatch(creators.auth.recoverPassword(email));
-    expect(getScreens()).toEqual(['Login', 'RecoverPasswordCodeVerification']);
+    expect(getScreens()).toEqual(['Login', 'RecoverPassword', 'RecoverPasswordCodeVerification']);
   });
 
   it('a customer with a legacy account is sent to the sign-up', async () => {

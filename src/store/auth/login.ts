@@ -172,10 +172,10 @@ const passwordlessLoginInitiate =
     const isIncomplete =
       refusal === apiConstants.UserNotConfirmedException || refusal === apiConstants.PasswordResetRequiredException;
     // Opens what the account needs before it takes a code: its confirmation, or a new password.
-    if (isIncomplete && screen.isShown()) await dispatch(auth.recoverPassword(email));
+    if (isIncomplete && screen.isShown() && (await dispatch(auth.recoverPassword(email))).ok) return response;
     // The response stays out of the store: its challenge is a secret.
     if (response.ok) dispatch({type: actions.PASSWORDLESS_LOGIN_INITIATE_SUCCESS});
-    else if (screen.isShown()) dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(response.problem)));
+    else dispatch(setPasswordlessLoginError(getPasswordlessLoginErrorMessages(response.problem)));
     return response;
   };
 

@@ -73,6 +73,35 @@ it('sends the code on the next press of the return key, when the connection was 
   await codeField(page).waitFor();
 });
 
+it('opens the form anew without the failure of the last visit', async () => {
+  const {page, control} = await openLogin(true);
+  await button(page, 'Continuar con email').click();
+  await control.force({path: '/users/sign_in', drop: true});
+  await field(page, 'Email').fill(EMAIL);
+  await button(page, 'Continuar').click();
+  await page.getByText(/Inténtalo de nuevo/).waitFor();
+
+  await button(page, 'Volver').click();
+  await button(page, 'Continuar con email').click();
+
+  await field(page, 'Email').waitFor();
+  await page.getByText(/Inténtalo de nuevo/).waitFor({state: 'detached'});
+});
+
+it('confirms an account on the way to a new password, without an error before or after', async () => {
+  const {page, control} = await openLogin(false);
+  await button(page, 'Olvidé mi contraseña').click();
+  await field(page, 'Email').last().fill('nuevo@sandbox.test');
+  await button(page, 'Enviar').click();
+  await page.getByText(/para validar tu cuenta/).waitFor();
+  await codeField(page).fill(await control.readCode('nuevo@sandbox.test'));
+
+  await page.getByText(/los pasos a seguir/).waitFor();
+  expect(await page.getByText(/registrado o verificado/).count()).toBe(0);
+  await button(page, 'Enviar').click();
+  await page.getByText(/la nueva contraseña/).waitFor();
+});
+
 it('lets an unknown customer try another e-mail', async () => {
   const {page, control} = await askForCode('nadie@sandbox.test');
   await codeField(page).fill(await control.readCode('nadie@sandbox.test'));

@@ -1,13 +1,17 @@
 import {useRef, useState} from 'react';
 
 import type {ScreenNavigation} from '@/app/navigation/screenNavigation';
+import {useFreshVisit} from '@/app/screens/Auth/useFreshVisit';
 import {useDispatch} from '@/app/useDispatch';
 import {useOneAtATime} from '@/app/useOneAtATime';
 import {useSelector} from '@/app/useSelector';
 import type {CodeChallenge} from '@/platform/identity';
 import auth from '@/store/auth/actions';
 import {getPasswordlessLoginErrorMessages} from '@/store/auth/errorTexts';
+import type {Thunk} from '@/store/types';
 import {apiConstants} from '@/utils/errors';
+
+const clearError = (): Thunk => dispatch => void dispatch(auth.setPasswordlessLoginError(null));
 
 /** What the sign-in by code shows and does. */
 export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>) => {
@@ -20,6 +24,7 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
   // Who the last code was sent to. Every attempt needs the same record, which the service keeps up to date.
   const cognitoUser = useRef<CodeChallenge>(undefined);
   const starts = useRef(0);
+  useFreshVisit(clearError);
 
   /** Also reports failures that end without a response. */
   const tryTo = async (work: () => Promise<unknown>) => {
@@ -49,7 +54,7 @@ export const usePasswordlessLogin = ({goBack}: Pick<ScreenNavigation, 'goBack'>)
   };
 
   const handleClearError = () => {
-    if (error) dispatch(auth.setPasswordlessLoginError(null));
+    if (error) dispatch(clearError());
   };
 
   return {

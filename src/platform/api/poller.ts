@@ -8,9 +8,8 @@ type FollowUp<Argument, Result> = (argument: Argument) => Promise<ApiResponse<Re
 export const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 interface PollOptions {
-  /** The pause after each response. */
-  interval?: number;
   deadline?: number;
+  /** If false, a final response without data counts as a failure. */
   keepEmpty?: boolean;
   isPending?: (response: ApiResponse) => boolean;
 }
@@ -19,12 +18,7 @@ interface PollOptions {
 export const singlePoll = async <Argument, Result>(
   followUp: FollowUp<Argument, Result>,
   argument: Argument,
-  {
-    interval = INTERVAL,
-    deadline = DEADLINE,
-    keepEmpty = true,
-    isPending = ({status}) => status === 204,
-  }: PollOptions = {},
+  {deadline = DEADLINE, keepEmpty = true, isPending = ({status}) => status === 204}: PollOptions = {},
 ): Promise<ApiResponse<Result>> => {
   const end = Date.now() + deadline;
   for (;;) {
@@ -39,22 +33,15 @@ export const singlePoll = async <Argument, Result>(
       // This has no `ok`, so callers treat it as a failed response.
       return error as ApiResponse<Result>;
     }
-    await wait(interval);
+    await wait(INTERVAL);
   }
 };
 
-/**
- * Polls a back-end job: once the request that starts it succeeds, repeats the follow-up while it responds with 204.
- * Without `keepEmpty`, a final response without data counts as a failure.
- */
-export const poll = async <First, Result = First>(
+/** Polls a back-end job: once the request that starts it succeeds, repeats the follow-up while it responds with 204. */
+export const poll = async <First, Result>(
   first: Promise<ApiResponse<First>>,
-  followUp?: FollowUp<First, Result>,
-  interval = INTERVAL,
-  deadline = DEADLINE,
-  keepEmpty = true,
+  followUp: FollowUp<First, Result>,
 ): Promise<ApiResponse<First | Result>> => {
   const started = await first;
-  if (!started.ok || !followUp) return started;
-  return singlePoll(followUp, started.data as First, {interval, deadline, keepEmpty});
+  return started.ok ? singlePoll(followUp, started.data as First) : started;
 };

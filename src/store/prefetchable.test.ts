@@ -2,7 +2,7 @@ import {prefetchable} from './prefetchable';
 import {noteSessionChange} from './sessionChanges';
 
 const setUp = () => {
-  const send = jest.fn(async (store?: number) => `menu ${store}`);
+  const send = jest.fn(async (store?: number) => ({ok: true, data: `menu ${store}`}));
   return {send, getMenu: prefetchable(send)};
 };
 
@@ -12,7 +12,7 @@ it.each([1, undefined])('sends a prefetched request for %s once, for one call', 
   const {send, getMenu} = setUp();
   getMenu.prefetch(store);
 
-  expect(await getMenu(store)).toBe(`menu ${store}`);
+  expect(await getMenu(store)).toEqual({ok: true, data: `menu ${store}`});
   expect(send).toHaveBeenCalledTimes(1);
   await getMenu(store);
   expect(send).toHaveBeenCalledTimes(2);
@@ -28,19 +28,21 @@ it.each([
   getMenu.prefetch(1);
   await change();
 
-  expect(await getMenu(store)).toBe(`menu ${store}`);
+  expect(await getMenu(store)).toEqual({ok: true, data: `menu ${store}`});
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-it("doesn't repeat a request because its response takes long", async () => {
+it.each([
+  ['still on its way', true, 20_000, 1],
+  ['there at last', true, 35_000, 1],
+  ['a failure', false, 35_000, 2],
+])('repeats a slow request only if it has failed: %s', async (_name, ok, waited, requests) => {
   jest.useFakeTimers();
-  const send = jest.fn(() => new Promise(resolve => setTimeout(resolve, 30_000, 'menu')));
+  const send = jest.fn(() => new Promise<{ok: boolean}>(resolve => setTimeout(resolve, 30_000, {ok})));
   const getMenu = prefetchable(send);
   getMenu.prefetch();
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(waited);
 
-  const response = getMenu();
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(await response).toBe('menu');
-  expect(send).toHaveBeenCalledTimes(1);
+  void getMenu();
+  expect(send).toHaveBeenCalledTimes(requests);
 });

@@ -115,7 +115,7 @@ const HomeDelivery = () => {
       details={details}
       isDeliveryAddress
       isLogged
-      onDeliveryDetailsChange={setDetails}
+      onDeliveryDetailsChange={changes => setDetails({...details, ...changes})}
       selectedSection={homeDelivery}
     />
   );

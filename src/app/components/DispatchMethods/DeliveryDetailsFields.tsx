@@ -19,7 +19,8 @@ import {strings} from './texts';
 
 interface Props {
   details: DeliveryDetails;
-  onChange: (details: DeliveryDetails) => void;
+  /** Receives only what has changed: two fields can change before the next render. */
+  onChange: (changes: DeliveryDetails) => void;
   /** Offers to save the address. */
   canSave: boolean;
 }
@@ -39,7 +40,7 @@ export const DeliveryDetailsFields = memo(function DeliveryDetailsFields({detail
 
   const chooseKind = (chosen: DeliveryDetails['kind']) => {
     setShowKinds(false);
-    onChange({...details, kind: chosen});
+    onChange({kind: chosen});
   };
 
   const noteField = (
@@ -51,7 +52,7 @@ export const DeliveryDetailsFields = memo(function DeliveryDetailsFields({detail
       maxLength={DISPATCH_NOTES_MAX_LENGTH}
       onChange={text => {
         setNoteTouched(true);
-        onChange({...details, dispatchNote: text});
+        onChange({dispatchNote: text});
       }}
       placeholder={strings.DISPATCH_NOTE_PLACEHOLDER()}
       value={dispatchNote}
@@ -68,7 +69,7 @@ export const DeliveryDetailsFields = memo(function DeliveryDetailsFields({detail
       <TextField
         labelIcon={fieldIcons.apartment}
         maxLength={apartmentDetailsMaxLength}
-        onChange={text => onChange({...details, apartmentDetails: text})}
+        onChange={text => onChange({apartmentDetails: text})}
         placeholder={strings.APARTMENT_DETAIL_PLACEHOLDER()}
         value={apartmentDetails}
       />

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ComponentProps, useState} from 'react';
 import {Provider} from 'react-redux';
 
@@ -39,8 +39,8 @@ const onScheduledTime = jest.fn();
 const onDeliveryDetailsChange = jest.fn();
 
 const Screen = (props: Props) => {
-  const [details, setDetails] = useState<DeliveryDetails>({});
-  onDeliveryDetailsChange.mockImplementation(setDetails);
+  const [details, setDetails] = useState<DeliveryDetails>({apartmentDetails: '', dispatchNote: ''});
+  onDeliveryDetailsChange.mockImplementation(changes => setDetails(current => ({...current, ...changes})));
   return <DispatchMethods {...{onChangeStore, onScheduledTime, onDeliveryDetailsChange, ...props}} details={details} />;
 };
 
@@ -259,6 +259,16 @@ it('reports a kind of address only while the customer wants it saved', () => {
   expect(reported().kind).toBe('work');
   press('checkbox', 'Quiero guardar esta dirección');
   expect(reported().kind).toBeUndefined();
+});
+
+it('keeps two fields that change before the next render', () => {
+  show(deliverFrom(centro));
+  act(() => {
+    fireEvent.changeText(screen.getByLabelText('Piso / Oficina / Casa'), '4B');
+    fireEvent.changeText(screen.getByLabelText('Nota de despacho'), 'Portón azul');
+  });
+  expect(screen.getByDisplayValue('4B')).toBeTruthy();
+  expect(screen.getByDisplayValue('Portón azul')).toBeTruthy();
 });
 
 it('saves an address as a kind that is free, and says which address another kind replaces', () => {

@@ -33,7 +33,7 @@ interface SectionProps extends SchedulingProps {
   selectedAddress?: Address;
   orderCoordinates?: Pick<Address, 'latitude' | 'longitude'>;
   onChangeStore: (choice: DraftChoice) => void;
-  onDeliveryDetailsChange: (details: DeliveryDetails) => void;
+  onDeliveryDetailsChange: (changes: DeliveryDetails) => void;
   style?: StyleProp<ViewStyle>;
 }
 

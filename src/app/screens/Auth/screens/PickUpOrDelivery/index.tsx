@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useReducer, useState} from 'react';
 
 import {DispatchMethods} from '@/app/components/DispatchMethods';
 import {ClosedStoreCard} from '@/app/components/DispatchMethods/ClosedStoreCard';
@@ -24,6 +24,8 @@ import {hasCoordinates, type ScheduledDelivery} from '@/utils/addresses';
 
 import {PickUpOrDeliveryView} from './PickUpOrDeliveryView';
 
+const changeDetails = (details: DeliveryDetails, changes: DeliveryDetails) => ({...details, ...changes});
+
 /** Confirms how an address is served: by home delivery if a store delivers there, and otherwise by pick-up. */
 const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const dispatch = useDispatch();
@@ -35,7 +37,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
   const loading = useSelector(({delivery: slice}) => slice.deliveryStoreLoading || slice.pointDeliveryStoresLoading);
   const hasFailed = useSelector(state => failedTabsSelector(state).length > 0) && dispatchMethods.length === 0;
   const [selectedStore, setSelectedStore] = useState<DraftChoice>({store: null, type: null});
-  const [deliveryDetails, setDeliveryDetails] = useState<DeliveryDetails>({
+  const [deliveryDetails, changeDeliveryDetails] = useReducer(changeDetails, {
     apartmentDetails: address.apartmentDetails ?? '',
     dispatchNote: address.dispatchNote ?? '',
   });
@@ -84,7 +86,7 @@ const PickUpOrDelivery = ({navigation}: ScreenProps<'PickUpOrDelivery'>) => {
         dispatchMethods={openSections}
         isDeliveryAddress={isDeliveryAddress}
         onChangeStore={setSelectedStore}
-        onDeliveryDetailsChange={setDeliveryDetails}
+        onDeliveryDetailsChange={changeDeliveryDetails}
         onScheduledTime={setSlot}
         orderCoordinates={{latitude: address.latitude, longitude: address.longitude}}
         selectedSection={section}

@@ -26,7 +26,8 @@ export interface AddressForm {
 export type FormEvent =
   | {type: 'typed'; text: string}
   | {type: 'chosen'; address: Address}
-  | {type: 'changed'; values: Partial<Pick<AddressForm, 'displayList' | 'choice' | 'details' | 'slot'>>};
+  | {type: 'described'; changes: DeliveryDetails}
+  | {type: 'changed'; values: Partial<Pick<AddressForm, 'displayList' | 'choice' | 'slot'>>};
 
 const NO_CHOICE: DraftChoice = {store: null, type: null};
 
@@ -69,6 +70,8 @@ export const formReducer = (form: AddressForm, event: FormEvent): AddressForm =>
       const incompleteKind = hasValidAddress(address) ? undefined : address.kind;
       return {...form, ...showAddress(address), currentKind: incompleteKind ?? form.currentKind};
     }
+    case 'described':
+      return {...form, details: {...form.details, ...event.changes}};
     case 'changed':
       return {...form, ...event.values};
   }

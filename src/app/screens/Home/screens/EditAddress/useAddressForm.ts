@@ -94,7 +94,7 @@ export const useAddressForm = () => {
       onFocus: () => send({type: 'changed', values: {displayList: true}}),
       onBlur: () => send({type: 'changed', values: {displayList: false}}),
       onChangeStore: (choice: DraftChoice) => send({type: 'changed', values: {choice}}),
-      onDeliveryDetailsChange: (details: DeliveryDetails) => send({type: 'changed', values: {details}}),
+      onDeliveryDetailsChange: (changes: DeliveryDetails) => send({type: 'described', changes}),
       onScheduledTime: (slot: ScheduledDelivery) => send({type: 'changed', values: {slot}}),
     }),
     [],

@@ -22,7 +22,7 @@ export interface PriceButtonProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** The amount as it's shown. It changes on every frame of a count, when nothing but its text should re-render. */
+/** The amount as it's shown. It changes at each step of a count, when nothing but its text should re-render. */
 export const ShownPrice = createContext('');
 const Price = () => useContext(ShownPrice);
 

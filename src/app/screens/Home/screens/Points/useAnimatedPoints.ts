@@ -9,5 +9,5 @@ const COUNT = {
   format: (points: number) => String(Math.round(points)),
 };
 
-/** Counts from 0 to the customer's points, then on to every new value. Re-renders on every frame: use it in a leaf. */
+/** Counts from 0 to the customer's points, then on to every new value. Re-renders at each step: use it in a leaf. */
 export const useAnimatedPoints = (userPoints: number): number => Number(useCountedPrice(userPoints, COUNT));

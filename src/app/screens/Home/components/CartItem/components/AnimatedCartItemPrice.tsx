@@ -20,7 +20,7 @@ interface AmountProps {
   style: StyleProp<TextStyle>;
 }
 
-/** A component of its own, since it re-renders on every frame of the count. */
+/** A component of its own, since it re-renders at each step of the count. */
 const CountedAmount = ({value, isPoints, style}: AmountProps) => (
   <CustomText style={style}>{useCountedPrice(value, isPoints ? POINTS : undefined)}</CustomText>
 );

@@ -57,7 +57,10 @@ export const getFirstKey = <Item extends object>(record: Item): keyof Item | und
 export const parseValuestoString = <Key extends string>(record: Readonly<Record<Key, unknown>>): Record<Key, string> =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, String(value)])) as Record<Key, string>;
 
-/** Whether plain data is the same at every depth. A key without a value counts as absent, since storing leaves it out. */
+/**
+ * Whether plain data, without dates, is the same at every depth. A key without a value counts as absent, since storing leaves
+ * it out.
+ */
 export const compareTwoObjects = (one: unknown, other: unknown): boolean => {
   if (Object.is(one, other)) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;

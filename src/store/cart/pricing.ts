@@ -1,5 +1,6 @@
 import {hasAuthHeader} from '@/platform/api';
 import {API_ERROR_CODES} from '@/utils/errors';
+import {compareTwoObjects} from '@/utils/records';
 
 import {getOrderChoice, storeChoiceSelector} from '../delivery/selectors';
 import type {StoreChoice} from '../delivery/types';
@@ -82,7 +83,7 @@ const getLostCode = ({pricedFor, lostCode}: Prices, {code, customer}: PricingTer
 const keepUnchanged = (lines: CartItem[], former: readonly CartItem[]) =>
   lines.map((line, index) => {
     const before = former[index];
-    return before && JSON.stringify(before) === JSON.stringify(line) ? before : line;
+    return before && compareTwoObjects(before, line) ? before : line;
   });
 
 /** Refuses a coupon that requires a payment method which this order can't be paid with, as the back end refuses others. */

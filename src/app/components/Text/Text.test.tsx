@@ -1,5 +1,5 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {StyleSheet} from 'react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Animated, StyleSheet} from 'react-native';
 
 import {colors} from '@/app/styles';
 
@@ -96,6 +96,22 @@ it.each([
   const {props} = screen.getByText('Pizza');
   expect(props).toMatchObject({allowFontScaling: false, maxFontSizeMultiplier: 1.25, numberOfLines: 2});
   expect(StyleSheet.flatten(props.style).fontSize).toBe(16);
+});
+
+it.each([
+  ['newer', Text],
+  ['older', CustomText],
+])('follows an animated value in the style of a %s text', (_, Component) => {
+  const opacity = new Animated.Value(0);
+  render(
+    <Component animated style={{opacity}}>
+      Pizza
+    </Component>,
+  );
+
+  act(() => opacity.setValue(0.5));
+
+  expect(StyleSheet.flatten(screen.getByText('Pizza').props.style).opacity).toBe(0.5);
 });
 
 it('is a button when it can be pressed', () => {

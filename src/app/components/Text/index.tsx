@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
+import {Animated, type StyleProp, Text as PlatformText, type TextProps, type TextStyle} from 'react-native';
 
 import {buildCustomStyles, MAX_FONT_SIZE_MULTIPLIER, type ScaleFontName, textStyles} from '@/app/styles';
 import {DEFAULT_COLORS, DEFAULT_FONTS, type ShadeName, type TextVariant, VARIANTS} from '@/app/styles/textTokens';
@@ -9,11 +9,13 @@ import {type PressHandler, pressProps} from './pressProps';
 type Flags = Partial<Record<ScaleFontName | ShadeName | TextVariant, unknown>>;
 
 interface Props extends Flags {
+  /** Needed for animated values in `style`. */
+  animated?: boolean;
   children?: ReactNode;
   /** Props for the underlying text element: number of lines, role and the like. */
   textProps?: TextProps & {ref?: Ref<PlatformText>};
   onPress?: PressHandler;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
 
 /**
@@ -22,7 +24,9 @@ interface Props extends Flags {
  * font's colour, a variant beats both.
  */
 export const Text = (props: Props) => {
-  const {children, textProps, onPress, style} = props;
+  const {animated, children, textProps, onPress, style} = props;
+  const Element = animated ? Animated.Text : PlatformText;
+
   const look = {
     ...textStyles.defaultText,
     ...buildCustomStyles(DEFAULT_FONTS, props, textStyles),
@@ -31,16 +35,16 @@ export const Text = (props: Props) => {
   };
 
   return (
-    <PlatformText
+    <Element
       {...textProps}
       {...pressProps(onPress, textProps)}
       allowFontScaling={false}
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       suppressHighlighting
-      style={[look, style]}
+      style={[look, style as StyleProp<TextStyle>]}
       onPress={onPress}
     >
       {children}
-    </PlatformText>
+    </Element>
   );
 };

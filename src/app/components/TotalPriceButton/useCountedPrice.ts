@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Easing, type EasingFunction} from 'react-native';
+import type {EasingFunction} from 'react-native';
 
 import {formatMoney} from '@/utils/format';
 
+import {COUNTING} from '../animations';
 import {useReducedMotion} from '../animations/useReducedMotion';
 
 interface Options {
@@ -18,16 +19,13 @@ interface Options {
 /** Nobody can read the digits in between. A re-render on each frame would keep an older phone busy during the whole count. */
 const INTERVAL_MS = 50;
 
-/** Fast at first, then slowing towards the total. */
-const SLOWING = Easing.bezier(0, 0.75, 0, 1);
-
 /**
  * The formatted total. When it changes, the text counts from the displayed amount to the new one. The first total, and the
  * first after a time without one, shows at once.
  */
 export const useCountedPrice = (
   total: number | undefined,
-  {format = formatMoney, easing = SLOWING, duration = 500, from = total}: Options = {},
+  {format = formatMoney, easing = COUNTING.easing, duration = COUNTING.duration, from = total}: Options = {},
 ): string => {
   const reducedMotion = useReducedMotion();
   const [shown, setShown] = useState(from);

@@ -1,6 +1,6 @@
 import type {ApiResponse} from '../http/types';
 
-import {poll, singlePoll} from './poller';
+import {poll} from './poller';
 
 const started: ApiResponse<{token: string}> = {ok: true, status: 200, problem: null, data: {token: 'job'}};
 const pending: ApiResponse = {ok: true, status: 204, problem: null, data: null};
@@ -34,7 +34,7 @@ it.each([
   ['a failure', false, {ok: false}],
 ])('ends with %s when the job outlasts the deadline', async (_, keepEmpty, expected) => {
   const followUp = respondingWith();
-  const result = singlePoll(followUp, started.data, {keepEmpty});
+  const result = poll(Promise.resolve(started), followUp, undefined, undefined, keepEmpty);
 
   await jest.advanceTimersByTimeAsync(25000);
 
@@ -44,11 +44,12 @@ it.each([
 
 it.each([
   ['a refused start', refused, respondingWith(), refused, 0],
+  ['a start without follow-up', started, undefined, started, 0],
   ['a refused job', started, respondingWith(refused), refused, 1],
   ['a lost connection', started, respondingWith(lost), lost, 1],
 ])('returns %s unchanged', async (_, first, followUp, expected, calls) => {
   expect(await poll(Promise.resolve(first), followUp)).toBe(expected);
-  expect(followUp).toHaveBeenCalledTimes(calls);
+  expect(followUp?.mock.calls.length ?? 0).toBe(calls);
 });
 
 it('fails when polling cannot start, and returns the failure when it breaks off', async () => {

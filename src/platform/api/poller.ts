@@ -8,8 +8,9 @@ type FollowUp<Argument, Result> = (argument: Argument) => Promise<ApiResponse<Re
 export const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 interface PollOptions {
+  /** The pause after each response. */
+  interval?: number;
   deadline?: number;
-  /** If false, a final response without data counts as a failure. */
   keepEmpty?: boolean;
   isPending?: (response: ApiResponse) => boolean;
 }
@@ -18,7 +19,12 @@ interface PollOptions {
 export const singlePoll = async <Argument, Result>(
   followUp: FollowUp<Argument, Result>,
   argument: Argument,
-  {deadline = DEADLINE, keepEmpty = true, isPending = ({status}) => status === 204}: PollOptions = {},
+  {
+    interval = INTERVAL,
+    deadline = DEADLINE,
+    keepEmpty = true,
+    isPending = ({status}) => status === 204,
+  }: PollOptions = {},
 ): Promise<ApiResponse<Result>> => {
   const end = Date.now() + deadline;
   for (;;) {
@@ -33,15 +39,22 @@ export const singlePoll = async <Argument, Result>(
       // This has no `ok`, so callers treat it as a failed response.
       return error as ApiResponse<Result>;
     }
-    await wait(INTERVAL);
+    await wait(interval);
   }
 };
 
-/** Polls a back-end job: once the request that starts it succeeds, repeats the follow-up while it responds with 204. */
-export const poll = async <First, Result>(
+/**
+ * Polls a back-end job: once the request that starts it succeeds, repeats the follow-up while it responds with 204.
+ * Without `keepEmpty`, a final response without data counts as a failure.
+ */
+export const poll = async <First, Result = First>(
   first: Promise<ApiResponse<First>>,
-  followUp: FollowUp<First, Result>,
+  followUp?: FollowUp<First, Result>,
+  interval = INTERVAL,
+  deadline = DEADLINE,
+  keepEmpty = true,
 ): Promise<ApiResponse<First | Result>> => {
   const started = await first;
-  return started.ok ? singlePoll(followUp, started.data as First) : started;
+  if (!started.ok || !followUp) return started;
+  return singlePoll(followUp, started.data as First, {interval, deadline, keepEmpty});
 };

@@ -1,6 +1,6 @@
 import type {ApiResponse} from '../http/types';
 
-import {poll} from './poller';
+import {poll, singlePoll} from './poller';
 
 const started: ApiResponse<{token: string}> = {ok: true, status: 200, problem: null, data: {token: 'job'}};
 const pending: ApiResponse = {ok: true, status: 204, problem: null, data: null};
@@ -50,6 +50,14 @@ it.each([
 ])('returns %s unchanged', async (_, first, followUp, expected, calls) => {
   expect(await poll(Promise.resolve(first), followUp)).toBe(expected);
   expect(followUp?.mock.calls.length ?? 0).toBe(calls);
+});
+
+it("doesn't wait between requests when the interval is null", async () => {
+  const result = singlePoll(respondingWith(pending, pending, done), {token: 'job'}, {interval: null});
+
+  await jest.advanceTimersByTimeAsync(2);
+
+  expect(await result).toBe(done);
 });
 
 it('fails when polling cannot start, and returns the failure when it breaks off', async () => {

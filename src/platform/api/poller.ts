@@ -8,8 +8,8 @@ type FollowUp<Argument, Result> = (argument: Argument) => Promise<ApiResponse<Re
 export const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 interface PollOptions {
-  /** The pause after each response. */
-  interval?: number;
+  /** The pause after each response; null for none. */
+  interval?: number | null;
   deadline?: number;
   keepEmpty?: boolean;
   isPending?: (response: ApiResponse) => boolean;
@@ -39,7 +39,7 @@ export const singlePoll = async <Argument, Result>(
       // This has no `ok`, so callers treat it as a failed response.
       return error as ApiResponse<Result>;
     }
-    await wait(interval);
+    await wait(interval ?? 0);
   }
 };
 
@@ -50,7 +50,7 @@ export const singlePoll = async <Argument, Result>(
 export const poll = async <First, Result = First>(
   first: Promise<ApiResponse<First>>,
   followUp?: FollowUp<First, Result>,
-  interval = INTERVAL,
+  interval: number | null = INTERVAL,
   deadline = DEADLINE,
   keepEmpty = true,
 ): Promise<ApiResponse<First | Result>> => {

@@ -73,6 +73,7 @@ export const backEnd = {
     const started = await request;
     if (!started.ok || !started.data) return started as ApiResponse<RawCardInscription>;
     return singlePoll(getJob<RawCardInscription>(), started.data, {
+      interval: null,
       deadline: INSCRIPTION_DEADLINE,
       keepEmpty: false,
       isPending: ({status}) => status === 204 && isAwaited(),

@@ -1,5 +1,3 @@
-import {withClock} from '../../test/clock';
-import {until} from '../../test/until';
 import {withApp} from '../../test/withApp';
 
 const load = () => ({
@@ -7,7 +5,6 @@ const load = () => ({
   ...(require('./apiSetup') as typeof import('./apiSetup')),
 });
 
-const clock = withClock();
 let app: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
 
 beforeAll(async () => {
@@ -40,21 +37,7 @@ it('refreshes the session before a request and reacts to the response', async ()
   expect(warnings.mock.calls).toEqual([['Unhandled session expiration'], ['Unhandled session expiration']]);
   expect(maintenance).not.toHaveBeenCalled();
 
-  clock.run();
-  const getPrices = async () => expect(await api.get('/prices')).toMatchObject({ok: false, status: 503});
-  const wasChecked = async () => (await control.received({path: '/core_settings'})).length > 1;
-
-  // A busy back end refuses some requests. One that is down for maintenance refuses every one.
-  await control.force({path: '/prices', status: 503, times: 0});
-  await getPrices();
-  await until(wasChecked);
-  await control.force({path: '/core_settings', status: 503, times: 2});
-  await getPrices();
-  await clock.idle();
-  expect(maintenance).not.toHaveBeenCalled();
-
-  await control.force({status: 503, times: 0});
-  await Promise.all([getPrices(), getPrices()]);
-  await until(() => maintenance.mock.calls.length);
+  await control.force({path: '/prices', status: 503});
+  expect(await api.get('/prices')).toMatchObject({ok: false, status: 503});
   expect(maintenance).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,6 @@
 import api, {googleMapsApi} from '@/platform/api';
-import {singlePoll} from '@/platform/api/poller';
 import type {Monitor, Transform} from '@/platform/http/client';
 import {onReconnect} from '@/platform/http/connection';
-import type {ApiResponse} from '@/platform/http/types';
 
 import type {Dispatch, Thunk} from './types';
 
@@ -40,11 +38,6 @@ export const retryLater = async (work: () => Promise<boolean>): Promise<void> =>
 
 const endWait = () => waiting.splice(0).forEach(resolve => resolve());
 
-/** A busy back end refuses some requests with 503. One that is down for maintenance still does so after this time. */
-const BUSY_MS = 2000;
-
-const isUnavailable = ({status}: ApiResponse) => status === 503;
-
 let isSetUp = false;
 
 /** Connects the API clients to the session and the store. Start-up may call this twice; only the first call counts. */
@@ -61,16 +54,8 @@ export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: Se
   onReconnect(endWait);
   if (checkSession) api.addTransform(checkSession);
   if (showMaintenance) {
-    let isChecking = false;
-    const check = async () => {
-      isChecking = true;
-      const getSettings = () => api.get('/core_settings');
-      const last = await singlePoll(getSettings, undefined, {isPending: isUnavailable, deadline: BUSY_MS});
-      isChecking = false;
-      if (isUnavailable(last)) dispatch(showMaintenance());
-    };
-    api.addMonitor(response => {
-      if (isUnavailable(response) && !isChecking) void check();
+    api.addMonitor(({status}) => {
+      if (status === 503) dispatch(showMaintenance());
     });
   }
 };

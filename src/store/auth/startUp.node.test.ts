@@ -433,13 +433,16 @@ describe('no failure dialog covers the maintenance screen', () => {
     store.dispatch(creators.auth.socialLogin({idToken: 'x', accessToken: 'x', refreshToken: 'x'}, 'Google'));
 
   it.each([
-    ['a sign-in by password', login],
-    ['a sign-in through a provider', socialLogin],
-  ])('after %s', async (_name, attemptSignIn) => {
+    ['a sign-in by password', login, [503]],
+    ['a sign-in through a provider', socialLogin, [503]],
+    ['an earlier failure', login, [500, 503]],
+  ])('after %s', async (_name, attemptSignIn, statuses) => {
     await initialLoading();
-    await app.control.force({status: 503, times: 0});
-    await attemptSignIn();
-    await until(() => open()[0] === 'Maintenance');
+    for (const status of statuses) {
+      await app.control.force({path: '/users/me', status});
+      await attemptSignIn();
+    }
+    expect(open()).toEqual(['Maintenance']);
     expect(store.getState().dialog.dialogs).toEqual([]);
   });
 });
@@ -460,13 +463,14 @@ it('shows the maintenance once, and only after the start', async () => {
     if (key !== shown) resets();
     shown = key;
   });
-  await app.control.force({status: 503, times: 0});
+  await app.control.force({path: '/stores/*', status: 503, times: 0});
+  await app.control.force({path: '/users/cards', status: 503, times: 0});
   await initialLoading();
   expect(open()).toEqual([MENU]);
 
   resets.mockClear();
   await Promise.all([auth.authService.getCards(), auth.authService.getCards()]);
-  await until(() => open()[0] === 'Maintenance');
+  expect(open()).toEqual(['Maintenance']);
   await store.dispatch(creators.auth.redirectWithAddress(null));
   expect(open()).toEqual(['Maintenance']);
   expect(resets).toHaveBeenCalledTimes(1);

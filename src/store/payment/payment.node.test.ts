@@ -379,13 +379,12 @@ describe('when the money is taken and the response is lost', () => {
     expect(await outcome()).toEqual(PAID);
   });
 
-  it('a maintenance leaves the customer on its screen, without the paid cart', async () => {
+  it('a 503 leaves the customer on the maintenance screen, without the paid cart', async () => {
     await checkOut('es', 'ingenico');
     app.store.dispatch(app.creators.auth.setAppReady());
     app.setUp.apiSetup(app.store.dispatch, {showMaintenance: app.creators.auth.showMaintenance});
     const report = await startAndPress('pay');
-    await force('/core_settings', {status: 503, times: 0});
-    await force(LAST_ORDER, {status: 503, times: 3});
+    await force(LAST_ORDER, {status: 503});
     await report();
     expect(await outcome()).toEqual({...PAID, screens: ['Maintenance']});
   });

@@ -343,13 +343,6 @@ it('tells a customer at once that a firewall has refused to charge their card', 
   expect(await outcome()).toEqual(failed('Oneclick', CHECKOUT));
 });
 
-it("opens a busy gateway's page after 40 seconds", async () => {
-  await checkOut('cl', 'webpay');
-  await force(JOB, {status: 204, times: 40});
-  await start();
-  expect(screens()).toEqual(PAGE);
-});
-
 describe('when the money is taken and the response is lost', () => {
   it.each<[CountryCode, string, string]>([
     ['cl', `oneclick${GOOD_CARD}`, PAYMENTS],

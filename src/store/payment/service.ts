@@ -17,8 +17,8 @@ export const paymentMethodStorage = {
   cleanLocalStorage: () => storage.remove(KEY),
 };
 
-/** A gateway can take this long to open its page, and a bank to charge a card. */
-const DEADLINE = 100_000;
+/** A bank can take this long to charge a card. */
+const CHARGE_DEADLINE = 100_000;
 
 interface ForOrder {
   orderId: number;
@@ -35,13 +35,14 @@ interface PowertranzPayment extends ForOrder {
 
 type RawPayment = SnakeKeys<OnlinePayment>;
 
-const runPaymentJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body), DEADLINE);
+const runPaymentJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body));
+const runChargeJob = (url: string, body?: unknown) => runJob<RawPayment>(api.post(url, body), CHARGE_DEADLINE);
 
 export const onlineStartPayment = ({orderId, paymentMethod}: ForOrder & {paymentMethod: string}) =>
   runPaymentJob(path`/orders/${orderId}/payments/${paymentMethod}`);
 
 /** The token names the job that ends the payment. */
-export const onlineConfirm = (token: string) => awaitJob<RawPayment>({token}, DEADLINE);
+export const onlineConfirm = (token: string) => awaitJob<RawPayment>({token}, CHARGE_DEADLINE);
 
 export const ingenicoStartPayment = ({
   orderId,
@@ -58,7 +59,7 @@ export const c2pStartPayment = ({orderId, requestBody}: ForOrder & {requestBody:
   runPaymentJob(path`/orders/${orderId}/payments/direct_click_to_pay`, requestBody);
 
 export const cardStartPayment = ({orderId, cardId}: ForOrder & {cardId: string}) =>
-  runPaymentJob(path`/orders/${orderId}/payments/oneclick`, {card_id: cardId});
+  runChargeJob(path`/orders/${orderId}/payments/oneclick`, {card_id: cardId});
 
 export const applePayStartPayment = ({orderId}: ForOrder) => runPaymentJob(path`/orders/${orderId}/payments/apple_pay`);
 
@@ -76,9 +77,9 @@ export const powertranzStartPayment = ({
   });
 
 export const mercadoPagoConfirmPayment = ({orderId, formData}: ForOrder & {formData: unknown}) =>
-  runPaymentJob(path`/orders/${orderId}/payments/mercado_pago`, formData);
+  runChargeJob(path`/orders/${orderId}/payments/mercado_pago`, formData);
 
 export const sinpeMovilConfirmPayment = ({orderId, identificationNumber}: ForOrder & {identificationNumber: string}) =>
-  runPaymentJob(
+  runChargeJob(
     path`/orders/${orderId}/payments/sinpe_movil/notification?client_id=${identificationNumber}&source_news=webhooks&reference_id=-1`,
   );

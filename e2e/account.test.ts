@@ -79,16 +79,12 @@ it('changes the phone for the password, and shows the new one beside what has ye
   const before = await readUser();
   await consent(page, /^No deseo recibir/).click();
   await button(page, 'Cambiar Teléfono').click();
-  await field(page, 'Teléfono').last().fill('900000001');
+  await field(page, 'Teléfono').last().fill('987654321');
   await field(page, 'Contraseña').fill('Otra-123');
   await page.keyboard.press('Enter');
   await page.getByText('Contraseña incorrecta').waitFor();
 
   await field(page, 'Contraseña').fill(PASSWORD);
-  await page.keyboard.press('Enter');
-  await page.getByText('Ya existe una cuenta con ese teléfono.').waitFor();
-
-  await field(page, 'Teléfono').last().fill('987654321');
   await button(page, 'Guardar').last().click();
 
   await page.getByRole('heading', {name: 'Mis datos'}).waitFor();

@@ -1,8 +1,7 @@
 import {strings as app} from '@/config/texts/app';
-import {strings as home} from '@/config/texts/home';
 import {getErrorCode} from '@/platform/http/problem';
 import type {ApiResponse} from '@/store/types';
-import {apiConstants, getPhoneTakenError, getProblemMessage, getResponseError} from '@/utils/errors';
+import {apiConstants, getProblemMessage} from '@/utils/errors';
 
 import {strings} from './texts';
 
@@ -12,9 +11,7 @@ const messages: Record<string, () => string> = {
 };
 
 /** Why the phone wasn't changed. A back end that didn't respond leaves only the name of the problem. */
-export const apiErrors = (response: ApiResponse): string => {
-  const {data, problem} = response;
-  if (typeof problem === 'string' && !data) return getProblemMessage(problem);
-  if (getPhoneTakenError(String(getResponseError(response).message))) return home.E1037();
-  return (messages[getErrorCode(problem) ?? ''] ?? strings.DEFAULT_UPDATE_ERROR)();
-};
+export const apiErrors = ({data, problem}: ApiResponse): string =>
+  typeof problem === 'string' && !data
+    ? getProblemMessage(problem)
+    : (messages[getErrorCode(problem) ?? ''] ?? strings.DEFAULT_UPDATE_ERROR)();

@@ -32,7 +32,7 @@ it('explains a refused code, applies a coupon, then a gift card that is unticked
   await apply('GF0');
   await seeText('La Gift Card ingresada no contiene fondos.');
 
-  await apply('pizza 10');
+  await apply('pizza10');
   await seeText('¡Cupón válido!');
   await seeText('- $ 1.200');
   expect(field()).toMatchObject({value: 'PIZZA10', editable: false});

@@ -46,8 +46,7 @@ export const useCouponLogic = () => {
   }, [coupon]);
 
   const handleSubmit = () => {
-    // Keyboards add a blank after a word that they suggest, such as the "PIZZA" of a code. No code has one.
-    const code = field.value.replace(/\s/g, '');
+    const code = field.value.trim();
     send({type: 'submitted', code});
     redeem(code);
   };

@@ -21,9 +21,10 @@ export const isCostaRica = BUILD_COUNTRY === COUNTRY.COSTA_RICA;
 export const isPanama = BUILD_COUNTRY === COUNTRY.PANAMA;
 export const isGuatemala = BUILD_COUNTRY === COUNTRY.GUATEMALA;
 export const isIberia = isSpain || isPortugal;
+export const isCentralAmerica = isPanama || isCostaRica || isGuatemala;
 
 /** Where the customer may drag the pin of the address map to fix the location. */
-export const isAvailableMovePinInMapInThisCountrys = isGuatemala || isCostaRica || isPanama;
+export const isAvailableMovePinInMapInThisCountrys = isCentralAmerica;
 
 export const inBuildCountry = <Value>(values: Record<CountryCode, Value>): Value => values[BUILD_COUNTRY];
 

@@ -1,4 +1,4 @@
-import {BUILD_COUNTRY, isCostaRica, isGuatemala, isPanama} from '@/config/country';
+import {BUILD_COUNTRY, isCentralAmerica} from '@/config/country';
 
 export type AddressKind = 'home' | 'work' | 'couple' | 'other';
 
@@ -75,7 +75,7 @@ export interface ScheduledDelivery {
 }
 
 /** In these countries any text is a valid address, because houses often have no number. */
-export const ANY_ADDRESS_IS_VALID = isPanama || isCostaRica || isGuatemala;
+export const ANY_ADDRESS_IS_VALID = isCentralAmerica;
 
 const isDegrees = (value: unknown) => typeof value === 'string' || (typeof value === 'number' && !Number.isNaN(value));
 

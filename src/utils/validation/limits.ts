@@ -1,5 +1,5 @@
 import {buildValue} from '@/config/build';
-import {isChile, isCostaRica, isGuatemala, isPanama, isPortugal} from '@/config/country';
+import {isCentralAmerica, isChile, isPanama, isPortugal} from '@/config/country';
 
 /** "+" and the calling code: what a phone field starts with. */
 export const COUNTRY_CODE = buildValue('COUNTRY_CODE');
@@ -15,7 +15,7 @@ export const COUPON_LENGTH = 50;
 export const CARD_CODE_MIN_LENGTH = 3;
 export const CARD_CODE_MAX_LENGTH = 4;
 export const POSTCODE_LENGTH = 8;
-export const DISPATCH_NOTES_MAX_LENGTH = isCostaRica || isPanama || isGuatemala ? 300 : 45;
+export const DISPATCH_NOTES_MAX_LENGTH = isCentralAmerica ? 300 : 45;
 
 const idNumberLengths = () => {
   if (isChile) return {MIN: 3, MAX: 12};

@@ -1,4 +1,4 @@
-import {inBuildCountry, isGuatemala, isPanama, isPortugal} from '@/config/country';
+import {inBuildCountry, isGuatemala, isPanama} from '@/config/country';
 import type {CompanyValues} from '@/store/auth/types';
 import {COUNTRY_CODE, type ELECTRONIC_BILL_FIELDS, POSTCODE_LENGTH, withCountryCode} from '@/utils/validation';
 
@@ -60,7 +60,7 @@ export const initialValues: CompanyValues = {
   tradeName: '',
   email: '',
   active: false,
-  ...((isPortugal || isGuatemala || isPanama) && {textAddress: '', city: '', postcode: ''}),
+  ...(FIELDS_BY_COUNTRY.includes('textAddress') && {textAddress: '', city: '', postcode: ''}),
 };
 
 /** A RUC can hold a letter, and a NIT can end in "K". */

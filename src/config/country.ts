@@ -30,6 +30,7 @@ export const inBuildCountry = <Value>(values: Record<CountryCode, Value>): Value
 
 export const MONEY_CODE = inBuildCountry({cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR'});
 export const MONEY_SYMBOL = inBuildCountry({cl: '$', es: '€', cr: '₡', pa: '$', gt: 'Q', pt: '€'});
+/** For the thousands separator: only "pt-pt" has another than ".". */
 export const COUNTRY_LOCALE = inBuildCountry({cl: 'es', es: 'es-es', cr: 'cr', pa: 'es', gt: 'gt', pt: 'pt-pt'});
 export const COUNTRY_LANGUAGE = isPortugal ? 'pt' : 'es';
 

@@ -131,7 +131,8 @@ export const isOffer = isOneOf(offerTypes.PROMOTION, offerTypes.COMBO);
 export const requiresSauce = (menuable?: {sideCategory?: string | null} | null): boolean =>
   menuable?.sideCategory === productCategories.SAUCE;
 
-type TextsByCategory = Partial<Record<string, () => string>>;
+/** Every category with a section in the menu has one. */
+type TextsByCategory = Partial<Record<string, () => string>> & Record<(typeof categoriesOrder)[number], () => string>;
 
 const categoryTitles: TextsByCategory = {
   pizza: strings.PIZZA_CATEGORY,
@@ -145,8 +146,13 @@ const categoryTitles: TextsByCategory = {
   by_halves: strings.BY_HALVES_CATEGORY,
 };
 
-const forAllPizzas = (text: () => string): TextsByCategory =>
-  Object.fromEntries(Object.values(pizzaCategories).map(category => [category, text]));
+type PizzaCategory = (typeof pizzaCategories)[keyof typeof pizzaCategories];
+
+const forAllPizzas = (text: () => string) =>
+  Object.fromEntries(Object.values(pizzaCategories).map(category => [category, text])) as Record<
+    PizzaCategory,
+    () => string
+  >;
 
 const stepCategoryNames: TextsByCategory = {
   ...forAllPizzas(strings.PIZZA_CATEGORY),

@@ -5,14 +5,14 @@ import {type DialogDescriptor, dialogTypes} from './types';
 /** An image above the title: bundled with the app, or loaded from a URL. */
 export type DialogImage = 'warning' | {uri: string};
 
+/** The deny button shows only while `secondAction` is true. */
+type DenyButton = {denyText: string; secondAction: boolean} | {denyText?: undefined; secondAction?: undefined};
+
 /** What a simple dialog shows, and what its buttons do. */
-export type SimpleDialogContent = {
+export type SimpleDialogContent = DenyButton & {
   title?: string;
   message?: string | null;
   acceptText: string;
-  denyText?: string;
-  /** Without it there is no deny button. */
-  secondAction?: boolean;
   image?: DialogImage;
   iconName?: IconName;
   iconSize?: number;

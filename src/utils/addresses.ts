@@ -1,4 +1,4 @@
-import {BUILD_COUNTRY, isCentralAmerica} from '@/config/country';
+import {isCentralAmerica, isSpain} from '@/config/country';
 
 export type AddressKind = 'home' | 'work' | 'couple' | 'other';
 
@@ -115,5 +115,5 @@ export const getAddressText = (address?: Address | null): string => address?.add
 export const formatAddressByCountry = (text?: string | null): string =>
   (text ?? '')
     .split(',')
-    .slice(0, BUILD_COUNTRY === 'es' ? 2 : 1)
+    .slice(0, isSpain ? 2 : 1)
     .join('');

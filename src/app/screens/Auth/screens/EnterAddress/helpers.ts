@@ -1,9 +1,9 @@
-import {BUILD_COUNTRY} from '@/config/country';
+import {isSpain} from '@/config/country';
 import {ANY_ADDRESS_IS_VALID} from '@/utils/addresses';
 import {findNumberRegex} from '@/utils/validation/patterns';
 
 // In Spain the postcode takes the place of a missing number: "Calle Mayor 28013 Madrid".
-const withoutPostcode = (text: string) => (BUILD_COUNTRY === 'es' ? text.replace(/\b\d{5}\b/, '') : text);
+const withoutPostcode = (text: string) => (isSpain ? text.replace(/\b\d{5}\b/, '') : text);
 
 export const firstName = (name?: string | null): string => name?.split(' ')[0] ?? '';
 

@@ -158,8 +158,8 @@ export default HtmlText;
 
 const styles = StyleSheet.create({
   blocks: {gap: 10},
-  text: {lineHeight: 21},
-  plain: {lineHeight: 21, letterSpacing: 0.5},
+  text: {color: colors.grey500},
+  plain: {letterSpacing: 0.5},
   link: {color: colors.success700, textDecorationLine: 'underline'},
   item: {flexDirection: 'row', gap: 8},
   itemText: {flex: 1},

@@ -26,6 +26,8 @@ export const PAYMENT_STATUS = {
   UNAUTHORIZED: 'unauthorized',
   /** The gateway asks for a 3-D Secure page. */
   SECURE_VALIDATION: 'secure_validation',
+  /** The app's own: the shop has cancelled the order, and gives the money back. */
+  ORDER_CANCELED: 'order_canceled',
 } as const;
 
 /** The dispatch methods that a store takes orders for. */

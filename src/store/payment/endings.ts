@@ -148,11 +148,11 @@ export const onSuccesfullPayment =
   };
 
 const showOnlinePaymentError =
-  (method: string, isReversed: boolean): Thunk =>
+  (method: string, isCanceled: boolean): Thunk =>
   (dispatch, _getState, {analytics, dialog}) => {
     dispatch(dialog.closeDialog());
     dispatch(analytics.logEvent(EVENTS.ORDER_ERROR));
-    const message = isReversed
+    const message = isCanceled
       ? orders.ORDER_CANCELED()
       : home.ERROR_ONLINE_PAYMENT(snakeToCapitalizedWords(removeNumbers(method)));
     dispatch(explainFailure(message, {isTransferred: method === PAYMENT_METHODS.SINPE_MOVIL}));
@@ -161,13 +161,13 @@ const showOnlinePaymentError =
 export const onOnlinePaymentError =
   (attempt: PaymentAttempt, status?: string | null): Thunk =>
   (dispatch, getState, {auth, order}) => {
-    const isReversed = status === PAYMENT_STATUS.REVERSED;
+    const isCanceled = status === PAYMENT_STATUS.ORDER_CANCELED;
     attempt.hasFailedBefore = true;
     // First, because the dialog of the next order may still cover its cart, which goes with it.
-    dispatch(showOnlinePaymentError(attempt.method, isReversed));
+    dispatch(showOnlinePaymentError(attempt.method, isCanceled));
     dispatch(endPayment(attempt));
     // Another card can't pay for the order either.
-    if (isReversed) dispatch(leave(attempt, 'OnlinePayment'));
+    if (isCanceled) dispatch(leave(attempt, 'OnlinePayment'));
     // The order exists either way, and the list shows what became of it.
     void dispatch(order.getActiveOrders());
     // A card that was deleted on another device would fail each time.

@@ -17,10 +17,10 @@ import {getStatus, type PaymentResponse} from './requests';
 import type {PaymentAttempt} from './types';
 import {addPaymentProcessingId} from './values';
 
-const {COMPLETED, FAILED, UNAUTHORIZED, CANCELLED, REVERSED} = PAYMENT_STATUS;
+const {COMPLETED, FAILED, UNAUTHORIZED, CANCELLED, REVERSED, ORDER_CANCELED} = PAYMENT_STATUS;
 
 export const isRefusal = (status: unknown): boolean =>
-  [FAILED, UNAUTHORIZED, CANCELLED, REVERSED].some(refusal => refusal === status);
+  [FAILED, UNAUTHORIZED, CANCELLED, REVERSED, ORDER_CANCELED].some(refusal => refusal === status);
 
 /** The kind of payment that an order names until a gateway has started one for it. */
 const NOT_STARTED = 'online';
@@ -54,9 +54,9 @@ export interface Evidence {
 }
 
 /** The shop gives the money for a cancelled order back, whatever the payment's own status says so far. */
-const reverseCanceled = (order: RawOrder | null | undefined) =>
-  order?.status === orderStatus.CANCELED && !isRefusal(order.payment_status)
-    ? {...order, payment_status: REVERSED}
+const markCanceled = (order: RawOrder | null | undefined) =>
+  order?.status === orderStatus.CANCELED && (order.payment_status === REVERSED || !isRefusal(order.payment_status))
+    ? {...order, payment_status: ORDER_CANCELED}
     : order;
 
 /**
@@ -70,9 +70,9 @@ export const findRecord =
     // A start may not know yet who asks.
     await dispatch(auth.waitForUser());
     if (hasSessionChanged()) return undefined;
-    if (formerTime === undefined) return reverseCanceled(await findOrder(orderId));
+    if (formerTime === undefined) return markCanceled(await findOrder(orderId));
 
-    const last = reverseCanceled(getState().auth.currentUser ? await getFormerOrder() : undefined);
+    const last = markCanceled(getState().auth.currentUser ? await getFormerOrder() : undefined);
     if (!last) return last;
     if (!(getOrderTime(last) > formerTime)) return null;
     attempt.order = getReportedOrder(normalizeOrder(last));

@@ -442,6 +442,14 @@ describe("the back end's record of the order decides", () => {
     expect(await outcome()).toEqual({...PAID, dialog: 'Tu pedido fue cancelado', hasCart: true});
   });
 
+  it('when the gateway has given the money back for an order that can be paid again', async () => {
+    await checkOut('cl', 'webpay');
+    const report = await startAndPress('pay');
+    await app.control.advance(orderId, {status: 'payment_failed', payment_status: 'reversed'});
+    await report();
+    expect(await outcome()).toEqual({...failed('Webpay', ORDERS), charges: 1});
+  });
+
   it('when the page returns with the token of another payment', async () => {
     await checkOut('cl', 'webpay');
     const report = await startAndPress('pay');

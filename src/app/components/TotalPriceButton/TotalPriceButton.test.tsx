@@ -1,8 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {memo} from 'react';
+import {Text} from 'react-native';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
 
 import * as iconButton from '../IconButton';
+
+import {useCountedPrice} from './useCountedPrice';
 
 import {TotalPriceButton} from '.';
 
@@ -34,6 +38,22 @@ it('counts from the old total to the new one, without re-rendering the button', 
   wait(500);
   expect(screen.getByText('$ 2.000')).toBeVisible();
   expect(renderButton).not.toHaveBeenCalled();
+});
+
+it('counts in a memoised component, too', () => {
+  const Amount = memo(function Amount({total}: {total: number}) {
+    return useCountedPrice(total);
+  });
+  const amountOf = (total: number) => (
+    <Text>
+      <Amount total={total} />
+    </Text>
+  );
+  const {rerender} = render(amountOf(1000));
+
+  rerender(amountOf(2000));
+  wait(600);
+  expect(screen.getByText('$ 2.000')).toBeVisible();
 });
 
 it('shows the first amount at once, also when it comes later', () => {

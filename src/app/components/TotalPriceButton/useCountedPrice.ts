@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {EasingFunction} from 'react-native';
 
+import {useStableCallback} from '@/app/useStableCallback';
 import {formatMoney} from '@/utils/format';
 
 import {COUNTING} from '../animations';
@@ -32,7 +33,7 @@ export const useCountedPrice = (
   const isAtOnce = shown === undefined || total === undefined || reducedMotion;
   if (isAtOnce && !Object.is(shown, total)) setShown(total);
 
-  const count = useEffectEvent(() => {
+  const count = useStableCallback(() => {
     if (isAtOnce || shown === total) return undefined;
     const start = Date.now();
     const timer = setInterval(() => {
@@ -44,7 +45,7 @@ export const useCountedPrice = (
     return () => clearInterval(timer);
   });
 
-  useEffect(() => count(), [total]);
+  useEffect(() => count(), [count, total]);
 
   return format(shown ?? 0);
 };

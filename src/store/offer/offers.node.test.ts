@@ -236,7 +236,7 @@ describe('the steps', () => {
       [1301, 2],
     ]);
     await choose(0, 1203);
-    expect(rows(0)[1]).toMatchObject({menuableId: 1203, isSelected: true, deltaNumber: 3});
+    expect(rows(0)[1]).toMatchObject({name: 'Vegetariana Familiar, Tradicional', isSelected: true, deltaNumber: 3});
     expect(rows(1).flatMap(row => (row.isAlcohol ? row.menuableId : []))).toEqual([BEER]);
   });
 

@@ -167,7 +167,7 @@ export const stepProductsSelector = createSelector(
     const rows = reduceVariantsByKey(variants, PRODUCT_ID, sauces) as StepProduct[];
     return rows.map(row =>
       matched && row.isSelected && isPizza(matched.menuableType)
-        ? {...row, ...matched.menuable, delta: getProductDelta({delta: getSurcharge(matched, selection)})}
+        ? {...row, delta: getProductDelta({delta: getSurcharge(matched, selection)})}
         : {...row, isAlcohol: isAlcoholicDrink(menuList, row)},
     );
   },

@@ -19,7 +19,7 @@ interface Entry {
   };
 }
 
-// These few must show at once, also offline. Any other goes in as `{component: lazyDialog(() => import('./components/X'))}`.
+// These few must show at once. Any other goes in as `{component: lazyDialog(() => import('./components/X'))}`.
 const entries: Record<DialogType, Entry> = {
   [dialogTypes.LOADING]: {component: LoadingDialog},
   [dialogTypes.SIMPLE_DIALOG]: {component: SimpleDialog},

@@ -6,9 +6,7 @@ import '@/config/i18n';
 import {lazyDialog} from './lazyDialog';
 import type {DialogProps} from './types';
 
-jest.mock('@/platform/http/connection', () => ({isOffline: async () => true}));
-
-const openOffline = async () => {
+const openBroken = async () => {
   const load = jest
     .fn()
     .mockRejectedValueOnce(new Error('Gone'))
@@ -16,18 +14,18 @@ const openOffline = async () => {
   const Dialog = lazyDialog(load);
   const onCloseDialog = jest.fn();
   render(<Dialog {...({visible: true, dialogContent: 'Horarios', onCloseDialog} as unknown as DialogProps<never>)} />);
-  await screen.findByText('Sin conexión');
+  await screen.findByText(/Algo no ha salido bien/);
   return onCloseDialog;
 };
 
 it('shows a dialog that failed to load after a retry', async () => {
-  await openOffline();
+  await openBroken();
   fireEvent.press(screen.getByRole('button', {name: 'Intentar nuevamente'}));
   await screen.findByText('Horarios');
 });
 
 it('lets the customer close a dialog that failed to load', async () => {
-  const onCloseDialog = await openOffline();
+  const onCloseDialog = await openBroken();
   fireEvent.press(screen.getByRole('button', {name: 'Cerrar'}));
   expect(onCloseDialog).toHaveBeenCalledTimes(1);
 });

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {Text} from '@/app/components/Text';
-import {strings as connection} from '@/app/components/WithNetworkError/texts';
 import {lazyComponent} from '@/app/components/lazyComponent';
 import type {FallbackProps} from '@/app/components/lazyComponent/types';
 import {strings as app} from '@/config/texts/app';
@@ -17,17 +16,16 @@ const DialogFallback = ({status, onRetry, componentProps}: FallbackProps<DialogP
   if (status === 'loading') return visible && <View style={StyleSheet.absoluteFill} />;
   if (status === 'slow') return <LoadingDialog dialogContent={undefined} visible={visible} />;
 
-  const isOffline = status === 'offline';
   return (
     <CustomDialog
       acceptTitle={home.TRY_AGAIN()}
       denyTitle={app.CLOSE()}
       onAcceptDialog={onRetry}
       onRequestClose={onCloseDialog}
-      title={isOffline ? connection.NO_CONNECTION() : home.SORRY()}
+      title={home.SORRY()}
       visible={visible}
     >
-      <Text center>{isOffline ? connection.DESCRIPTION_NO_CONNECTION() : home.NETWORK_ERROR()}</Text>
+      <Text center>{home.NETWORK_ERROR()}</Text>
     </CustomDialog>
   );
 };

@@ -3,7 +3,7 @@ import {lazyDialog} from './lazyDialog';
 export const OrderCreatingDialog = lazyDialog(() => import('./components/OrderCreatingDialog'));
 export const CreatingOrderErrorDialog = lazyDialog(() => import('./components/CreatingOrderErrorDialog'));
 
-/** Wherever an order is confirmed: without a connection they couldn't tell what becomes of it. */
+/** Wherever an order can be confirmed, so that the press finds them ready. */
 export const preloadOrderDialogs = () => {
   OrderCreatingDialog.preload();
   CreatingOrderErrorDialog.preload();

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {ErrorView} from '@/app/components/ErrorView';
 import {Loader} from '@/app/components/Loader';
-import {NetworkErrorView} from '@/app/components/WithNetworkError';
 import {colors} from '@/app/styles';
 import {strings} from '@/config/texts/home';
 
@@ -12,7 +11,6 @@ import type {FallbackProps} from './types';
 export const InlineFallback = ({status, onRetry}: FallbackProps) => (
   <View style={styles.fallback}>
     {status === 'slow' && <Loader isLate />}
-    {status === 'offline' && <NetworkErrorView handleConnectivity={onRetry} />}
     {status === 'failed' && <ErrorView description={strings.NETWORK_ERROR()} handleError={onRetry} title={null} />}
   </View>
 );

@@ -1,7 +1,6 @@
 import {type ComponentType, useEffect, useState} from 'react';
 
 import {SPINNER_DELAY_MS} from '@/app/components/Loader';
-import {isOffline} from '@/platform/http/connection';
 import {bugsnagClient} from '@/platform/monitoring';
 
 import {InlineFallback} from './InlineFallback';
@@ -30,11 +29,10 @@ export const lazyComponent = <Props extends object>(
       const timer = setTimeout(() => setStatus('slow'), SPINNER_DELAY_MS);
       loadOnce().then(
         component => setComponent(() => component),
-        async error => {
+        error => {
           clearTimeout(timer);
-          const isWithoutNetwork = await isOffline();
-          if (!isWithoutNetwork) bugsnagClient.notify(error);
-          setStatus(isWithoutNetwork ? 'offline' : 'failed');
+          bugsnagClient.notify(error);
+          setStatus('failed');
         },
       );
       return () => clearTimeout(timer);

@@ -2,18 +2,11 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
 import '@/config/i18n';
-import {isOffline} from '@/platform/http/connection';
 import {bugsnagClient} from '@/platform/monitoring';
 
 import {lazyComponent} from '.';
 
-jest.mock('@/platform/http/connection', () => ({isOffline: jest.fn()}));
-
-it.each([
-  ['a lost network', true, 'Sin conexión', 0],
-  ['another error', false, /Algo no ha salido bien/, 1],
-])('shows that a screen failed to load because of %s, and retries', async (_name, offline, text, reports) => {
-  jest.mocked(isOffline).mockResolvedValue(offline);
+it('reports a screen that fails to load, and offers a retry', async () => {
   const notify = jest.spyOn(bugsnagClient, 'notify').mockReset();
   const load = jest
     .fn()
@@ -22,8 +15,8 @@ it.each([
   const Screen = lazyComponent(load);
   render(<Screen />);
 
-  await screen.findByText(text);
-  expect(notify).toHaveBeenCalledTimes(reports);
+  await screen.findByText(/Algo no ha salido bien/);
+  expect(notify).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('button', {name: 'Intentar nuevamente'}));
 
   await screen.findByText('Menú');

@@ -1,5 +1,5 @@
 /** "slow" is still loading, but for long enough to show a spinner. */
-export type LoadStatus = 'loading' | 'slow' | 'offline' | 'failed';
+export type LoadStatus = 'loading' | 'slow' | 'failed';
 
 export interface FallbackProps<Props = unknown> {
   status: LoadStatus;

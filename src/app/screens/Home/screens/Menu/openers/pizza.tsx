@@ -14,7 +14,7 @@ import {strings} from '../texts';
 const PizzaDetail = lazyComponent(() => import('../components/PizzaDetail'));
 const PizzaByHalves = lazyComponent(() => import('../components/PizzaByHalves'));
 
-/** Loads the pizza builder's chunk ahead of the first press. */
+/** Loads the pizza builder ahead of the first press. */
 export const loadPizzaDetail = PizzaDetail.load;
 
 /** The close button is there from the start and stays, whether the builder is loading, has failed or asks a question. */

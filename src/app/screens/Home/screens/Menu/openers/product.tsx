@@ -20,7 +20,7 @@ import {openPizzaDetail} from './pizza';
 
 const ProductDetail = lazyComponent(() => import('../components/ProductDetail'));
 
-/** Loads the product detail's chunk ahead of the first press. */
+/** Loads the product detail ahead of the first press. */
 export const loadProductDetail = ProductDetail.load;
 
 /** A product with nothing to choose is reported twice, first in its non-configurable form. */

@@ -7,7 +7,7 @@ import {isMakeYourPizzaCategory, isPizza} from '@/utils/products';
 
 const ProductDetail = lazyComponent(() => import('@/app/screens/Home/screens/Menu/components/ProductDetail'));
 
-/** Loads the cards' chunks while the offer is loading. A card that opens without its chunk tries again. */
+/** Loads the cards while the offer is loading. One that isn't there yet when it opens tries again. */
 export const preloadCards = () => {
   ProductDetail.preload();
   loadPizzaDetail().catch(() => undefined);

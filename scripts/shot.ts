@@ -12,6 +12,9 @@ const USAGE = `npm run shot -- [--country pt] [--path /x] [--width 320] [--heigh
 --frames films what the last press leads to: so many frames side by side, each with its time.
 --latency is how many milliseconds a response takes from that press on.`;
 
+/** Long enough for a transition. */
+const REST_MS = 1000;
+
 const readOptions = () => {
   const {values, positionals} = parseArgs({
     allowPositionals: true,
@@ -40,8 +43,18 @@ const main = async () => {
   const [browser, sandbox] = await Promise.all([launchBrowser(), startCountry(country)]);
   try {
     const {page, faults} = await openDevice(browser, sandbox.origin, {...device, scale: 2});
-    // Some screens never stop asking.
-    const settle = () => page.waitForLoadState('networkidle', {timeout: 10_000}).catch(() => {});
+    const requests = new Set<unknown>();
+    page.on('request', request => requests.add(request));
+    page.on('requestfinished', request => requests.delete(request));
+    page.on('requestfailed', request => requests.delete(request));
+    /** Waits until no request has been under way for a moment. "networkidle" comes only once for each page. */
+    const settle = async () => {
+      // Some screens never stop asking.
+      const deadline = Date.now() + 10_000;
+      for (let busyAt = Date.now(); Date.now() < Math.min(busyAt + REST_MS, deadline); await page.waitForTimeout(50)) {
+        if (requests.size > 0) busyAt = Date.now();
+      }
+    };
     await page.locator('#splash').waitFor({state: 'detached'});
     await settle();
     const pressOn = (name: string) => {
@@ -58,8 +71,8 @@ const main = async () => {
       await film(page, Number(frames), picture, () => pressOn(last));
     } else {
       if (last) await pressOn(last);
-      await settle();
-      await page.waitForTimeout(500);
+      // A slow response is there to show what the customer sees meanwhile.
+      await (latency ? page.waitForTimeout(REST_MS) : settle());
       await page.screenshot({path: picture});
     }
     for (const fault of faults) console.error(fault);

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
-/** The browser needs no gesture provider. */
-export const GestureRoot = View;
+/** The browser needs no keyboard handling. */
+export const GestureRoot = GestureHandlerRootView;

@@ -1,9 +1,20 @@
-import {View, type ViewStyle} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 
-import type {SlidingHighlightProps} from './SlidingHighlight.types';
+interface Props {
+  /** Where it lies in its parent, in points. */
+  x: number;
+  width: number;
+  /** Milliseconds that it takes to get there. */
+  duration: number;
+  style: StyleProp<ViewStyle>;
+}
 
 /** Marks the selected one of several tabs, and slides to the next. */
-export const SlidingHighlight = ({x, width, duration, style}: SlidingHighlightProps) => {
-  const transition = {transitionProperty: 'transform, width', transitionDuration: `${duration}ms`} as ViewStyle;
-  return <View style={[style, transition, {width, transform: [{translateX: x}]}]} />;
+export const SlidingHighlight = ({x, width, duration, style}: Props) => {
+  const position = useAnimatedStyle(() => ({
+    width: withTiming(width, {duration}),
+    transform: [{translateX: withTiming(x, {duration})}],
+  }));
+  return <Animated.View style={[style, position]} />;
 };

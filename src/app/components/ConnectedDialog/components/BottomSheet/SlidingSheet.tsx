@@ -1,40 +1,45 @@
-import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {useEffect} from 'react';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
 
-import {useSwipeDown} from '@/app/components/animations/swipeDown';
+import {WINDOW_HEIGHT} from '@/config/device';
 
 import {DEFAULT_TIMING, type SlidingSheetProps} from './SlidingSheet.types';
 
-/** Slides in and out, and follows a finger or a mouse. */
+// Less than a scroll view needs, or a list in the sheet would take every swipe.
+const SWIPE_BEGINS = 6;
+const SIDEWAYS = 15;
+const CLOSING_DISTANCE = 100;
+/** In points per millisecond. */
+const CLOSING_VELOCITY = 0.8;
+
+const TIMING = {duration: DEFAULT_TIMING, easing: Easing.out(Easing.cubic)};
+
+/** Slides in and out, and follows a finger on the UI thread. */
 export const SlidingSheet = ({visible, canSwipe, onClose, style, children}: SlidingSheetProps) => {
-  const {panHandlers, swipeStyle} = useSwipeDown(() => canSwipe, onClose);
+  const offset = useSharedValue(WINDOW_HEIGHT);
+  const position = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}));
+
+  useEffect(() => offset.set(withTiming(visible ? 0 : WINDOW_HEIGHT, TIMING)), [offset, visible]);
+
+  const swipe = Gesture.Pan()
+    .withTestId('sheet')
+    .enabled(visible && canSwipe)
+    .activeOffsetY(SWIPE_BEGINS)
+    .failOffsetY(-SWIPE_BEGINS)
+    .failOffsetX([-SIDEWAYS, SIDEWAYS])
+    .onUpdate(({translationY}) => offset.set(Math.max(0, translationY)))
+    .onEnd(({translationY, velocityY}, isReleased) => {
+      if (isReleased && (translationY > CLOSING_DISTANCE || velocityY / 1000 > CLOSING_VELOCITY)) scheduleOnRN(onClose);
+      else if (visible) offset.set(withTiming(0, TIMING));
+    });
 
   return (
-    <View
-      {...panHandlers}
-      pointerEvents={visible ? 'auto' : 'none'}
-      style={[style, styles.swipeable, visible ? [styles.shown, swipeStyle] : styles.hidden]}
-    >
-      {children}
-    </View>
+    <GestureDetector gesture={swipe}>
+      <Animated.View pointerEvents={visible ? 'auto' : 'none'} style={[style, position]}>
+        {children}
+      </Animated.View>
+    </GestureDetector>
   );
 };
-
-const BELOW = 'translateY(100%)';
-const EASING = 'cubic-bezier(0.33, 1, 0.68, 1)';
-
-// React Native's types lack these CSS values.
-const styles = StyleSheet.create({
-  // The browser leaves a swipe to us wherever nothing scrolls, and a mouse moves the sheet instead of selecting text.
-  swipeable: {touchAction: 'none', userSelect: 'none'} as ViewStyle,
-  shown: {
-    animationKeyframes: {from: {transform: BELOW}},
-    animationDuration: `${DEFAULT_TIMING}ms`,
-    animationTimingFunction: EASING,
-  } as ViewStyle,
-  hidden: {
-    transform: BELOW,
-    transitionProperty: 'transform',
-    transitionDuration: `${DEFAULT_TIMING}ms`,
-    transitionTimingFunction: EASING,
-  } as ViewStyle,
-});

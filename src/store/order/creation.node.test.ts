@@ -86,6 +86,8 @@ beforeEach(async () => {
 describe('the order that is sent', () => {
   it('has the cart, the customer and the values of the checkout', async () => {
     setFlags({showCheckoutSauces: true});
+    const door = {apartmentDetails: '4B', dispatchNote: 'Timbre roto'};
+    await shop.dispatch(shop.creators.auth.setActiveAddress({...ADDRESS, ...door}));
     schedule();
     await order({companyId: 7, privacyPolicies: true, freeGarlicSauces: true});
 
@@ -96,6 +98,9 @@ describe('the order that is sent', () => {
         user_phone: state().auth.currentUser!.phone,
         user_address: ADDRESS.textAddress,
         delivery_latitude: ADDRESS.latitude,
+        delivery_longitude: ADDRESS.longitude,
+        apartment_details: '4B',
+        dispatch_note: 'Timbre roto',
         dispatch_method: 'qz_delivery',
         store_id: 11,
         hotspot_id: null,
@@ -175,7 +180,15 @@ describe('the order that is sent', () => {
     expect(sent).toMatchObject({
       items_attributes: [{menuable_id: 1103}],
       offer_items_attributes: [{offer_id: 501, description: 'Pepperoni, Agua'}],
-      gift_card_items_attributes: [{amount: 20, buyer_email: 'ana@sandbox.test', receiver_name: 'Bea'}],
+      gift_card_items_attributes: [
+        {
+          amount: 20,
+          buyer_name: 'Ana',
+          buyer_email: 'ana@sandbox.test',
+          receiver_name: 'Bea',
+          message: '¡Felicidades!',
+        },
+      ],
     });
     expect(sent).not.toHaveProperty('coupon');
   });
@@ -306,7 +319,7 @@ describe('the checks', () => {
     await openCheckout();
     // The store doesn't list the meal vouchers, which come with click-to-pay.
     selectMethod('direct_click_to_pay_edenred');
-    const typed = {companyId: 3};
+    const typed = {companyId: 3, freeGarlicSauces: false};
     await validate(typed);
 
     expect(state().nav.routes[0]!.state!.routes.at(-1)).toMatchObject({

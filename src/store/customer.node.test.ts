@@ -249,6 +249,33 @@ it('shows no member the account of one whose session has ended', async () => {
   expect(state().order).toMatchObject({activeOrders: [], pastOrders: {orders: []}});
 });
 
+it('shows nobody what arrives for a member who has signed out', async () => {
+  await signIn('ana');
+  await shop.control.placeOrder();
+  for (const path of ['/users/*', '/addresses', '/orders', '/orders/*', '/loyalty_levels'])
+    await shop.control.force({path, run: true, delay_ms: 500, times: 0});
+  const {dispatch, creators} = shop;
+  const {auth, loyalties, order} = creators;
+  const late = Promise.all([
+    dispatch(auth.getCards()),
+    dispatch(auth.getUserAddresses()),
+    dispatch(auth.getCompanies()),
+    dispatch(auth.getCoupons()),
+    dispatch(loyalties.getLoyaltyLevels()),
+    dispatch(order.getActiveOrders()),
+    dispatch(order.getPastOrders()),
+    dispatch(order.updatePastOrders()),
+    dispatch(order.getLastOrder()),
+  ]);
+  await dispatch(auth.logout());
+  const left = state();
+  await late;
+
+  expect(state().auth).toEqual(left.auth);
+  expect(state().loyalties).toEqual(left.loyalties);
+  expect(state().order).toEqual(left.order);
+});
+
 it("knows the benefits of a member's level when the flag for it comes later than they do", async () => {
   await signIn('bea');
   expect(state().loyalties.loyaltyLevels).toEqual([]);

@@ -149,14 +149,4 @@ describe("a member's orders", () => {
     await store.dispatch(creators.order.getActiveOrders({silent: true}));
     await until(() => points() > before);
   });
-
-  it('are not shown after signing out', async () => {
-    await app.control.force({path: '/orders', delay_ms: 400, run: true});
-    await app.control.force({path: '/orders/last', delay_ms: 400, run: true});
-    const loads = Promise.all([loadPage(), store.dispatch(creators.order.getLastOrder())]);
-    await store.dispatch(creators.auth.logout());
-    await loads;
-
-    expect(store.getState().order).toMatchObject({pastOrders: {orders: []}, lastOrder: null});
-  });
 });

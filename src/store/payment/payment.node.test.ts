@@ -249,6 +249,16 @@ it.each<CountryCode>(['pa', 'cr', 'gt'])("sends a guest's card once and forgets 
   expect(await outcome()).toEqual(PAID);
 });
 
+it.each([
+  ['ingenico', {create_card: false, ingenico_parameters: {browser_language: 'es'}}],
+  [`ingenico${GOOD_CARD}`, {card_id: String(GOOD_CARD), ingenico_parameters: {browser_language: 'es'}}],
+  ['direct_click_to_pay', {device: {browserData: {colorDepth: 24}}}],
+])('describes the browser to the bank, which may ask for it before it charges a card: %s', async (method, body) => {
+  await checkOut('es', method);
+  await start();
+  expect(await sentPayment()).toMatchObject({body});
+});
+
 it('selects the card that Ingenico has saved', async () => {
   await checkOut('es', 'ingenico');
   app.store.dispatch(app.creators.payment.tokenizeCard(true));

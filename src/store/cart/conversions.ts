@@ -64,7 +64,7 @@ export const menuItemToCartItem = (item: Sellable): CartItem => {
 export const itemsToCartItems = (lines: readonly Sellable[], convert = true): CartItem[] =>
   lines.map(line => {
     if (line.offerId) return denormalizeOffer(line);
-    if (line.isGiftCard) return withoutAbsent({...line, withLoyalty: undefined});
+    if (line.isGiftCard) return withoutAbsent(line);
     return convert ? menuItemToCartItem(line) : line;
   });
 

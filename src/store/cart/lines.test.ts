@@ -86,7 +86,7 @@ it('sends only what the back end takes, with whole-pizza changes on both halves'
     pizza(1101, {...halves([added(HAM)]), ingredients: [added(ONION)], variantName: 'Mediana', total: 9}),
     product(230, {ruleId: 1, appliedPromos: [{type: 'Rule', id: 601}], withLoyalty: true}),
     offer(501, product(211, {side, total: 4})),
-    giftCard(1),
+    {...giftCard(1), withLoyalty: false},
   ]);
   const half = {menuable_id: 1101, menuable_type: 'PizzaVariant'};
   const complement = {menuable_type: 'Complement', quantity: 1};

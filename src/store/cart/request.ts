@@ -20,7 +20,6 @@ const SENT_KEYS = [
   'quantity',
   'ingredients',
   'halves',
-  'withLoyalty',
   'offerId',
   'offerType',
   'offerGroupId',
@@ -35,6 +34,8 @@ const SENT_KEYS = [
 /** What the back end prices of a line. An order repeats it, so that it costs what was shown. */
 export const toRequestLine = (line: CartItem & {offerGroupId?: number}): object => ({
   ...filterByProp(line, SENT_KEYS),
+  // A gift card is never a reward, and goes with its own fields only.
+  withLoyalty: line.isGiftCard ? undefined : line.withLoyalty,
   ruleId: getRulePromo(line)?.id ?? line.ruleId ?? undefined,
   side: filterByProp(line.side, sideValidProps),
   groupProducts: line.groupProducts?.map(toRequestLine),

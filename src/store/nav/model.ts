@@ -33,15 +33,21 @@ export const withParams = (route: RouteState, params: Params = {}): RouteState =
     ? route
     : {...route, params: {...route.params, ...params}};
 
-const replaceAt = (routes: RouteState[], at: number, route: RouteState): RouteState[] =>
-  routes.map((old, index) => (index === at ? route : old));
+/** Puts the state into the route. Returns the same route if it has it already, or if none is given. */
+const withState = (route: RouteState, state = route.state): RouteState =>
+  state === route.state ? route : {...route, state};
+
+/** Puts the route at that place. Returns the same state if it is there already. */
+const replaceAt = (state: NavigatorState, at: number, route: RouteState): NavigatorState =>
+  route === state.routes[at]
+    ? state
+    : {...state, routes: state.routes.map((old, index) => (index === at ? route : old))};
 
 const showTab = (state: NavigatorState, index: number, route: RouteState): NavigatorState => {
   if (index === state.index && route === state.routes[index]) return state;
   return {
-    ...state,
+    ...replaceAt(state, index, route),
     index,
-    routes: replaceAt(state.routes, index, route),
     ...(state.history && {history: [...state.history.filter(key => key !== route.key), route.key]}),
   };
 };
@@ -88,8 +94,7 @@ const holds = (name: NavigatorName, wanted: RouteName): boolean =>
 const reopenRoute = (route: RouteState, {params, action}: NavigateRequest, newKey: NewKey): RouteState => {
   const merged = withParams(route, params);
   if (!action || !merged.state || !isNavigator(merged.name)) return merged;
-  const state = navigate(merged.name, merged.state, action, newKey);
-  return state && state !== merged.state ? {...merged, state} : merged;
+  return withState(merged, navigate(merged.name, merged.state, action, newKey));
 };
 
 /** The order in which a navigator offers a request to those nested in it. */
@@ -112,7 +117,7 @@ export const navigate = (
     const route = state.routes[at]!;
     if (!route.state || !isNavigator(route.name)) continue;
     const nested = navigate(route.name, route.state, request, newKey);
-    if (nested) return show(state, at, nested === route.state ? route : {...route, state: nested});
+    if (nested) return show(state, at, withState(route, nested));
   }
 
   if (routes.includes(request.routeName)) {
@@ -132,10 +137,7 @@ type Change = (state: NavigatorState, navigator: (typeof navigators)[NavigatorNa
 const changeInnermost = (name: NavigatorName, state: NavigatorState, change: Change): NavigatorState | undefined => {
   const route = state.routes[state.index]!;
   const nested = route.state && isNavigator(route.name) && changeInnermost(route.name, route.state, change);
-  if (!nested) return change(state, navigators[name]);
-  return nested === route.state
-    ? state
-    : {...state, routes: replaceAt(state.routes, state.index, {...route, state: nested})};
+  return nested ? replaceAt(state, state.index, withState(route, nested)) : change(state, navigators[name]);
 };
 
 /** Adds a route to the innermost shown stack that registers its name. */
@@ -185,53 +187,45 @@ export const changeRoute = (
 ): NavigatorState => {
   for (const [at, route] of state.routes.entries()) {
     const changed =
-      route.key === key
-        ? change(route)
-        : route.state
-          ? {...route, state: changeRoute(route.state, key, change)}
-          : route;
-    if (changed.state !== route.state || (route.key === key && changed !== route)) {
-      return {...state, routes: replaceAt(state.routes, at, changed)};
-    }
+      route.key === key ? change(route) : withState(route, route.state && changeRoute(route.state, key, change));
+    if (changed !== route) return replaceAt(state, at, changed);
   }
   return state;
 };
 
-/** Identifies the current screen, even against a later one of the same name. */
-export const getScreenKey = ({routes, index}: NavigatorState): string => {
-  const {key, state} = routes[index]!;
-  return state ? getScreenKey(state) : key;
+/** The deepest shown route. */
+const getShownRoute = ({routes, index}: NavigatorState): RouteState => {
+  const route = routes[index]!;
+  return route.state ? getShownRoute(route.state) : route;
 };
+
+/** Identifies the current screen, even against a later one of the same name. */
+export const getScreenKey = (state: NavigatorState): string => getShownRoute(state).key;
+
+/** The name of the current screen; null without a state. */
+export const getCurrentRouteName = (state?: NavigatorState | null): RouteName | null =>
+  state ? getShownRoute(state).name : null;
 
 export const isShown = (state: NavigatorState, key: string): boolean => {
   const route = state.routes[state.index]!;
   return route.key === key || Boolean(route.state && isShown(route.state, key));
 };
 
-/** The open route of this name, shown or not. */
-export const findRouteByName = (state: NavigatorState, name: RouteName): RouteState | undefined => {
+const find = (state: NavigatorState, by: 'key' | 'name', value: string): RouteState | undefined => {
   for (const route of state.routes) {
-    const found = route.name === name ? route : route.state && findRouteByName(route.state, name);
+    const found = route[by] === value ? route : route.state && find(route.state, by, value);
     if (found) return found;
   }
   return undefined;
 };
 
-export const findRoute = (state: NavigatorState, key: string): RouteState | undefined => {
-  for (const route of state.routes) {
-    const found = route.key === key ? route : route.state && findRoute(route.state, key);
-    if (found) return found;
-  }
-  return undefined;
-};
+/** The open route with this key, shown or not. */
+export const findRoute = (state: NavigatorState, key: string): RouteState | undefined => find(state, 'key', key);
+
+/** The open route of this name, shown or not. */
+export const findRouteByName = (state: NavigatorState, name: RouteName): RouteState | undefined =>
+  find(state, 'name', name);
 
 /** Whether the customer is on a screen that wasn't open yet before. Going back doesn't count. */
 export const isOnNewScreen = (before: NavigatorState, now: NavigatorState): boolean =>
   !findRoute(before, getScreenKey(now));
-
-/** The name of the deepest shown route; null without a state. */
-export const getCurrentRouteName = (state?: NavigatorState | null): RouteName | null => {
-  if (!state) return null;
-  const route = state.routes[state.index]!;
-  return route.state ? getCurrentRouteName(route.state) : route.name;
-};

@@ -1,6 +1,8 @@
 import {useFormikContext} from 'formik';
-import {type ComponentType, memo, useLayoutEffect, useMemo, useRef} from 'react';
+import {type ComponentType, memo, useMemo} from 'react';
 import type {NativeSyntheticEvent} from 'react-native';
+
+import {useStableCallback} from '@/app/useStableCallback';
 
 type Handler = (...values: never[]) => unknown;
 type Handlers = Record<string, Handler>;
@@ -24,19 +26,13 @@ type FormFieldProps<FieldProps> = Omit<FieldProps, Bound | 'onChange'> & {
   applyTrim?: boolean;
 };
 
-/** Stable wrappers that call the latest handlers, so that a memoised field doesn't re-render. */
+/** `useStableCallback` for a record of handlers. */
 const useStableHandlers = (handlers: Handlers): Handlers => {
-  const latest = useRef(handlers);
-  useLayoutEffect(() => {
-    latest.current = handlers;
-  });
+  const call = useStableCallback((name: string, values: never[]) => handlers[name]?.(...values));
   const names = Object.keys(handlers).join();
   return useMemo(
-    () =>
-      Object.fromEntries(
-        names.split(',').map(name => [name, (...values: never[]) => latest.current[name]?.(...values)]),
-      ),
-    [names],
+    () => Object.fromEntries(names.split(',').map(name => [name, (...values: never[]) => call(name, values)])),
+    [call, names],
   );
 };
 

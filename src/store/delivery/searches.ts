@@ -8,7 +8,7 @@ import {retryLater} from '../apiSetup';
 import type {User} from '../auth/types';
 import {isDigitalDispatchSelector} from '../cart/selectors';
 import {getCurrentRouteName} from '../nav/model';
-import type {ApiResponse, RootState, Thunk} from '../types';
+import type {FetchingAction, RootState, Thunk} from '../types';
 
 import {actions, clearValue, fetching, selectStore} from './actionTypes';
 import {DELIVERY_TYPES, isDelivery, isPickUp, REASON_CHANGE_STORE} from './methods';
@@ -63,33 +63,29 @@ const selectDeliveryStore =
   };
 
 /** Finds the store that delivers to an address. With `validate`, the selected store has to be the right one for it. */
-const getDeliveryStore =
-  (
-    {formattedAddress, latitude, longitude, commune, region, textAddress}: Address,
-    {user, validate = false}: {user?: User | null; validate?: boolean} = {},
-  ): Thunk<Promise<ApiResponse<RawStore>>> =>
-  dispatch =>
-    dispatch(
-      fetching({
-        type: actions.GET_DELIVERY_STORES,
-        service: deliveryService.getDeliveryStoreByLocation,
-        payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
-        latest: true,
-        isStale: isForOtherAddress,
-        successSelector: ({data}) => (data ? normalizeStore(data, '', DELIVERY_TYPES.QZ_DELIVERY) : null),
-        failureSelector: getLookupProblem,
-        injections: {
-          withPostSuccess: () => dispatch(selectDeliveryStore(validate)),
-          withPostFailure: (_dispatch, _response, state) => {
-            const {selectedStore, deliveryType} = state.delivery;
-            dispatch(clearValue('deliveryStore'));
-            if (validate && selectedStore && isDelivery(deliveryType) && !hasFailed(state, 'qz_delivery')) {
-              dispatch(dropStore(REASON_CHANGE_STORE.noDeliveryStore, user));
-            }
-          },
-        },
-      }),
-    );
+const getDeliveryStore = (
+  {formattedAddress, latitude, longitude, commune, region, textAddress}: Address,
+  {user, validate = false}: {user?: User | null; validate?: boolean} = {},
+): FetchingAction<deliveryService.DeliveryAddress, RawStore> =>
+  fetching({
+    type: actions.GET_DELIVERY_STORES,
+    service: deliveryService.getDeliveryStoreByLocation,
+    payload: {formattedAddress, latitude, longitude, commune, region, textAddress},
+    latest: true,
+    isStale: isForOtherAddress,
+    successSelector: ({data}) => (data ? normalizeStore(data, '', DELIVERY_TYPES.QZ_DELIVERY) : null),
+    failureSelector: getLookupProblem,
+    injections: {
+      withPostSuccess: dispatch => dispatch(selectDeliveryStore(validate)),
+      withPostFailure: (dispatch, _response, state) => {
+        const {selectedStore, deliveryType} = state.delivery;
+        dispatch(clearValue('deliveryStore'));
+        if (validate && selectedStore && isDelivery(deliveryType) && !hasFailed(state, 'qz_delivery')) {
+          dispatch(dropStore(REASON_CHANGE_STORE.noDeliveryStore, user));
+        }
+      },
+    },
+  });
 
 /** The store that a link has chosen, while orders are picked up there. It needn't be near the address. */
 const linkedStoreSelector = ({auth, delivery: {deliveryType, selectedStore}}: RootState): Store | undefined => {
@@ -125,33 +121,33 @@ const isStillOffered = (state: RootState): boolean => {
 };
 
 /** Finds where an order can be picked up near a position. With `validate`, the selected place has to be among them. */
-const getPointDelivery =
-  (latitude: Degrees, longitude: Degrees, validate = false): Thunk<Promise<ApiResponse<RawPickUpPlaces>>> =>
-  dispatch =>
-    dispatch(
-      fetching({
-        type: actions.GET_POINT_DELIVERY_STORES,
-        service: deliveryService.getPointDeliveryTypeByLocation,
-        payload: {latitude, longitude},
-        latest: true,
-        isStale: isForOtherAddress,
-        successSelector: ({data}, state) => withLinkedStore(normalizeHotspot(data ?? {}), {latitude, longitude}, state),
-        failureSelector: getLookupProblem,
-        injections: {
-          withPostSuccess: (_dispatch, _response, state) => {
-            if (validate && state.delivery.selectedStore && !isStillOffered(state)) {
-              dispatch(dropStore(REASON_CHANGE_STORE.noPickupStore));
-            }
-          },
-          withPostFailure: (_dispatch, _response, state) => {
-            const {selectedStore, deliveryType} = state.delivery;
-            const isChecked = validate && selectedStore && !isDelivery(deliveryType) && !linkedStoreSelector(state);
-            if (isChecked && !hasFailed(state, 'in_store')) dispatch(dropStore(REASON_CHANGE_STORE.noStore));
-            dispatch(clearValue('pointDeliveryStores'));
-          },
-        },
-      }),
-    );
+const getPointDelivery = (
+  latitude: Degrees,
+  longitude: Degrees,
+  validate = false,
+): FetchingAction<deliveryService.Position, RawPickUpPlaces> =>
+  fetching({
+    type: actions.GET_POINT_DELIVERY_STORES,
+    service: deliveryService.getPointDeliveryTypeByLocation,
+    payload: {latitude, longitude},
+    latest: true,
+    isStale: isForOtherAddress,
+    successSelector: ({data}, state) => withLinkedStore(normalizeHotspot(data ?? {}), {latitude, longitude}, state),
+    failureSelector: getLookupProblem,
+    injections: {
+      withPostSuccess: (dispatch, _response, state) => {
+        if (validate && state.delivery.selectedStore && !isStillOffered(state)) {
+          dispatch(dropStore(REASON_CHANGE_STORE.noPickupStore));
+        }
+      },
+      withPostFailure: (dispatch, _response, state) => {
+        const {selectedStore, deliveryType} = state.delivery;
+        const isChecked = validate && selectedStore && !isDelivery(deliveryType) && !linkedStoreSelector(state);
+        if (isChecked && !hasFailed(state, 'in_store')) dispatch(dropStore(REASON_CHANGE_STORE.noStore));
+        dispatch(clearValue('pointDeliveryStores'));
+      },
+    },
+  });
 
 /**
  * Finds the store that the order needs, if none is known: the one that delivers to an address that has changed, or has
@@ -168,20 +164,16 @@ const findMissingStore = (): Thunk<Promise<void>> => async (dispatch, getState) 
 };
 
 /** Finds the stores near a position; without one, all stores. */
-const getStoresList =
-  (latitude: Address['latitude'], longitude: Address['longitude']): Thunk<Promise<ApiResponse>> =>
-  dispatch =>
-    dispatch(
-      fetching({
-        type: actions.GET_LIST_STORES,
-        service: deliveryService.getStoresList,
-        payload: {latitude, longitude},
-        latest: true,
-        successSelector: ({data}) => (data?.page ?? []).map(store => normalizeStore(store)),
-        failureSelector: getLookupProblem,
-        injections: {withPostFailure: () => dispatch(clearValue('stores'))},
-      }),
-    );
+const getStoresList = (latitude: Address['latitude'], longitude: Address['longitude']) =>
+  fetching({
+    type: actions.GET_LIST_STORES,
+    service: deliveryService.getStoresList,
+    payload: {latitude, longitude},
+    latest: true,
+    successSelector: ({data}) => (data?.page ?? []).map(store => normalizeStore(store)),
+    failureSelector: getLookupProblem,
+    injections: {withPostFailure: dispatch => dispatch(clearValue('stores'))},
+  });
 
 /** Finds everything that an address screen offers for an address. To that of a store, nothing is delivered. */
 const findStores =

@@ -29,7 +29,7 @@ export const getStoreById = ({id, dispatchMethod, latitude, longitude, formatted
     formatted_address: formattedAddress,
   });
 
-type DeliveryAddress = Pick<
+export type DeliveryAddress = Pick<
   Address,
   'formattedAddress' | 'latitude' | 'longitude' | 'commune' | 'region' | 'textAddress'
 >;

@@ -3,7 +3,7 @@ import {compareTwoObjects} from '@/utils/records';
 
 import {EVENTS} from '../analytics/events';
 import {findRouteByName, getScreenKey, isOnNewScreen, isShown} from '../nav/model';
-import {choosePaymentMethod, isPaymentMethodWithCoupon} from '../payment/methods';
+import {choosePaymentMethod} from '../payment/methods';
 import {couponMethodSelector, isPayableWith} from '../payment/selection';
 import type {RootState, Thunk} from '../types';
 
@@ -131,8 +131,8 @@ const selectCouponPaymentMethod =
   (): Thunk =>
   (dispatch, getState, {payment}) => {
     const state = getState();
-    const required = state.cart.prices.appliedPromos[0]?.appliedCoupon?.paymentMethod;
-    if (!required || !isPaymentMethodWithCoupon(required) || state.payment.paymentMethod?.includes(required)) return;
+    const required = couponMethodSelector(state);
+    if (!required || state.payment.paymentMethod?.includes(required)) return;
     const accepted = state.delivery.selectedStore?.paymentMethods ?? [];
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(state.auth.cards, accepted, required)));
   };

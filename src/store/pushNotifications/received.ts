@@ -6,16 +6,13 @@ import {isAppActive, showNotification} from '@/platform/push';
 import {redirectToEspecificTab} from '../auth/userFlowHelpers';
 import {isOrderingSelector} from '../order/selectors';
 import {orderStatus} from '../order/status';
-import type {Dispatch, Thunk} from '../types';
+import type {Thunk} from '../types';
 
 import {actions} from './actions';
 import {normalizeNotification} from './normalisers';
 import {hasUserInteraction} from './selectors';
 import {cancelAllPushNotifications, setApplicationIconBadgeNumber} from './service';
 import {type Notification, PUSH_NOTIFICATION_TYPES} from './types';
-
-/** What happens when the customer opens a notification. */
-type Handler = (dispatch: Dispatch) => void;
 
 /** Opens the menu, except while an order or its payment would be lost. A marketing message may have come with a link. */
 const openMenu = (): Thunk => (dispatch, getState) => {
@@ -38,9 +35,10 @@ const leaveCartWarning = (): Thunk => (dispatch, getState) => {
   if (getState().auth.currentUser) dispatch(openMenu());
 };
 
-const getPushNotificationHandler = (type?: string, id?: string): Handler => {
-  if (type === PUSH_NOTIFICATION_TYPES.TRACKING) return dispatch => dispatch(trackingOrder(id));
-  if (!type) return dispatch => dispatch(leaveCartWarning());
+/** What happens when the customer opens the notification. */
+const getPushNotificationHandler = (type?: string, id?: string): Thunk => {
+  if (type === PUSH_NOTIFICATION_TYPES.TRACKING) return trackingOrder(id);
+  if (!type) return leaveCartWarning();
   console.warn(`Push notification with type ${type} is not being handled`);
   return () => {};
 };
@@ -59,12 +57,12 @@ const displayPushNotificationPrompt = (title: string): Promise<true | undefined>
 
 /** Shows a notification that arrived while the app was running, which the system leaves to the app. */
 const sendPushNotificationToDevices =
-  ({id, title, message, data}: Notification, type: string | undefined, handler: Handler): Thunk<Promise<void>> =>
+  ({id, title, message, data}: Notification, type: string | undefined, handler: Thunk): Thunk<Promise<void>> =>
   async dispatch => {
     if (typeof message !== 'string' || !message) return;
     if (!isIos) await showNotification({id, title, message, data: data ?? undefined});
     else if (!isAppActive() || type === PUSH_NOTIFICATION_TYPES.MARKETING) {
-      if (await displayPushNotificationPrompt(message)) handler(dispatch);
+      if (await displayPushNotificationPrompt(message)) dispatch(handler);
     }
   };
 
@@ -77,7 +75,7 @@ const notificationReceived =
       // The dialog of an order on its way is the only place to undo it.
       if (!isOrderingSelector(getState())) dispatch(dialog.closeDialog());
       void cancelAllPushNotifications();
-      handler(dispatch);
+      dispatch(handler);
     } else {
       void dispatch(sendPushNotificationToDevices(notification, type, handler));
       if (type === PUSH_NOTIFICATION_TYPES.TRACKING) {

@@ -48,9 +48,5 @@ export const changeTopping =
   };
 
 /** Chooses the sauce, its amount or the cheese. */
-export const chooseOption =
-  (category: string, item: Ingredient): Thunk =>
-  dispatch =>
-    dispatch(
-      pizzaActions.changeIngredients({}, COMPOSITION_ID, {category, selection: [{side: 'all', quantity: 1, ...item}]}),
-    );
+export const chooseOption = (category: string, item: Ingredient): Thunk =>
+  pizzaActions.changeIngredients({}, COMPOSITION_ID, {category, selection: [{side: 'all', quantity: 1, ...item}]});

@@ -8,18 +8,14 @@ import {currentStepSelectedProduct} from '@/store/offer/selectors';
 import pizzaActions from '@/store/pizza/actions';
 import {COMPOSITION_ID} from '@/store/pizza/constants';
 import {shouldReloadPizzaComposition} from '@/store/pizza/lookups';
-import type {ApiResponse, Thunk} from '@/store/types';
+import type {Thunk} from '@/store/types';
 
 import type {PizzaDetailProps} from './types';
 
-const loadPizza =
-  ({offerId, currentStep = 0, menuableId, isMakeYourPizza, pizzaItem}: PizzaDetailProps): Thunk<Promise<ApiResponse>> =>
-  dispatch =>
-    dispatch(
-      offerId
-        ? pizzaActions.setCurrentOfferStepPizzaValues(currentStep, menuableId)
-        : pizzaActions.setCurrentPizzaValues(menuableId, {isCustom: isMakeYourPizza, line: pizzaItem}),
-    );
+const loadPizza = ({offerId, currentStep = 0, menuableId, isMakeYourPizza, pizzaItem}: PizzaDetailProps) =>
+  offerId
+    ? pizzaActions.setCurrentOfferStepPizzaValues(currentStep, menuableId)
+    : pizzaActions.setCurrentPizzaValues(menuableId, {isCustom: isMakeYourPizza, line: pizzaItem});
 
 export const requestPrice =
   ({offerId, compositionId = COMPOSITION_ID}: PizzaDetailProps): Thunk =>

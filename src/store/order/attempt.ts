@@ -35,13 +35,14 @@ export const stopTimer = (): Thunk<boolean> => (dispatch, getState) => {
   return true;
 };
 
-/** Takes the place of the attempt so far, whose pending steps then stop. */
+/** Takes the place of the attempt so far, whose pending steps then stop. Its dialog stays until there is another. */
 export const beginAttempt =
   (values: Omit<OrderAttempt, 'terms' | 'confirmedAt' | 'hasSessionChanged'>): Thunk<OrderAttempt> =>
   (dispatch, getState, {cart}) => {
     const former = getAttempt();
     const attempt = {
       ...values,
+      dialog: values.dialog ?? former?.dialog,
       terms: former?.terms ?? getOrderTerms(getState()),
       // Whoever answers a question confirms the order anew.
       confirmedAt: former && former.phase !== 'asking' ? former.confirmedAt : Date.now(),

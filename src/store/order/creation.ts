@@ -88,12 +88,12 @@ const createOrder =
   (values: OrderValues = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, {auth, payment}) => {
     if (isSent(getAttempt())) return;
-    const {dialog, formerOrder} = getAttempt() ?? {};
+    const formerOrder = getAttempt()?.formerOrder;
     const confirmed = getState();
     const method = confirmed.payment.paymentMethod;
     const isPaidFirst = isOnlineMethod(getEffectiveMethod(confirmed.cart, method));
     const ordered = isPaidFirst ? undefined : confirmed.cart;
-    const attempt = dispatch(beginAttempt({phase: 'creating', dialog, ordered}));
+    const attempt = dispatch(beginAttempt({phase: 'creating', ordered}));
     const [isGuest, former] = await Promise.all([dispatch(auth.isGuestUser()), within(CHECK_MS, () => formerOrder)]);
     if (!isCurrent(attempt) || dispatch(refuseForgotten(attempt.confirmedAt))) return;
 
@@ -121,7 +121,7 @@ const createOrder =
 
     // The payment goes by the selected method, which has to be the one that the order names.
     if (getState().payment.paymentMethod !== method) dispatch(payment.updatePaymentMethod(method));
-    dispatch(beginAttempt({phase: 'paying', dialog: attempt.dialog}));
+    dispatch(beginAttempt({phase: 'paying'}));
     void dispatch(payment.startPayment(response.data.id, getPaymentExtra(method, values), confirmed.cart));
     setRecordingTag(CLARITY_TAGS.ORDER, CLARITY_TAGS_STATUS.SUCCESS);
   };
@@ -208,7 +208,7 @@ const endGracePeriod =
 const askForPaymentDetails =
   (values: OrderValues, getQuestion: PaymentQuestion): Thunk<Promise<void>> =>
   async (dispatch, getState, {delivery, dialog, order, payment}) => {
-    const attempt = dispatch(beginAttempt({phase: 'checking', dialog: getAttempt()?.dialog}));
+    const attempt = dispatch(beginAttempt({phase: 'checking'}));
     await dispatch(reloadStore());
     if (!(await dispatch(isStillConfirmed(attempt)))) return;
     if (isStoreClosedSelector(getState())) return dispatch(endWith(delivery.reviseChoice()));
@@ -243,7 +243,7 @@ const confirmOrder =
     const creating = values.isBuyWithOneClick ? undefined : getDialog(dialogNames.CREATING_ORDER);
     const send = () => void dispatch(endGracePeriod(attempt, values));
     const formerOrder = ordersService.getFormerOrder();
-    const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating ?? former?.dialog, formerOrder, send}));
+    const attempt = dispatch(beginAttempt({phase: 'waiting', dialog: creating, formerOrder, send}));
     if (!isCurrent(attempt)) return;
     // Whoever has put the phone away during the checks won't undo the order, and the phone may soon stop its timers.
     dispatch(setOrderTimeoutRef(setTimeout(send, isAppInBackground() ? 0 : timers.orderGeneration)));

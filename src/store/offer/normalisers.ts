@@ -28,24 +28,13 @@ export const normalizeOffer = (record: RawOffer | null | undefined): Offer => {
 };
 
 /** The promotions with those of one grouper folded into the first of them. */
-export const normalizePromotions = (records: readonly RawPromotion[]): Promotion[] => {
-  const groups = new Map<string | number, Promotion[]>();
-  const promotions: Promotion[] = [];
-  for (const promotion of camelKeys(records) as Promotion[]) {
+export const normalizePromotions = (records: readonly RawPromotion[]): Promotion[] =>
+  (camelKeys(records) as Promotion[]).flatMap((promotion, _index, all) => {
     const {id, grouper} = promotion;
-    const group = grouper && groups.get(grouper);
-    if (group) {
-      group.push(promotion);
-    } else if (grouper) {
-      const variants = [promotion];
-      groups.set(grouper, variants);
-      promotions.push({...promotion, variants, selectedPromotionVariantId: id});
-    } else {
-      promotions.push(promotion);
-    }
-  }
-  return promotions;
-};
+    if (!grouper) return promotion;
+    const variants = all.filter(other => other.grouper === grouper);
+    return promotion === variants[0] ? {...promotion, variants, selectedPromotionVariantId: id} : [];
+  });
 
 const CHOICE_KEYS = ['offerGroupId', 'menuableType', 'menuableId', 'ingredients', 'halves', 'side'] as const;
 

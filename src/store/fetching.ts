@@ -53,7 +53,8 @@ interface History {
 const request =
   <Payload, Data>(action: FetchingAction<Payload, Data>, history: History): Thunk<Promise<ApiResponse<Data>>> =>
   async (dispatch, getState) => {
-    const {type, target, failureSelector = getProblem, injections: steps = {}} = action;
+    const {type, target, failureSelector = getProblem, injections = {}} = action;
+    const {withPreFetch = () => dispatch({type, target}), withPostSuccess, withPostFailure} = injections;
     const {lastStarted, lastSucceeded} = history;
     const id = ++history.count;
     const flag = `${type.split('/')[0]}.${target}`;
@@ -61,9 +62,7 @@ const request =
     const stateAtStart = getState();
     const series = typeof action.latest === 'string' ? `${type}.${action.latest}` : type;
     lastStarted.set(series, id).set(flag, id);
-
-    if (steps.withPreFetch) steps.withPreFetch(dispatch);
-    else dispatch({type, target});
+    withPreFetch(dispatch);
 
     const isStale = (payload: Payload) =>
       Boolean(
@@ -72,27 +71,24 @@ const request =
         (action.perCustomer && hasSessionChanged()) ||
         action.isStale?.(getState(), payload, stateAtStart),
       );
+    /** The usual end of a request. An action can replace it, and what follows runs only if it returns true. */
+    const complete = (result: 'SUCCESS' | 'FAILURE', payload: unknown) => {
+      if (target) dispatch({type: `${type}_${result}`, target, payload});
+      return true;
+    };
+
     const {response, succeeded, selected} = await send(action, getState, isStale);
     if (isStaleResponse(response)) {
       // The flag and the error belong to the newer request, if there is one.
-      if (target && lastStarted.get(flag) === id) dispatch({type: `${type}_FAILURE`, target, payload: null});
-      return response;
-    }
-
-    if (succeeded) {
+      if (lastStarted.get(flag) === id) complete('FAILURE', null);
+    } else if (succeeded) {
       lastSucceeded.set(flag, id);
       const success = response as SuccessResponse<Data>;
-      if (!steps.withSuccess && target) dispatch({type: `${type}_SUCCESS`, target, payload: selected});
-      if (!steps.withSuccess || steps.withSuccess(dispatch, success, getState()) === true) {
-        steps.withPostSuccess?.(dispatch, success, getState());
-      }
+      const {withSuccess = () => complete('SUCCESS', selected)} = injections;
+      if (withSuccess(dispatch, success, getState()) === true) withPostSuccess?.(dispatch, success, getState());
     } else {
-      if (!steps.withFailure && target) {
-        dispatch({type: `${type}_FAILURE`, target, payload: failureSelector(response, getState())});
-      }
-      if (!steps.withFailure || steps.withFailure(dispatch, response, getState()) === true) {
-        steps.withPostFailure?.(dispatch, response, getState());
-      }
+      const {withFailure = () => complete('FAILURE', failureSelector(response, getState()))} = injections;
+      if (withFailure(dispatch, response, getState()) === true) withPostFailure?.(dispatch, response, getState());
     }
     return response;
   };

@@ -1,4 +1,10 @@
-import {findVariantBySizeAndCrust, isPizza, pizzaCategories, productTypes} from '@/utils/products';
+import {
+  findVariantBySizeAndCrust,
+  isMakeYourPizzaCategory,
+  isPizza,
+  pizzaCategories,
+  productTypes,
+} from '@/utils/products';
 
 import {getOfferedVariants} from '../menu/sections';
 import type {MenuItem} from '../menu/types';
@@ -28,9 +34,15 @@ export const getSelectedVariantId = (
   crust?: string,
 ): number | undefined => findVariantBySizeAndCrust(pizza?.variants ?? [], size, crust)?.menuableId;
 
-/** The variant of a half's pizza in the size and crust that both halves share. */
-export const getVariantForBase = (pizza: MenuItem, {size, crust}: Pick<Composition, 'size' | 'crust'>) =>
-  findVariantBySizeAndCrust(getOfferedVariants(pizza), size?.[0]?.option, crust?.[0]?.option);
+/**
+ * The variant of a half's pizza in the size and crust that both halves share. The pizza that customers compose also
+ * stands for a half without a specialty, so it counts even where it isn't offered whole.
+ */
+export const getVariantForBase = (pizza: MenuItem, {size, crust}: Pick<Composition, 'size' | 'crust'>) => {
+  const isComposed = isMakeYourPizzaCategory(pizza.menuable.category);
+  const variants = isComposed ? (pizza.variants ?? []) : getOfferedVariants(pizza);
+  return findVariantBySizeAndCrust(variants, size?.[0]?.option, crust?.[0]?.option);
+};
 
 interface StepLookup {
   /** A variant's id with the order builder, otherwise a product's. */

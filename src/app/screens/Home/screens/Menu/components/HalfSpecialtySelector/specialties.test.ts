@@ -36,3 +36,13 @@ it.each([
   expect(pizzasForHalves.map(({name}) => name)).toEqual(names);
   expect(selectedHalfPizza?.name).toBe(selected);
 });
+
+it('lets a half have a specialty where one’s own creation isn’t sold whole', () => {
+  const {pizzasForHalves, selectedHalfPizza} = getSpecialties(
+    [pizza(1, 'Pepperoni'), pizza(3, 'Arma tu pizza', {category: 'byop', hidden: true})],
+    base,
+    'left',
+  );
+  expect(pizzasForHalves).toHaveLength(2);
+  expect(selectedHalfPizza?.name).toBe('Arma tu pizza');
+});

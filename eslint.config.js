@@ -161,6 +161,8 @@ module.exports = defineConfig([
     languageOptions: {globals: globals.jest},
   },
   {files: ['**/*.test.{ts,tsx}', 'test/**'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
+  // Nothing imports a test, so none closes a cycle. To look for one takes longest from a file that nothing imports.
+  {files: ['**/*.test.{ts,tsx}'], rules: {'import/no-cycle': 'off'}},
   {
     files: ['scripts/**', 'sandbox/**', 'e2e/**', 'env/**', '*.config.*'],
     languageOptions: {globals: globals.node},

@@ -1,6 +1,9 @@
 require('../env/load').loadCountry();
 require('react-native-gesture-handler/jestSetup');
 
+// The preset's mock keeps a record of each call, and React's scheduler makes thousands.
+performance.now = Date.now;
+
 // The preset calls itself React Native 1000, for which libraries fall back to what a phone no longer has.
 for (const system of ['IOS', 'Android'])
   jest.doMock(`react-native/Libraries/Utilities/NativePlatformConstants${system}`, () => {

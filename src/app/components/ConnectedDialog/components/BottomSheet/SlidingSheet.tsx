@@ -1,11 +1,23 @@
-import {useEffect} from 'react';
+import {type ReactNode, useEffect} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {WINDOW_HEIGHT} from '@/config/device';
 
-import {DEFAULT_TIMING, type SlidingSheetProps} from './SlidingSheet.types';
+export interface SlidingSheetProps {
+  visible: boolean;
+  /** Whether a swipe moves the sheet, and not the content in it. */
+  canSwipe: boolean;
+  /** The customer swiped the sheet down, or pressed the back button or Escape. */
+  onClose: () => void;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Duration of the sheet's slide in and out, in milliseconds. */
+export const DEFAULT_TIMING = 300;
 
 // Less than a scroll view needs, or a list in the sheet would take every swipe.
 const SWIPE_BEGINS = 6;

@@ -5,10 +5,9 @@ import {BottomInset, useInsets} from '@/app/components/BottomInset';
 import {colors} from '@/app/styles';
 import {KeyboardAvoidingView} from '@/platform/KeyboardAvoidingView';
 
-import {SlidingSheet} from './SlidingSheet';
-import type {SlidingSheetProps} from './SlidingSheet.types';
+import {SlidingSheet, type SlidingSheetProps} from './SlidingSheet';
 
-export {DEFAULT_TIMING} from './SlidingSheet.types';
+export {DEFAULT_TIMING} from './SlidingSheet';
 
 /** What stays visible of the app above the sheet. */
 const TOP_GAP = 8;

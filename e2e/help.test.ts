@@ -36,7 +36,7 @@ it('says when the help centre is silent, and tries again at a press', async () =
   await retry.click();
 
   const failOnce = () =>
-    control.force({service: 'help', path: '/help_center/es/categories/*/articles.json', status: 503});
+    control.force({service: 'help', path: '/help_center/es/categories/*/articles.json', status: 500});
   await failOnce();
   await button(page, 'Pedidos').click();
   await retry.click();

@@ -130,12 +130,12 @@ it('greets a member and puts their last order back into the cart', async () => {
   await button(page, /^Carrito: [1-9]/).waitFor();
 });
 
-it('ends on the maintenance screen after a 503, and has the address again at the next start', async () => {
+it('ends on the maintenance screen after a second 503, and has the address again at the next start', async () => {
   const {page, control} = await openApp({storage: lastVisit()});
   // A pull counts only once the menu has loaded and nothing covers it.
   await section(page, 'Pizzas').click();
   await heading(page, 'Pizzas').waitFor();
-  await control.force({path: '/prices', status: 503});
+  await control.force({path: '/prices', status: 503, times: 2});
 
   await pullDown(page);
   await page.getByText('Estamos trabajando para mejorar nuestros servicios').waitFor();

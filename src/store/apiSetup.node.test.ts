@@ -37,7 +37,7 @@ it('refreshes the session before a request and reacts to the response', async ()
   expect(warnings.mock.calls).toEqual([['Unhandled session expiration'], ['Unhandled session expiration']]);
   expect(maintenance).not.toHaveBeenCalled();
 
-  await control.force({path: '/prices', status: 503});
+  await control.force({path: '/prices', status: 503, times: 2});
   expect(await api.get('/prices')).toMatchObject({ok: false, status: 503});
   expect(maintenance).toHaveBeenCalledTimes(1);
 });

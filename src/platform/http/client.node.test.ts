@@ -12,12 +12,15 @@ const responses: Record<string, RequestListener> = {
   '/refusal': (_, response) => response.writeHead(422).end('{"code": 1026}'),
   '/firewall': (_, response) => response.writeHead(403).end('<html>'),
   '/crash': (_, response) => response.writeHead(503).end('<html>'),
+  '/busy': (_, response) => response.writeHead(refusals-- > 0 ? 503 : 204).end(),
   '/silent': () => {},
   '/dropped': request => request.socket.destroy(),
   '/dropped-body': (_, response) => response.write('{"half":', () => response.destroy()),
   '/endless-body': (_, response) => response.write('{"half":'),
 };
 
+/** How many requests the busy server still refuses. */
+let refusals = 0;
 let server: Server;
 let baseUrl: string;
 let received: {url?: string; method?: string; headers: Record<string, unknown>; body: string}[];
@@ -73,6 +76,16 @@ it('tells an unreachable server from an offline device', async () => {
   expect(await nowhere.get('/')).toEqual({ok: false, problem: 'NETWORK_ERROR'});
   if (before) Object.defineProperty(globalThis, 'navigator', before);
   else Reflect.deleteProperty(globalThis, 'navigator');
+});
+
+it.each<[string, number, (api: ReturnType<typeof createClient>) => Promise<unknown>]>([
+  ['a request for data', 2, api => api.get('/busy')],
+  ['what may be repeated', 2, api => api.post('/busy', {}, {isRepeatable: true})],
+  ['nothing else', 1, api => api.post('/busy', {})],
+])('sends again what a busy server has refused: %s', async (_, count, send) => {
+  refusals = 1;
+  expect(await send(client())).toMatchObject({ok: count > 1});
+  expect(received).toHaveLength(count);
 });
 
 it('sends whatever a customer typed, and no more than that', async () => {

@@ -19,6 +19,8 @@ interface ClientOptions {
 }
 
 interface RequestOptions {
+  /** Whether it may be sent again, as a GET always may. */
+  isRepeatable?: boolean;
   /** Added to the default headers; null leaves one of those out. */
   headers?: Record<string, string | null>;
 }
@@ -34,6 +36,7 @@ const parseJson = (text: string): unknown => {
 };
 
 const TOO_MANY_REQUESTS = 429;
+const UNAVAILABLE = 503;
 
 const problemOf = (status: number, readable: boolean): Problem | null => {
   if (status >= 500) return 'SERVER_ERROR';
@@ -109,7 +112,11 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     const sent = Object.entries({...defaultHeaders, ...options.headers}).filter(
       (header): header is [string, string] => header[1] !== null,
     );
-    const response = await exchange({...request, headers: Object.fromEntries(sent)});
+    const {isRepeatable = request.method === 'GET'} = options;
+    const attempt = () => exchange({...request, headers: Object.fromEntries(sent)});
+    let response = await attempt();
+    // A busy server refuses a request now and then. Without a pause, what is refused during the start is still ignored there.
+    if (isRepeatable && response.status === UNAVAILABLE) response = await attempt();
     for (const monitor of monitors) {
       try {
         monitor(response);

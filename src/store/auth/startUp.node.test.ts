@@ -427,19 +427,31 @@ it('leaves the customer in the cart when the check of the restored store fails l
   expect(open()).toEqual([MENU, 'Cart']);
 });
 
+it('opens the menu although one service is down', async () => {
+  await comeBack();
+  await app.control.force({path: '/deal_pictures', status: 503, times: 0});
+  await app.control.force({path: '/prices', delay_ms: 500});
+  const {getMenu, getBanners} = creators.menu;
+  await Promise.all([initialLoading(), store.dispatch(getMenu()), store.dispatch(getBanners())]);
+  expect(store.getState().auth.initialLoading).toBe(false);
+  expect(open()).toEqual([MENU]);
+});
+
 describe('no failure dialog covers the maintenance screen', () => {
   const login = () => store.dispatch(creators.auth.login({email: 'ana@sandbox.test', password: PASSWORD}, true));
   const socialLogin = () =>
     store.dispatch(creators.auth.socialLogin({idToken: 'x', accessToken: 'x', refreshToken: 'x'}, 'Google'));
 
+  const maintenance = {status: 503, times: 2};
+
   it.each([
-    ['a sign-in by password', login, [503]],
-    ['a sign-in through a provider', socialLogin, [503]],
-    ['an earlier failure', login, [500, 503]],
-  ])('after %s', async (_name, attemptSignIn, statuses) => {
+    ['a sign-in by password', login, [maintenance]],
+    ['a sign-in through a provider', socialLogin, [maintenance]],
+    ['an earlier failure', login, [{status: 500}, maintenance]],
+  ])('after %s', async (_name, attemptSignIn, responses) => {
     await initialLoading();
-    for (const status of statuses) {
-      await app.control.force({path: '/users/me', status});
+    for (const response of responses) {
+      await app.control.force({path: '/users/me', ...response});
       await attemptSignIn();
     }
     expect(open()).toEqual(['Maintenance']);

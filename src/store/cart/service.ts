@@ -29,7 +29,10 @@ export interface SuggestionRequest extends StoreChoice {
 }
 
 const post = <Data>(path: string, {externalId, ...cart}: PriceRequest) =>
-  api.post<Data>(`/shopping_carts/${path}`, buildShoppingCartObject(cart), {headers: {'X-USERID': externalId || null}});
+  api.post<Data>(`/shopping_carts/${path}`, buildShoppingCartObject(cart), {
+    headers: {'X-USERID': externalId || null},
+    isRepeatable: true,
+  });
 
 const suggest =
   <Data>(path: string) =>

@@ -36,7 +36,7 @@ describe('the help centre', () => {
 
   it("doesn't blame a topic for the failure of the one before it", async () => {
     const [orders, payments] = help().categories;
-    await force(`/help_center/es/categories/${orders!.id}/articles.json`, {status: 503});
+    await force(`/help_center/es/categories/${orders!.id}/articles.json`, {status: 500});
     store.dispatch(creators.help.selectCategory(orders!));
     await until(() => help().articlesError);
 

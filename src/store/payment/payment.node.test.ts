@@ -387,7 +387,7 @@ describe('when the money is taken and the response is lost', () => {
     app.store.dispatch(app.creators.auth.setAppReady());
     app.setUp.apiSetup(app.store.dispatch, {showMaintenance: app.creators.auth.showMaintenance});
     const report = await startAndPress('pay');
-    await force(LAST_ORDER, {status: 503});
+    await force(LAST_ORDER, {status: 503, times: 2});
     await report();
     expect(await outcome()).toEqual({...PAID, screens: ['Maintenance']});
   });

@@ -54,8 +54,8 @@ export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: Se
   onReconnect(endWait);
   if (checkSession) api.addTransform(checkSession);
   if (showMaintenance) {
-    api.addMonitor(({status}) => {
-      if (status === 503) dispatch(showMaintenance());
+    api.addMonitor(({status}, {isFollowedUp}) => {
+      if (status === 503 && !isFollowedUp) dispatch(showMaintenance());
     });
   }
 };

@@ -8,7 +8,7 @@ import {buildUrl, toQueryString} from './url';
 /** Runs before a request is sent and may change it. */
 export type Transform = (request: ApiRequest) => void | Promise<void>;
 /** Sees every response before the caller does. */
-export type Monitor = (response: ApiResponse) => void;
+export type Monitor = (response: ApiResponse, options: RequestOptions) => void;
 
 interface ClientOptions {
   baseUrl: string;
@@ -21,6 +21,8 @@ interface ClientOptions {
 interface RequestOptions {
   /** Whether it may be sent again, as a GET always may. */
   isRepeatable?: boolean;
+  /** Whether a failure is followed by requests for data, which tell whether the server is down. */
+  isFollowedUp?: boolean;
   /** Added to the default headers; null leaves one of those out. */
   headers?: Record<string, string | null>;
 }
@@ -119,7 +121,7 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     if (isRepeatable && response.status === UNAVAILABLE) response = await attempt();
     for (const monitor of monitors) {
       try {
-        monitor(response);
+        monitor(response, options);
       } catch (error) {
         console.error(error);
       }

@@ -1040,6 +1040,15 @@ describe('one confirmation', () => {
     expect(await posts()).toHaveLength(1);
   });
 
+  it('opens no maintenance screen if only the order itself is refused', async () => {
+    await shop.dispatch(shop.creators.auth.initialLoading(false));
+    shop.dispatch(shop.creators.auth.setAppReady());
+    shop.dispatch(shop.creators.nav.reset('Cart'));
+    await shop.control.force({method: 'POST', path: '/orders', status: 503});
+    await order();
+    expect([screen(), shown()?.dialogType]).toEqual(['Cart', 'simpleDialog']);
+  });
+
   it('is not looked up if a firewall refuses it', async () => {
     await shop.control.force({method: 'POST', path: '/orders', status: 403, body: '<html>'});
     await order();

@@ -6,12 +6,13 @@ loadCountry();
 
 const config = getDefaultConfig(__dirname);
 
-// Metro inlines the build configuration into compiled modules, but its cache key ignores that. Each set of values gets
-// its own cache, or a build would silently keep the previous country.
+// Metro inlines the build configuration and the place of web pages on the disk into compiled modules, but its cache key
+// ignores both. So each set of values and each folder gets its own cache, or a build would silently keep the previous
+// country, or fail for want of another clone's files.
 const baked = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
-config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify(baked)}`;
+config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify([__dirname, ...baked])}`;
 
 // SVG files compile to components instead of being fetched: see assets/drawings.
 config.transformer.babelTransformerPath = require.resolve('./scripts/drawingTransformer');

@@ -1,3 +1,4 @@
+import {until} from '../../test/until';
 import {withApp} from '../../test/withApp';
 
 const load = () => ({
@@ -40,4 +41,14 @@ it('refreshes the session before a request and reacts to the response', async ()
   await control.force({path: '/prices', status: 503, times: 2});
   expect(await api.get('/prices')).toMatchObject({ok: false, status: 503});
   expect(maintenance).toHaveBeenCalledTimes(1);
+
+  // What can't be sent again is refused by a busy back end or by one that is down.
+  const startPayment = () => api.post('/orders/1/payments/webpay');
+  await control.force({method: 'POST', status: 503});
+  expect(await startPayment()).toMatchObject({ok: false, status: 503});
+  await until(async () => (await control.received({path: '/core_settings'})).length === 2);
+  expect(maintenance).toHaveBeenCalledTimes(1);
+  await control.force({status: 503, times: 3});
+  await startPayment();
+  await until(() => maintenance.mock.calls.length === 2);
 });

@@ -54,8 +54,11 @@ export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: Se
   onReconnect(endWait);
   if (checkSession) api.addTransform(checkSession);
   if (showMaintenance) {
-    api.addMonitor(({status}, {isFollowedUp}) => {
-      if (status === 503 && !isFollowedUp) dispatch(showMaintenance());
+    api.addMonitor(({status}, isRepeatable) => {
+      if (status !== 503) return;
+      // What can't be sent again has been refused only once. A request for data tells whether the back end is down.
+      if (isRepeatable) dispatch(showMaintenance());
+      else void api.get('/core_settings');
     });
   }
 };

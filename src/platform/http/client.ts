@@ -8,7 +8,7 @@ import {buildUrl, toQueryString} from './url';
 /** Runs before a request is sent and may change it. */
 export type Transform = (request: ApiRequest) => void | Promise<void>;
 /** Sees every response before the caller does. */
-export type Monitor = (response: ApiResponse, options: RequestOptions) => void;
+export type Monitor = (response: ApiResponse, isRepeatable: boolean) => void;
 
 interface ClientOptions {
   baseUrl: string;
@@ -21,8 +21,6 @@ interface ClientOptions {
 interface RequestOptions {
   /** Whether it may be sent again, as a GET always may. */
   isRepeatable?: boolean;
-  /** Whether a failure is followed by requests for data, which tell whether the server is down. */
-  isFollowedUp?: boolean;
   /** Added to the default headers; null leaves one of those out. */
   headers?: Record<string, string | null>;
 }
@@ -117,11 +115,11 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     const {isRepeatable = request.method === 'GET'} = options;
     const attempt = () => exchange({...request, headers: Object.fromEntries(sent)});
     let response = await attempt();
-    // A busy server refuses a request now and then. Without a pause, what is refused during the start is still ignored there.
+    // A busy server refuses a request now and then. At once, since a refusal counts only after the start.
     if (isRepeatable && response.status === UNAVAILABLE) response = await attempt();
     for (const monitor of monitors) {
       try {
-        monitor(response, options);
+        monitor(response, isRepeatable);
       } catch (error) {
         console.error(error);
       }

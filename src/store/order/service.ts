@@ -38,8 +38,7 @@ export const retry = async <Data>(
   }
 };
 
-const postOrderRequest = (payload: OrderPayload) =>
-  api.post<Job>('/orders', getOrderBody(payload), {isFollowedUp: true});
+const postOrderRequest = (payload: OrderPayload) => api.post<Job>('/orders', getOrderBody(payload));
 
 /** The customer's last order; null without any, and undefined if that isn't known. */
 export const getFormerOrder = async (): Promise<RawOrder | null | undefined> => {

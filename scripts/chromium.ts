@@ -6,7 +6,9 @@ import {chromium} from 'playwright-core';
 
 import {finish, runInSight} from './tools';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
+/** The shell has no windows to manage, and opens the app at half the cost. */
+const SHELL = 'chromium-headless-shell';
+const NAMES = [SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 
 const PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
@@ -46,10 +48,7 @@ const apt = async (...args: string[]) =>
   ).ok;
 
 const installPackage = async () =>
-  isDebian() &&
-  process.getuid?.() === 0 &&
-  (await apt('update')) &&
-  apt('install', '--no-install-recommends', 'chromium');
+  isDebian() && process.getuid?.() === 0 && (await apt('update')) && apt('install', '--no-install-recommends', SHELL);
 
 /** Finds Chromium or installs it, and throws a sentence that says what to do when neither works. */
 export const provideChromium = async (): Promise<string> => {

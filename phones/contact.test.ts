@@ -69,7 +69,7 @@ it.each([
   await type('Email', 'bea@sandbox.test');
   await type('Teléfono', '911112222');
   await type('Descripción', 'La pizza llegó fría y sin queso.');
-  await control().force({service: 'help', path: '/uploads.json', delay_ms: 4000, status: 500});
+  await control().force({service: 'help', path: '/uploads.json', delay_ms: 60_000, status: 500});
   pick({fileName: 'boleta.jpg'});
   await pressWhenReady('Agregar imagen');
   await pressWhenReady('Enviar');
@@ -82,6 +82,8 @@ it.each([
     await until(() => store.getState().auth.currentUser?.email === 'ana@sandbox.test');
   }
 
+  await until(async () => (await control().received({path: '/uploads.json'})).length);
+  await control().release();
   await until(async () => (await control().received({path: '/requests.json'})).length);
   await until(() => !store.getState().help.contactFormLoading);
   if (isHandedOver) expect(store.getState().dialog.dialogs).toEqual([]);

@@ -17,6 +17,8 @@ interface Call {
   country: Country;
   record: ReceivedCall;
   startedAt: number;
+  /** Resolves when a test ends the delay. */
+  released: Promise<void>;
   forced?: ForcedResponse;
 }
 
@@ -95,7 +97,7 @@ export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, 
       body: undefined,
     };
     country.received.push(record);
-    request.call = {country, record, startedAt: performance.now()};
+    request.call = {country, record, startedAt: performance.now(), released: country.released};
     if (service === 'api') checkVersion(path);
   });
 
@@ -114,10 +116,11 @@ export const watchCalls = (app: FastifyInstance, countries: Record<CountryCode, 
   app.addHook('onSend', async (request, reply, payload) => {
     const {call} = request;
     if (!call) return payload;
-    const {forced, record, startedAt} = call;
+    const {forced, record, startedAt, released} = call;
 
     const latency = Math.max(call.country.options.latency_ms, forced?.delay_ms ?? 0);
-    await wait(Math.max(0, startedAt + latency - performance.now()), undefined, {ref: false});
+    const delay = wait(Math.max(0, startedAt + latency - performance.now()), undefined, {ref: false});
+    await Promise.race([delay, released]);
 
     if (forced?.drop) {
       record.status = 0;

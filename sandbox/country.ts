@@ -65,6 +65,9 @@ export class Country {
   forced: ForcedResponse[] = [];
   received: ReceivedCall[] = [];
   mail: Mail[] = [];
+  /** Sends the delayed responses that are still held back. */
+  release = () => {};
+  released!: Promise<void>;
 
   constructor(readonly code: CountryCode) {
     this.values = COUNTRIES[code];
@@ -80,6 +83,16 @@ export class Country {
       onSocialUser: user => this.addMember(user),
     });
     this.reset();
+    this.holdResponses();
+  }
+
+  private holdResponses() {
+    this.released = new Promise(resolve => {
+      this.release = () => {
+        resolve();
+        this.holdResponses();
+      };
+    });
   }
 
   reset() {

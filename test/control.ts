@@ -50,6 +50,8 @@ export const controlOf = (origin: string, country: CountryCode) => {
   return {
     /** The next matching calls get this response. */
     force: (response: Partial<ForcedResponse>) => call('POST', '/force', response),
+    /** Ends the delay of the responses that are under way. */
+    release: () => call('POST', '/release'),
     /** The calls that reached the sandbox, oldest first. */
     received: (filter: {method?: string; path?: string} = {}) =>
       call<ReceivedCall[]>('GET', `/received${search(filter)}`),

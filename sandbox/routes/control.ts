@@ -79,6 +79,11 @@ export const controlRoutes =
       return {};
     });
 
+    app.post('/release', async () => {
+      country.release();
+      return {};
+    });
+
     app.get('/received', async request => {
       const {method, path} = toRecord(request.query);
       return country.received.filter(

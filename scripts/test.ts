@@ -6,7 +6,7 @@ import {buildForBrowser} from './build';
 import {check, failures} from './check';
 import {provideChromium} from './chromium';
 import {checkPhoneBuilds} from './phoneBuilds';
-import {run, runInSight} from './tools';
+import {run} from './tools';
 
 // Every check: types, lint and format, then the unit tests, then the customer's flows in a browser. With the argument
 // `withPhoneBuilds` also those of the phone builds.
@@ -25,12 +25,10 @@ interface Report {
   numRuntimeErrorTestSuites: number;
 }
 
-const runJest = async (name: string, projects: string[], ...options: string[]): Promise<Report | undefined> => {
+const runTests = async (name: string, projects: string[], ...options: string[]): Promise<Report | undefined> => {
   const file = `${REPORTS}/${projects.join('-')}.json`;
-  console.log(`\n${name}`);
-  if (!(await runInSight('jest', ['--selectProjects', ...projects, '--json', `--outputFile=${file}`, ...options]))) {
-    failures.push(name);
-  }
+  const report = ['--reporters=summary', '--json', `--outputFile=${file}`];
+  await check(name, run('jest', ['--selectProjects', ...projects, ...report, ...options]));
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 };
 
@@ -40,11 +38,11 @@ const main = async () => {
 
   // These take longest, so they start first.
   const phoneBuilds = process.argv.includes('withPhoneBuilds') && checkPhoneBuilds();
-  const [isReadyForBrowser] = await Promise.all([
-    Promise.all([
-      check('Chromium', findChromium()),
-      ...BUILDS.map(([country, page]) => check(`Build of the ${page} (${country})`, buildForBrowser(country, page))),
-    ]).then(results => results.every(Boolean)),
+  const builds = Promise.all([
+    check('Chromium', findChromium()),
+    ...BUILDS.map(([country, page]) => check(`Build of the ${page} (${country})`, buildForBrowser(country, page))),
+  ]);
+  const others = Promise.all([
     check('Types', run('tsc', ['--noEmit'])),
     check('Types of the phone builds', run('tsc', ['--noEmit', '--project', 'tsconfig.native.json'])),
     check('Lint', run('eslint', ['.', '--max-warnings=0'])),
@@ -52,10 +50,14 @@ const main = async () => {
     phoneBuilds,
   ]);
 
-  const reports = [await runJest('Unit tests', ['phone', 'node']), await runJest('Phone tests', ['ios', 'android'])];
+  // The other checks may go on beside the tests: the longest keep a single core busy.
+  const isReadyForBrowser = (await builds).every(Boolean);
+  console.log('Running the tests, this takes some ten minutes...');
+  const reports = [await runTests('Unit and phone tests', ['phone', 'node', 'ios', 'android'])];
   // Each worker has a browser beside it.
-  if (isReadyForBrowser) reports.push(await runJest('Browser tests', ['browser'], '--maxWorkers=50%'));
+  if (isReadyForBrowser) reports.push(await runTests('Browser tests', ['browser'], '--maxWorkers=75%'));
   else failures.push('Browser tests (not run)');
+  await others;
 
   const count = (...keys: (keyof Report)[]) =>
     reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);

@@ -26,6 +26,7 @@ const drawings = {'\\.svg$': './scripts/drawingTransformer.js'};
 
 const shared = {
   testRunner: '<rootDir>/test/runner.js',
+  setupFilesAfterEnv: ['<rootDir>/test/noWarnings.ts'],
   transform: drawings,
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@drawings/(.*)$': '<rootDir>/assets/drawings/$1'},
   transformIgnorePatterns: [

@@ -14,7 +14,6 @@ import {findFaults} from '../test/phone/faults';
 const pages = readdirSync('catalogue/pages').filter(page => page !== 'Drawings.tsx');
 
 it.each(pages)('renders the components of %s on a phone', async page => {
-  const errors = jest.spyOn(console, 'error').mockClear();
   const Page = require(`../catalogue/pages/${page}`).default;
 
   const screen = render(
@@ -24,5 +23,5 @@ it.each(pages)('renders the components of %s on a phone', async page => {
   );
   await act(async () => {});
 
-  expect([...findFaults(screen.toJSON()), ...errors.mock.calls]).toEqual([]);
+  expect(findFaults(screen.toJSON())).toEqual([]);
 });

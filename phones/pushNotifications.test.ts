@@ -15,7 +15,7 @@ const getRegistrations = () => control().received({path: '/users/add_device_toke
 const countPolls = async () => (await control().received({path: '/orders/active'})).length;
 
 /** Opening an advertisement logs this. */
-const allowWarning = () => jest.mocked(console.warn).mockReturnValueOnce(undefined);
+const allowWarning = () => jest.spyOn(console, 'warn').mockReturnValueOnce(undefined);
 
 it('registers a member, and shows them the menu when a notification about their order starts the app', async () => {
   const {signIn} = await openApp({stored: lastVisit()});

@@ -114,7 +114,7 @@ it('reports a purchase to each service, once and in order', async () => {
 
 it('takes the order while every service fails', async () => {
   isBroken = true;
-  jest.mocked(console.warn).mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation();
   await order();
   expect(reports).toEqual([]);
   expect(await control().orders()).toHaveLength(1);

@@ -30,9 +30,6 @@ interface Options {
   stored?: Record<string, string>;
 }
 
-// Responses arrive when they arrive, as on a phone, and not inside `act`.
-Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
-
 let country: CountryCode = 'cl';
 let sandbox: Sandbox;
 let closeApp: (() => void) | undefined;
@@ -134,12 +131,9 @@ export const openApp = async ({link = null, notification, stored = {}}: Options 
 
 beforeAll(async () => {
   sandbox = await startSandbox({port: 0});
-  for (const level of ['error', 'warn'] as const) {
-    jest.spyOn(console, level).mockImplementation((...words) => faults.add(words.join(' ')));
-  }
 });
 
-// Each test gets a new phone and sandbox. It fails if the app logged a warning or rendered what a phone refuses.
+// Each test gets a new phone and sandbox. It fails if the app rendered what a phone refuses.
 afterEach(async () => {
   closeApp?.();
   resetDevice();

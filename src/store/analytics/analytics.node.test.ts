@@ -100,6 +100,7 @@ describe('in the cart', () => {
     ],
     ['as far as the order can be read', {}, ['facebook purchase', 'pixie Purchase']],
   ])('reports a purchase %s', (_name, order, names) => {
+    jest.spyOn(console, 'warn').mockImplementation();
     const payload = {...store.getState().cart.prices, order: {id: 1, totalPrice: 990, ...order}};
     store.dispatch({type: '@@PAYMENT/LOG_SUCCESSFUL_PAYMENT', payload});
     expect(reported.map(([service, name]) => `${service} ${name}`)).toEqual(names);

@@ -55,6 +55,7 @@ it('opens nothing unasked', async () => {
 });
 
 it('asks nobody to sign in again whose session only could not be renewed', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   await shop.dispatch(shop.creators.auth.initialLoading(false));
   clock.advance(2 * 60 * 60 * 1000);
   await shop.control.force({service: 'identity', drop: true});

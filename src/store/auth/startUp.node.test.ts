@@ -207,6 +207,7 @@ it.each([
   ['the session has expired, which is told in plain text', {status: 401, body: 'Access denied'}],
   ['the back end does not know them', {error: 1002}],
 ])('lets a member sign in again when %s', async (_name, forced) => {
+  jest.spyOn(console, 'warn').mockImplementation();
   await signIn();
   await app.control.force({path: '/users/me', ...forced});
   await initialLoading();
@@ -250,6 +251,7 @@ describe('a customer whom the start could not load', () => {
     ['the identity service is down', {status: 503, body: '<html>'}],
     ['the identity service is busy', {status: 400, body: {__type: 'TooManyRequestsException'}}],
   ])('is not asked for a password because the session could not be renewed in time: %s', async (_name, forced) => {
+    jest.spyOn(console, 'warn').mockImplementation();
     await signIn();
     clock.advance(2 * 60 * 60 * 1000);
     await app.control.force({service: 'identity', ...forced, times: 0});
@@ -284,6 +286,7 @@ it('opens the menu of the store that a link names, with the promotion that it na
 });
 
 it('signs a member in again who followed a link to the pizzas, and then shows them', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   await signIn();
   await app.control.force({path: '/users/me', status: 401});
   store.dispatch(creators.auth.setDeepLinkUrl('crustline://pizzas'));
@@ -400,6 +403,7 @@ it.each([
   ['after the menu has opened', [{status: 401, delay_ms: 300}]],
   ['once the back end can be reached', [{drop: true}, {status: 401}]],
 ])('offers the sign-in to a member whose session is refused %s', async (_name, responses) => {
+  jest.spyOn(console, 'warn').mockImplementation();
   await comeBack();
   for (const forced of responses) await app.control.force({path: '/users/me', ...forced});
   const loading = initialLoading();

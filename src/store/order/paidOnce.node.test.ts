@@ -390,7 +390,7 @@ const playRound = async (methods: string[]) => {
 };
 
 // A visitor's request for their active order gets a 401, which the app warns of.
-beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterAll(() => {
   if (process.env.ORDER_ROUNDS) process.stdout.write(`${JSON.stringify(totals, null, 2)}\n`);
 });

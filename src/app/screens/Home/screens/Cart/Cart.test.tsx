@@ -46,7 +46,7 @@ const ORDER = {privacyPolicies: true, freeGarlicSauces: true};
 
 const put = (...action: Parameters<typeof rawAction>) => act(() => void store.dispatch(rawAction(...action)));
 const setUser = (user: object | null) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', user);
-const setStore = (selected: object | null) => put('@@DELIVERY/SET_STORE', 'selectedStore', selected);
+const setStore = (selected: object | null) => put('@@DELIVERY/SET_DISPATCH_METHOD', 'selectedStore', selected);
 const setAddress = (address: object) => put('@@AUTH/SET_ACTIVE_ADDRESS', 'activeAddress', address);
 const setCart = (items: object[], subtotal = 9000) => {
   put('@@CART/SET_PRICED_AT', 'pricedAt', Date.now());

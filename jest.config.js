@@ -58,7 +58,7 @@ const phone = platform => ({
     ...drawings,
     '\\.[jt]sx?$': [
       'babel-jest',
-      {caller: {name: 'metro', bundler: 'jest', platform}, plugins: ['./test/inlineImports']},
+      {caller: {name: 'metro', bundler: 'jest', platform, engine: 'hermes'}, plugins: ['./test/inlineImports']},
     ],
   },
 });

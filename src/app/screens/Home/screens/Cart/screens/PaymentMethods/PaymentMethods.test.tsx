@@ -5,10 +5,13 @@ import {authService} from '@/store/auth/service';
 
 import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
 import {rawAction} from '../../../../../../../../test/rawAction';
+import {until} from '../../../../../../../../test/until';
 
 import PaymentMethods from '.';
 
 const VISA = {id: 7, lastDigits: '4242', kind: 'Visa'};
+const withCards = (...cards: object[]) => ({ok: true, status: 200, data: cards}) as never;
+const getCards = jest.spyOn(authService, 'getCards').mockResolvedValue(withCards(VISA));
 
 const button = (name: string) => screen.queryByRole('button', {name});
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
@@ -33,6 +36,12 @@ const open = ({prices = {}, courier = '', cards = [VISA], cardsError = '', payme
   put('@@PAYMENT/SET_PAYMENT_METHOD', 'paymentMethod', null);
   openScreen('ModalPaymentMethods', PaymentMethods, {});
 };
+
+// The cards that load at the sign-in must not come while a screen is open.
+beforeAll(async () => {
+  put('@@AUTH/SET_ACTIVE_ADDRESS', 'currentUser', {externalId: 'ana'});
+  await until(() => store.getState().auth.cards.length);
+});
 
 it('selects a saved card and closes, ignoring a press while it slides away', () => {
   open();
@@ -88,8 +97,7 @@ it('selects no card in delete mode, and asks before deleting one', () => {
 describe('the saved cards load again only if they failed to load', () => {
   const added = {...VISA, id: 8, lastDigits: '1111'};
   const fail = () => void put('@@AUTH/SET_ACTIVE_ADDRESS', 'cardsError', 'NETWORK_ERROR');
-  const getCards = jest.spyOn(authService, 'getCards');
-  beforeEach(() => getCards.mockReset().mockResolvedValue({ok: true, status: 200, data: [VISA, added]} as never));
+  beforeEach(() => getCards.mockReset().mockResolvedValue(withCards(VISA, added)));
 
   it.each([
     ['when the customer signed in', () => open({cards: [], cardsError: 'NETWORK_ERROR'})],

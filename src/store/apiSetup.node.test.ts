@@ -1,3 +1,4 @@
+import {withClock} from '../../test/clock';
 import {until} from '../../test/until';
 import {withApp} from '../../test/withApp';
 
@@ -7,6 +8,7 @@ const load = () => ({
 });
 
 let app: Awaited<ReturnType<typeof withApp<ReturnType<typeof load>>>>;
+const clock = withClock();
 
 beforeAll(async () => {
   app = await withApp('cl', load);
@@ -15,7 +17,8 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 it('refreshes the session before a request and reacts to the response', async () => {
-  const {store, control, apiSetup} = app;
+  clock.run();
+  const {store, creators, control, apiSetup} = app;
   const {default: api, googleMapsApi} = app.clients;
   const warnings = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const maintenance = jest.fn();
@@ -27,6 +30,7 @@ it('refreshes the session before a request and reacts to the response', async ()
   };
   apiSetup(store.dispatch, steps);
   apiSetup(store.dispatch, steps);
+  store.dispatch(creators.auth.setAppReady());
 
   await api.get('/core_settings');
   expect(steps.checkSession).toHaveBeenCalledTimes(1);
@@ -51,4 +55,14 @@ it('refreshes the session before a request and reacts to the response', async ()
   await control.force({status: 503, times: 3});
   await startPayment();
   await until(() => maintenance.mock.calls.length === 2);
+});
+
+it('takes no back end that refuses everything for a moment for one under maintenance', async () => {
+  const {control, clients} = app;
+  await control.force({status: 503, times: 0});
+  const response = clients.default.get('/ingredients');
+  await clock.idle();
+  await control.reset();
+  clock.advance(1000);
+  expect(await response).toMatchObject({status: 200});
 });

@@ -1,14 +1,15 @@
 import api, {googleMapsApi} from '@/platform/api';
-import type {Monitor, Transform} from '@/platform/http/client';
+import {wait} from '@/platform/api/poller';
+import {type Monitor, type Transform, UNAVAILABLE} from '@/platform/http/client';
 import {onReconnect} from '@/platform/http/connection';
 
-import type {Dispatch, Thunk} from './types';
+import type {ApiResponse, Dispatch, Thunk} from './types';
 
 interface SessionSteps {
   /** Runs before each back-end request and may refresh the session and the request's authorisation header. */
   checkSession?: Transform;
-  /** Dispatched when the back end is down for maintenance. */
-  showMaintenance?: () => Thunk<unknown>;
+  /** Dispatched when the back end is down for maintenance, with the request that it has refused. */
+  showMaintenance?: (repeat: () => Promise<ApiResponse>) => Thunk<unknown>;
 }
 
 const warnOfExpiredSession: Monitor = ({status}) => {
@@ -38,6 +39,29 @@ export const retryLater = async (work: () => Promise<boolean>): Promise<void> =>
 
 const endWait = () => waiting.splice(0).forEach(resolve => resolve());
 
+/** A server that restarts refuses everything for about as long. */
+const RESTART_MS = 1000;
+
+/** Sends again what the back end has refused. A busy one refuses a request now and then, one under maintenance all. */
+const repeatRefused =
+  (
+    refused: ApiResponse,
+    repeat: (() => Promise<ApiResponse>) | undefined,
+    showMaintenance: NonNullable<SessionSteps['showMaintenance']>,
+  ): Thunk<Promise<ApiResponse>> =>
+  async (dispatch, getState) => {
+    if (!repeat) {
+      // A request for data tells whether the back end is down.
+      void api.get('/core_settings');
+      return refused;
+    }
+    const isStarting = getState().auth.initialLoading;
+    await wait(RESTART_MS);
+    const response = await repeat();
+    if (response.status === UNAVAILABLE && !isStarting) dispatch(showMaintenance(repeat));
+    return response;
+  };
+
 let isSetUp = false;
 
 /** Connects the API clients to the session and the store. Start-up may call this twice; only the first call counts. */
@@ -54,11 +78,6 @@ export const apiSetup = (dispatch: Dispatch, {checkSession, showMaintenance}: Se
   onReconnect(endWait);
   if (checkSession) api.addTransform(checkSession);
   if (showMaintenance) {
-    api.addMonitor(({status}, isRepeatable) => {
-      if (status !== 503) return;
-      // What can't be sent again has been refused only once. A request for data tells whether the back end is down.
-      if (isRepeatable) dispatch(showMaintenance());
-      else void api.get('/core_settings');
-    });
+    api.onRefusal((refused, repeat) => dispatch(repeatRefused(refused, repeat, showMaintenance)));
   }
 };

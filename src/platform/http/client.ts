@@ -8,7 +8,9 @@ import {buildUrl, toQueryString} from './url';
 /** Runs before a request is sent and may change it. */
 export type Transform = (request: ApiRequest) => void | Promise<void>;
 /** Sees every response before the caller does. */
-export type Monitor = (response: ApiResponse, isRepeatable: boolean) => void;
+export type Monitor = (response: ApiResponse) => void;
+/** Returns what the caller gets from a server that is unavailable. `repeat` sends the request again, if that is safe. */
+export type RefusalHandler = (refused: ApiResponse, repeat?: () => Promise<ApiResponse>) => Promise<ApiResponse>;
 
 interface ClientOptions {
   baseUrl: string;
@@ -36,7 +38,7 @@ const parseJson = (text: string): unknown => {
 };
 
 const TOO_MANY_REQUESTS = 429;
-const UNAVAILABLE = 503;
+export const UNAVAILABLE = 503;
 
 const problemOf = (status: number, readable: boolean): Problem | null => {
   if (status >= 500) return 'SERVER_ERROR';
@@ -81,6 +83,8 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
   const defaultHeaders = {...headers};
   const transforms: Transform[] = [];
   const monitors: Monitor[] = [];
+  // A busy server refuses a request now and then.
+  let handleRefusal: RefusalHandler = async (refused, repeat) => repeat?.() ?? refused;
 
   const exchange = async (request: ApiRequest): Promise<ApiResponse> => {
     let composed;
@@ -115,11 +119,10 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     const {isRepeatable = request.method === 'GET'} = options;
     const attempt = () => exchange({...request, headers: Object.fromEntries(sent)});
     let response = await attempt();
-    // A busy server refuses a request now and then. At once, since a refusal counts only after the start.
-    if (isRepeatable && response.status === UNAVAILABLE) response = await attempt();
+    if (response.status === UNAVAILABLE) response = await handleRefusal(response, isRepeatable ? attempt : undefined);
     for (const monitor of monitors) {
       try {
-        monitor(response, isRepeatable);
+        monitor(response);
       } catch (error) {
         console.error(error);
       }
@@ -152,6 +155,9 @@ export const createClient = ({baseUrl, timeout, headers = {}}: ClientOptions) =>
     },
     addMonitor: (monitor: Monitor) => {
       monitors.push(monitor);
+    },
+    onRefusal: (handler: RefusalHandler) => {
+      handleRefusal = handler;
     },
   };
 };

@@ -471,23 +471,33 @@ it('tells the back end where a full cart was left', async () => {
   expect(await calls('/users/user_abandoned_cart')).toMatchObject([{body: left, status: 200}]);
 });
 
-it('shows the maintenance once, and only after the start', async () => {
-  const resets = jest.fn();
-  let shown = '';
-  store.subscribe(() => {
-    const {key} = store.getState().nav.routes[0]!;
-    if (key !== shown) resets();
-    shown = key;
-  });
-  await app.control.force({path: '/stores/*', status: 503, times: 0});
-  await app.control.force({path: '/users/cards', status: 503, times: 0});
-  await initialLoading();
-  expect(open()).toEqual([MENU]);
+describe('the maintenance screen', () => {
+  const clock = withClock();
 
-  resets.mockClear();
-  await Promise.all([auth.authService.getCards(), auth.authService.getCards()]);
-  expect(open()).toEqual(['Maintenance']);
-  await store.dispatch(creators.auth.redirectWithAddress(null));
-  expect(open()).toEqual(['Maintenance']);
-  expect(resets).toHaveBeenCalledTimes(1);
+  it('opens once, only after the start, and closes when the back end is there again', async () => {
+    const resets = jest.fn();
+    let shown = '';
+    store.subscribe(() => {
+      const {key} = store.getState().nav.routes[0]!;
+      if (key !== shown) resets();
+      shown = key;
+    });
+    await app.control.force({path: '/stores/*', status: 503, times: 0});
+    await app.control.force({path: '/users/cards', status: 503, times: 0});
+    await initialLoading();
+    expect(open()).toEqual([MENU]);
+
+    resets.mockClear();
+    await Promise.all([auth.authService.getCards(), auth.authService.getCards()]);
+    expect(open()).toEqual(['Maintenance']);
+    await store.dispatch(creators.auth.redirectWithAddress(null));
+    expect(open()).toEqual(['Maintenance']);
+    expect(resets).toHaveBeenCalledTimes(1);
+
+    clock.run();
+    await until(async () => (await calls('/users/cards')).length > 8);
+    expect(open()).toEqual(['Maintenance']);
+    await app.control.reset();
+    await until(() => open()[0] === MENU);
+  });
 });

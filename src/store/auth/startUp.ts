@@ -1,4 +1,6 @@
 import {setAuthHeader} from '@/platform/api';
+import {wait} from '@/platform/api/poller';
+import {UNAVAILABLE} from '@/platform/http/client';
 import {hasValidAddress, isOwnAddress, isSameAddress} from '@/utils/addresses';
 import {camelKeys} from '@/utils/keys';
 import {LATE, within} from '@/utils/within';
@@ -25,6 +27,8 @@ import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} 
 
 /** How long the menu waits for the user, who may have something to confirm first. */
 const USER_MS = 3000;
+/** How often the maintenance screen asks whether the back end is there again. */
+const MAINTENANCE_MS = 5000;
 
 const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCurrentRouteName(nav) === name;
 
@@ -48,19 +52,24 @@ const restoreUserData =
     if (getState().auth.currentUser?.id === id) dispatch(set(actions.SET_LEGAL_AGE, Boolean(adults?.[id])));
   };
 
-const showMaintenance =
-  (): Thunk =>
-  (dispatch, getState, {nav}) => {
-    if (getState().auth.initialLoading || isAt(getState(), 'Maintenance')) return;
-    dispatch(closeFailure());
-    dispatch(nav.reset('Maintenance'));
-  };
-
 /** Opens the menu with the values of a link that it hasn't followed yet. */
 const openHome =
   (): Thunk =>
   (dispatch, getState, {nav}) => {
     dispatch(nav.reset('Home', {queryParams: getState().auth.deepLinkParams}));
+  };
+
+/** Opens the maintenance screen, and the menu once the back end no longer refuses the request that has led there. */
+const showMaintenance =
+  (repeat?: () => Promise<ApiResponse>): Thunk<Promise<void>> =>
+  async (dispatch, getState, {nav}) => {
+    if (getState().auth.initialLoading || isAt(getState(), 'Maintenance')) return;
+    dispatch(closeFailure());
+    dispatch(nav.reset('Maintenance'));
+    if (!repeat) return;
+    do await wait(MAINTENANCE_MS);
+    while ((await repeat()).status === UNAVAILABLE);
+    if (isAt(getState(), 'Maintenance')) dispatch(openHome());
   };
 
 /** Falls back to the menu when the start-up is taking too long or hasn't navigated anywhere. */

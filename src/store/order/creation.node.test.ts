@@ -1321,7 +1321,7 @@ describe('a failure', () => {
     setFlags({showSupportCallcenter: true});
     await shop.control.force({path: '/orders_job', error: 1024, skip: 1});
     await startJob();
-    shop.dispatch(shop.creators.auth.showMaintenance());
+    void shop.dispatch(shop.creators.auth.showMaintenance());
     await finish();
     expect([screen(), shown()]).toEqual(['Maintenance', undefined]);
   });

@@ -21,6 +21,7 @@ const findChromium = async () => {
 interface Report {
   numPassedTests: number;
   numFailedTests: number;
+  numPendingTests: number;
   /** Files that broke before they could run a test. */
   numRuntimeErrorTestSuites: number;
 }
@@ -58,6 +59,7 @@ const main = async () => {
   if (isReadyForBrowser) reports.push(await runTests('Browser tests', ['browser'], '--maxWorkers=75%'));
   else failures.push('Browser tests (not run)');
   await others;
+  if (reports.some(report => report?.numPendingTests)) failures.push('Skipped tests');
 
   const count = (...keys: (keyof Report)[]) =>
     reports.reduce((sum, report) => keys.reduce((total, key) => total + (report?.[key] ?? 0), sum), 0);

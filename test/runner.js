@@ -16,5 +16,12 @@ module.exports = async (globalConfig, config, environment, ...rest) => {
     return await run(globalConfig, config, environment, ...rest);
   } finally {
     clearInterval(tests);
+    // An error that comes now ends the worker. After any other code, Jest would silently run the interrupted file again.
+    if (process.send) {
+      process.on('uncaughtException', error => {
+        console.error(error);
+        process.exit(0);
+      });
+    }
   }
 };

@@ -66,8 +66,8 @@ export const getSlowCharge = ({options: {charge_seconds: seconds}}: Country): Pa
   seconds ? {at: Date.now() + seconds * 1000, polls: Infinity} : undefined;
 
 /**
- * A payment settles once, and a charge only when the bank has made it. Like a real gateway, this doesn't know of the order's other payments: two that were started
- * side by side can both be taken.
+ * A payment settles once, and a charge only when the bank has made it. Like a real gateway, this doesn't know of the
+ * order's other payments: two that were started side by side can both be taken.
  */
 export const settle = (country: Country, payment: Payment, wanted: Outcome) => {
   if (payment.status !== 'created') return;

@@ -19,7 +19,7 @@ export const STATUS_BAR_IS_FIXED = isAndroid && apiLevel < FIRST_API_LEVEL_DRAWI
 export const ACTION_BAR_HEIGHT = STATUS_BAR_IS_FIXED ? 74 : 64;
 export const TABBAR_HEIGHT = isIos ? 49 : 54;
 export const TABBAR_WITH_NOTCH_HEIGHT = isIos && NOTCH ? TABBAR_HEIGHT + HOME_INDICATOR_HEIGHT : TABBAR_HEIGHT;
-/** The cart button bar above the tab bar, which lists scroll clear of. */
+/** Agreed for a cart button above the tab bar. It is in that bar, so nothing uses this. */
 export const CART_BUTTON_HEIGHT = 70;
 
 /** Measured at start-up: rotating the device or resizing the window doesn't change these. */

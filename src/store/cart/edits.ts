@@ -101,8 +101,7 @@ interface RefreshOptions extends Pick<EditOptions, 'isQuiet'> {
 
 /**
  * Prices the cart again if it was restored from the device, has been left for a while or was priced for something else:
- * an order is charged at the back end's current prices. Resolves
- * to whether the cart now has current prices.
+ * an order is charged at the back end's current prices. Resolves to whether the cart now has them.
  */
 const refreshPrices = ({always = false, isQuiet}: RefreshOptions = {}): CartUpdate =>
   queueEdit(async (dispatch, getState) => {

@@ -148,7 +148,10 @@ const setStore =
     dispatch(payment.updatePaymentMethod(choosePaymentMethod(getState().auth.cards, store.paymentMethods, wanted)));
   };
 
-/** Asks about what a store that the customer hasn't chosen from the menu doesn't sell, or the back end would refuse every edit of the cart. */
+/**
+ * Asks about the lines that this store doesn't sell, after a link or a search has selected it. Left in the cart, they would
+ * make the back end refuse every edit.
+ */
 const checkCart =
   (store: Store): Thunk<Promise<void>> =>
   async (dispatch, getState, {dialog, order}) => {

@@ -72,7 +72,10 @@ export const getAbandonedPayments = (state: RootState): PaymentAttempt[] =>
 const paysBySinpe = ({cart, payment}: RootState) =>
   getEffectiveMethod(cart, payment.paymentMethod) === PAYMENT_METHODS.SINPE_MOVIL;
 
-/** Whoever gets past the question for the payer has sent the money. The attempt still knows at night, when the list ends. */
+/**
+ * Whether the money for the order under way has been sent: the question for the payer's number asks for it. The list above
+ * doesn't tell, because it ends at night, perhaps in the middle of the order.
+ */
 const hasTransferred = ({order: {attempt}}: RootState) =>
   attempt?.terms.paymentMethod === PAYMENT_METHODS.SINPE_MOVIL && !['checking', 'asking'].includes(attempt.phase);
 

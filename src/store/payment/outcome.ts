@@ -88,12 +88,15 @@ const countPollsLeft = (
 ): number => {
   const status = order?.payment_status;
   const hasEnded = response !== undefined && !isJobPending(response);
+  // Until this charge has ended too, the record may still show the refusal of an earlier card.
   const isLatest = !hasFailedBefore || (hasEnded && getStatus(response) !== COMPLETED);
   if (status === COMPLETED || (isLatest && isRefusal(status))) return 0;
 
   const isUnderWay = order?.status === orderStatus.PENDING_ONLINE_PAYMENT && order.payment_method !== NOT_STARTED;
+  // The money can still be taken.
   if (isUnderWay ? !hasEnded : charge && !response) return Infinity;
   const hasFailed = response && !response.ok && (hasEnded || isRequestRefused(response));
+  // A refused request has charged nothing. Otherwise the record may only be late.
   return hasFailed && !isUnderWay ? 0 : FINAL_POLLS;
 };
 

@@ -75,7 +75,7 @@ module.exports = defineConfig([
         'error',
         {
           groups: ['builtin', 'external', 'internal', 'parent', 'sibling', 'index'],
-          pathGroups: [{pattern: '{@,@drawings}/**', group: 'internal'}],
+          pathGroups: [{pattern: '{@,@drawings,@test,@sandbox}/**', group: 'internal'}],
           pathGroupsExcludedImportTypes: ['builtin'],
           'newlines-between': 'always',
           alphabetize: {order: 'asc'},

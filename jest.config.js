@@ -28,7 +28,11 @@ const shared = {
   testRunner: '<rootDir>/test/runner.js',
   setupFilesAfterEnv: ['<rootDir>/test/noWarnings.ts'],
   transform: drawings,
-  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@drawings/(.*)$': '<rootDir>/assets/drawings/$1'},
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@drawings/(.*)$': '<rootDir>/assets/drawings/$1',
+    '^@(test|sandbox)/(.*)$': '<rootDir>/$1/$2',
+  },
   transformIgnorePatterns: [
     `/node_modules/(?!(${compiled.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',

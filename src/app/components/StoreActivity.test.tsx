@@ -7,8 +7,7 @@ import {useSelector} from '@/app/useSelector';
 import store, {reduxStore} from '@/store';
 import {actions} from '@/store/auth/actionTypes';
 import {isLoggedUserSelector} from '@/store/auth/selectors';
-
-import {rawAction} from '../../../test/rawAction';
+import {rawAction} from '@test/rawAction';
 
 import {StoreActivity} from './StoreActivity';
 

@@ -6,9 +6,8 @@ import store from '@/store';
 import payment from '@/store/payment/actions';
 import {PAYMENT_BRICK_BASE_URL} from '@/store/payment/paymentBrick';
 import type {OnlinePayment} from '@/store/payment/types';
-
-import {getShownRoute, openScreen} from '../../../test/openScreen';
-import {rawAction} from '../../../test/rawAction';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import OnlinePaymentScreen from './OnlinePayment';
 

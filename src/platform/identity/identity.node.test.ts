@@ -1,6 +1,6 @@
 import Fastify from 'fastify';
 
-import {createPool, identityRoutes} from '../../../sandbox/identity';
+import {createPool, identityRoutes} from '@sandbox/identity';
 
 import {GENERATOR, power, PRIME} from './group';
 

@@ -1,5 +1,6 @@
-import {product} from '../../../test/cartLines';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {product} from '@test/cartLines';
+import {type StartedApp, withFreshApp} from '@test/withApp';
+
 import {getScreenKey} from '../nav/model';
 
 import {EVENTS} from './events';

@@ -1,4 +1,5 @@
-import {inCountry} from '../../../test/inCountry';
+import {inCountry} from '@test/inCountry';
+
 import type {CartItem} from '../cart/types';
 import type {NavigatorState, RouteState} from '../nav/model';
 import type {Order} from '../order/types';

@@ -1,7 +1,8 @@
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {getOpenScreens} from '../../../test/session';
-import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {getOpenScreens} from '@test/session';
+import {until} from '@test/until';
+import {withApp} from '@test/withApp';
+
 import {getCurrentRouteName} from '../nav/model';
 import type {RouteName} from '../nav/routes';
 

@@ -1,6 +1,6 @@
-import {getOpenScreens, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {getOpenScreens, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
 
 let {store, creators, auth} = {} as StartedApp;
 const app = withFreshApp(started => ({store, creators, auth} = started));

@@ -1,8 +1,9 @@
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {withClock} from '../../../test/clock';
-import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {withClock} from '@test/clock';
+import {getOpenScreens, keepGuest, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
+
 import type {DialogDescriptor} from '../dialog/types';
 import {timers} from '../order/timers';
 

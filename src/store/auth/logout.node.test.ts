@@ -1,8 +1,9 @@
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {rawAction} from '../../../test/rawAction';
-import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {rawAction} from '@test/rawAction';
+import {getOpenScreens, keepGuest, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
+
 import type {SimpleDialogContent} from '../dialog/simple';
 
 const MENU = 'Home > Menu';

@@ -1,9 +1,10 @@
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {pizza} from '../../../test/cartLines';
-import {withClock} from '../../../test/clock';
-import {getOpenScreens} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type Shop, withCart} from '../../../test/withCart';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {pizza} from '@test/cartLines';
+import {withClock} from '@test/clock';
+import {getOpenScreens} from '@test/session';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
+
 import type {SimpleDialogContent} from '../dialog/simple';
 
 const ENDED = /^Tu sesión ha terminado/;

@@ -1,6 +1,7 @@
-import {added, MUSHROOM, pizza, product} from '../../../test/cartLines';
-import {until} from '../../../test/until';
-import {type Shop, withCart} from '../../../test/withCart';
+import {added, MUSHROOM, pizza, product} from '@test/cartLines';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
+
 import type {DynamicPricesContent} from '../dialog/catalogue/orders';
 
 let shop: Shop;

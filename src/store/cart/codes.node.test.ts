@@ -1,6 +1,6 @@
-import {slotIn} from '../../../test/businessHours';
-import {giftCard, pizza} from '../../../test/cartLines';
-import {type Shop, withCart} from '../../../test/withCart';
+import {slotIn} from '@test/businessHours';
+import {giftCard, pizza} from '@test/cartLines';
+import {type Shop, withCart} from '@test/withCart';
 
 import {couponErrorMessageSelector} from './selectors';
 

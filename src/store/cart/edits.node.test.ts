@@ -1,6 +1,7 @@
-import {added, giftCard, HAM, offer, PEPPERONI, pizza, product, removed} from '../../../test/cartLines';
-import {until} from '../../../test/until';
-import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import {added, giftCard, HAM, offer, PEPPERONI, pizza, product, removed} from '@test/cartLines';
+import {until} from '@test/until';
+import {ADDRESS, type Shop, withCart} from '@test/withCart';
+
 import {getCurrentRouteName} from '../nav/model';
 
 let shop: Shop;

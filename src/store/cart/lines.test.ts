@@ -1,6 +1,7 @@
 import '@/config/i18n';
 
-import {added, giftCard, halves, HAM, offer, ONION, pizza, product} from '../../../test/cartLines';
+import {added, giftCard, halves, HAM, offer, ONION, pizza, product} from '@test/cartLines';
+
 import type {MenuItem} from '../menu/types';
 import type {RootState} from '../types';
 

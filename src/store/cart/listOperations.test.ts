@@ -1,6 +1,6 @@
 import * as fc from 'fast-check';
 
-import {added, giftCard, halves, HAM, offer, ONION, pizza, product, removed} from '../../../test/cartLines';
+import {added, giftCard, halves, HAM, offer, ONION, pizza, product, removed} from '@test/cartLines';
 
 import {actions} from './actionTypes';
 import {itemsSerializer} from './conversions';

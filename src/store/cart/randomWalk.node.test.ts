@@ -1,7 +1,7 @@
 import * as fc from 'fast-check';
 
-import {added, halves, HAM, offer, ONION, pizza, product, removed} from '../../../test/cartLines';
-import {type Shop, withCart} from '../../../test/withCart';
+import {added, halves, HAM, offer, ONION, pizza, product, removed} from '@test/cartLines';
+import {type Shop, withCart} from '@test/withCart';
 
 import type {CartItem} from './types';
 

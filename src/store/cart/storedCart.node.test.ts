@@ -1,8 +1,8 @@
-import {slotIn} from '../../../test/businessHours';
-import {pizza, product} from '../../../test/cartLines';
-import {withClock} from '../../../test/clock';
-import {rawAction} from '../../../test/rawAction';
-import {type Shop, withCart} from '../../../test/withCart';
+import {slotIn} from '@test/businessHours';
+import {pizza, product} from '@test/cartLines';
+import {withClock} from '@test/clock';
+import {rawAction} from '@test/rawAction';
+import {type Shop, withCart} from '@test/withCart';
 
 import {actions} from './actionTypes';
 

@@ -1,11 +1,11 @@
 import type {Address} from '@/utils/addresses';
+import {BROWNIE_ID, GARLIC_SAUCE_ID} from '@sandbox/seed/complements';
+import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '@sandbox/seed/stores';
+import {giftCard, pizza, product} from '@test/cartLines';
+import {getOpenScreens} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
 
-import {BROWNIE_ID, GARLIC_SAUCE_ID} from '../../../sandbox/seed/complements';
-import {COUNTER_STORE_ID, POINTS_ONLY_STORE_ID} from '../../../sandbox/seed/stores';
-import {giftCard, pizza, product} from '../../../test/cartLines';
-import {getOpenScreens} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
 import type {MissingItemsContent} from '../dialog/catalogue/cart';
 import {bannersSelector, hasMenuErrorSelector, isMenuLoadingSelector} from '../menu/selectors';
 

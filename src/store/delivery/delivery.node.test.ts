@@ -1,12 +1,11 @@
 import {type Address, hasValidAddress} from '@/utils/addresses';
-
-import {GHOST_STORE_ID} from '../../../sandbox/seed/stores';
-import {slotIn} from '../../../test/businessHours';
-import {product} from '../../../test/cartLines';
-import {rawAction} from '../../../test/rawAction';
-import {getOpenScreens, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {GHOST_STORE_ID} from '@sandbox/seed/stores';
+import {slotIn} from '@test/businessHours';
+import {product} from '@test/cartLines';
+import {rawAction} from '@test/rawAction';
+import {getOpenScreens, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
 
 import {actions} from './actions';
 import {pickUpPlacesSelector} from './selectors';

@@ -1,4 +1,5 @@
-import {week} from '../../../test/businessHours';
+import {week} from '@test/businessHours';
+
 import type {RootState} from '../types';
 
 import {getSchedule, hasNearStoreSelector, selectDeliveryDistanceOverThreshold} from './selectors';

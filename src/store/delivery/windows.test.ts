@@ -1,9 +1,8 @@
 import '@/config/i18n';
 
 import {dateToShowFormat, formatRequestedTime, getRequestedTime} from '@/utils/dates';
-
-import {everyDay} from '../../../test/businessHours';
-import {inTimeZone} from '../../../test/inTimeZone';
+import {everyDay} from '@test/businessHours';
+import {inTimeZone} from '@test/inTimeZone';
 
 import {formatWindow, getDaysRange} from './windows';
 

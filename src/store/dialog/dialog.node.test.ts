@@ -1,4 +1,4 @@
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {type StartedApp, withFreshApp} from '@test/withApp';
 
 import type {DialogDescriptor} from './types';
 

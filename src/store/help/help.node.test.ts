@@ -1,6 +1,7 @@
-import {getOpenScreens} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {getOpenScreens} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
+
 import {getScreenKey} from '../nav/model';
 
 let {store, creators} = {} as StartedApp;

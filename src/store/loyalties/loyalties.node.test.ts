@@ -1,6 +1,6 @@
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
 
 let {store, creators} = {} as StartedApp;
 const app = withFreshApp(started => ({store, creators} = started));

@@ -1,5 +1,5 @@
-import {until} from '../../../test/until';
-import {withFreshApp} from '../../../test/withApp';
+import {until} from '@test/until';
+import {withFreshApp} from '@test/withApp';
 
 const app = withFreshApp();
 

@@ -1,4 +1,4 @@
-import {inCountry} from '../../../test/inCountry';
+import {inCountry} from '@test/inCountry';
 
 import type {RawMenuItem} from './types';
 

@@ -1,6 +1,6 @@
 import '@/config/i18n';
 
-import {menuItem, menuVariant, promotion} from '../../../test/menuRecords';
+import {menuItem, menuVariant, promotion} from '@test/menuRecords';
 
 import {flattenMenu, hasHiddenProducts} from './lookups';
 import {findSection, sectionsMenu} from './sections';

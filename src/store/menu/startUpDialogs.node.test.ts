@@ -1,5 +1,5 @@
-import {keepMember} from '../../../test/session';
-import {withApp} from '../../../test/withApp';
+import {keepMember} from '@test/session';
+import {withApp} from '@test/withApp';
 
 let app: Awaited<ReturnType<typeof withApp>>;
 

@@ -1,5 +1,5 @@
-import {added, MUSHROOM, pizza, product} from '../../../test/cartLines';
-import {type Shop, withCart} from '../../../test/withCart';
+import {added, MUSHROOM, pizza, product} from '@test/cartLines';
+import {type Shop, withCart} from '@test/withCart';
 
 import {appliedPromoSelector, hasPromoToAddSelector} from './applyPromo';
 

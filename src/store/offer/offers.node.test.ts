@@ -1,9 +1,9 @@
 import '@/config/i18n';
 import {formatDelta} from '@/utils/format';
+import {added, HAM, MUSHROOM, offer, ONION, PEPPERONI, pizza, product, removed} from '@test/cartLines';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
 
-import {added, HAM, MUSHROOM, offer, ONION, PEPPERONI, pizza, product, removed} from '../../../test/cartLines';
-import {until} from '../../../test/until';
-import {type Shop, withCart} from '../../../test/withCart';
 import type {CartItem} from '../cart/types';
 import {findRouteByName, getCurrentRouteName} from '../nav/model';
 

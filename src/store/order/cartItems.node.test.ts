@@ -1,7 +1,8 @@
-import {giftCard} from '../../../test/cartLines';
-import {keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {giftCard} from '@test/cartLines';
+import {keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
+
 import type {SimpleDialogContent} from '../dialog/simple';
 import {getCurrentRouteName} from '../nav/model';
 

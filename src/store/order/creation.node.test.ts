@@ -1,12 +1,13 @@
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {createAppProcess} from '../../../test/appProcess';
-import {slotIn} from '../../../test/businessHours';
-import {added, giftCard, HAM, halves, offer, pizza, product} from '../../../test/cartLines';
-import {withClock} from '../../../test/clock';
-import {rawAction} from '../../../test/rawAction';
-import {getOpenScreens} from '../../../test/session';
-import {until} from '../../../test/until';
-import {ADDRESS, type Shop, withCart} from '../../../test/withCart';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {createAppProcess} from '@test/appProcess';
+import {slotIn} from '@test/businessHours';
+import {added, giftCard, HAM, halves, offer, pizza, product} from '@test/cartLines';
+import {withClock} from '@test/clock';
+import {rawAction} from '@test/rawAction';
+import {getOpenScreens} from '@test/session';
+import {until} from '@test/until';
+import {ADDRESS, type Shop, withCart} from '@test/withCart';
+
 import type {CartItem} from '../cart/types';
 import {toRequestedTime} from '../delivery/windows';
 import type {SimpleDialogContent} from '../dialog/simple';

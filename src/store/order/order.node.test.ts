@@ -1,6 +1,6 @@
-import {keepGuest, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withFreshApp} from '../../../test/withApp';
+import {keepGuest, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withFreshApp} from '@test/withApp';
 
 import type {RawOrder} from './types';
 

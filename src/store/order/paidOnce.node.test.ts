@@ -1,10 +1,10 @@
 import * as fc from 'fast-check';
 
 import type {CountryCode} from '@/config/country';
+import {createAppProcess, type Fault} from '@test/appProcess';
+import {asksForPayment, type Buyer, createBuyer} from '@test/buyer';
+import {withClock} from '@test/clock';
 
-import {createAppProcess, type Fault} from '../../../test/appProcess';
-import {asksForPayment, type Buyer, createBuyer} from '../../../test/buyer';
-import {withClock} from '../../../test/clock';
 import type {SimpleDialogContent} from '../dialog/simple';
 
 jest.mock('@/platform/rateApp', () => ({showRateModal: async () => {}}));

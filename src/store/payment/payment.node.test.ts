@@ -1,16 +1,16 @@
 import type {CountryCode} from '@/config/country';
+import type {ForcedResponse} from '@sandbox/country';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {slotIn} from '@test/businessHours';
+import {giftCard, pizza, product} from '@test/cartLines';
+import {withClock} from '@test/clock';
+import {openGatewayPage} from '@test/gatewayPage';
+import {rawAction} from '@test/rawAction';
+import {getOpenScreens, keepGuest, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {withApp} from '@test/withApp';
+import {ADDRESS} from '@test/withCart';
 
-import type {ForcedResponse} from '../../../sandbox/country';
-import {PASSWORD} from '../../../sandbox/seed/accounts';
-import {slotIn} from '../../../test/businessHours';
-import {giftCard, pizza, product} from '../../../test/cartLines';
-import {withClock} from '../../../test/clock';
-import {openGatewayPage} from '../../../test/gatewayPage';
-import {rawAction} from '../../../test/rawAction';
-import {getOpenScreens, keepGuest, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {withApp} from '../../../test/withApp';
-import {ADDRESS} from '../../../test/withCart';
 import type {SimpleDialogContent} from '../dialog/simple';
 import {findRouteByName} from '../nav/model';
 

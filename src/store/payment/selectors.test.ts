@@ -1,5 +1,6 @@
-import {ALWAYS, slotIn} from '../../../test/businessHours';
-import {inCountry} from '../../../test/inCountry';
+import {ALWAYS, slotIn} from '@test/businessHours';
+import {inCountry} from '@test/inCountry';
+
 import type {RootState} from '../types';
 
 type Selectors = typeof import('./selectors');

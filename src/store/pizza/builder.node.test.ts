@@ -1,8 +1,9 @@
-import {HAM, MUSHROOM, ONION, PEPPERONI} from '../../../test/cartLines';
-import {builderOf} from '../../../test/pizzaBuilder';
-import {sentLines} from '../../../test/priceRequests';
-import {until} from '../../../test/until';
-import {type Shop, withCart} from '../../../test/withCart';
+import {HAM, MUSHROOM, ONION, PEPPERONI} from '@test/cartLines';
+import {builderOf} from '@test/pizzaBuilder';
+import {sentLines} from '@test/priceRequests';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
+
 import {getCurrentRouteName, getScreenKey} from '../nav/model';
 
 const BEEF = 841;

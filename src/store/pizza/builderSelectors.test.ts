@@ -1,17 +1,6 @@
-import {inCountry} from '../../../test/inCountry';
-import {
-  BACON,
-  BARBECUE,
-  CATALOGUE,
-  chosen,
-  double,
-  HAM,
-  MENU,
-  on,
-  ONION,
-  SHRIMP,
-  TOMATO,
-} from '../../../test/pizzaRecords';
+import {inCountry} from '@test/inCountry';
+import {BACON, BARBECUE, CATALOGUE, chosen, double, HAM, MENU, on, ONION, SHRIMP, TOMATO} from '@test/pizzaRecords';
+
 import type {Offer} from '../offer/types';
 import rootReducer from '../rootReducer';
 import type {RootState} from '../types';

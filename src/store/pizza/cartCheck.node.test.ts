@@ -1,5 +1,6 @@
-import {added, halves, HAM, offer, PEPPERONI, pizza, product, removed} from '../../../test/cartLines';
-import {type Shop, withCart} from '../../../test/withCart';
+import {added, halves, HAM, offer, PEPPERONI, pizza, product, removed} from '@test/cartLines';
+import {type Shop, withCart} from '@test/withCart';
+
 import type {CartItem} from '../cart/types';
 
 const [MOZZARELLA, VEGAN_CHEESE] = [805, 806];

@@ -13,7 +13,8 @@ import {
   on,
   ONION,
   TOMATO,
-} from '../../../test/pizzaRecords';
+} from '@test/pizzaRecords';
+
 import {serializeItem} from '../cart/conversions';
 
 import {getItemIngredients, getPizzaHalvesIds} from './fromCartItem';

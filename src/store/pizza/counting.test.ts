@@ -10,7 +10,7 @@ import {
   SHRIMP,
   TOMATO,
   WELL_DONE,
-} from '../../../test/pizzaRecords';
+} from '@test/pizzaRecords';
 
 import {
   getIngredientSettings,

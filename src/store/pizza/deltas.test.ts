@@ -1,4 +1,4 @@
-import {BACON, CATALOGUE, HAM, ONION, SHRIMP, TOMATO} from '../../../test/pizzaRecords';
+import {BACON, CATALOGUE, HAM, ONION, SHRIMP, TOMATO} from '@test/pizzaRecords';
 
 import {getCurrentDelta, getIngredientsDelta} from './deltas';
 

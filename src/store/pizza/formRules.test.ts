@@ -1,5 +1,5 @@
-import {inCountry} from '../../../test/inCountry';
-import {BACON, HAM, TOMATO, WELL_DONE} from '../../../test/pizzaRecords';
+import {inCountry} from '@test/inCountry';
+import {BACON, HAM, TOMATO, WELL_DONE} from '@test/pizzaRecords';
 
 import {filterAvailableItems, isBaseSauceDisabled, isInvalidCategory} from './formRules';
 

@@ -1,5 +1,5 @@
-import {added, removed} from '../../../test/cartLines';
-import {BACON, CATALOGUE, double, HAM, on, ONION, SHRIMP, TOMATO} from '../../../test/pizzaRecords';
+import {added, removed} from '@test/cartLines';
+import {BACON, CATALOGUE, double, HAM, on, ONION, SHRIMP, TOMATO} from '@test/pizzaRecords';
 
 import {
   deleteIngredientsBySide,

@@ -1,4 +1,5 @@
-import {MENU} from '../../../test/pizzaRecords';
+import {MENU} from '@test/pizzaRecords';
+
 import type {OfferProduct} from '../offer/types';
 
 import {getBaseCustomPizza, getProductOfferGroup, shouldReloadPizzaComposition} from './lookups';

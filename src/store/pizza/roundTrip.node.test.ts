@@ -1,10 +1,10 @@
 import * as fc from 'fast-check';
 
 import {camelKeys} from '@/utils/keys';
+import {PIZZAS} from '@sandbox/seed/pizzas';
+import {builderOf} from '@test/pizzaBuilder';
+import {type Shop, withCart} from '@test/withCart';
 
-import {PIZZAS} from '../../../sandbox/seed/pizzas';
-import {builderOf} from '../../../test/pizzaBuilder';
-import {type Shop, withCart} from '../../../test/withCart';
 import type {CartItem} from '../cart/types';
 
 import {isReplacement} from './ingredients';

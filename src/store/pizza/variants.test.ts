@@ -1,4 +1,4 @@
-import {chosen, menuPizza} from '../../../test/pizzaRecords';
+import {chosen, menuPizza} from '@test/pizzaRecords';
 
 import type {PizzaOptionGroup} from './types';
 import {

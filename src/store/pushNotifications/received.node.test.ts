@@ -1,8 +1,9 @@
-import {pizza} from '../../../test/cartLines';
-import {withClock} from '../../../test/clock';
-import {getOpenScreens} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type Shop, withCart} from '../../../test/withCart';
+import {pizza} from '@test/cartLines';
+import {withClock} from '@test/clock';
+import {getOpenScreens} from '@test/session';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
+
 import {timers} from '../order/timers';
 
 const MENU = 'Home > Menu';

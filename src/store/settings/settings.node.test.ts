@@ -1,8 +1,7 @@
 import type {CountryCode} from '@/config/country';
-
-import {keepGuest, keepMember} from '../../../test/session';
-import {until} from '../../../test/until';
-import {type StartedApp, withApp, withFreshApp} from '../../../test/withApp';
+import {keepGuest, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withApp, withFreshApp} from '@test/withApp';
 
 const STORED = '@Settings:localSettings';
 

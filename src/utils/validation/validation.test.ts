@@ -1,4 +1,4 @@
-import {inCountry} from '../../../test/inCountry';
+import {inCountry} from '@test/inCountry';
 
 type Validation = typeof import('./index');
 

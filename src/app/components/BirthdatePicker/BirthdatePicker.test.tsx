@@ -3,8 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import '@/config/i18n';
 import type {DatePickerProps} from '@/platform/DatePicker.types';
 import {dateFormat, localDateFormat} from '@/utils/dates';
-
-import {inTimeZone} from '../../../../test/inTimeZone';
+import {inTimeZone} from '@test/inTimeZone';
 
 import {BirthdatePicker, getCurrentDatePicker} from '.';
 

@@ -7,8 +7,7 @@ import store, {reduxStore} from '@/store';
 import dialog from '@/store/dialog/actions';
 import {simple, type SimpleDialogContent} from '@/store/dialog/simple';
 import {dialogTypes, type DialogDescriptor} from '@/store/dialog/types';
-
-import {rawAction} from '../../../../test/rawAction';
+import {rawAction} from '@test/rawAction';
 
 import {DEFAULT_TIMING} from './components/BottomSheet';
 import {dialogComponents} from './dialogComponents';

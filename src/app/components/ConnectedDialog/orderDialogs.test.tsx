@@ -9,8 +9,7 @@ import dialog from '@/store/dialog/actions';
 import {getDialog} from '@/store/dialog/catalogue';
 import order from '@/store/order/actions';
 import {timers} from '@/store/order/timers';
-
-import {rawAction} from '../../../../test/rawAction';
+import {rawAction} from '@test/rawAction';
 
 import OrderCreatingDialog from './components/OrderCreatingDialog';
 import {CreatingOrderErrorDialog} from './orderDialogs';

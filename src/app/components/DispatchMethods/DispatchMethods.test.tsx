@@ -7,10 +7,9 @@ import store, {reduxStore} from '@/store';
 import delivery from '@/store/delivery/actions';
 import type {DeliveryDetails, DispatchSection, Store} from '@/store/delivery/types';
 import {type Slot, toRequestedTime} from '@/store/delivery/windows';
-
-import {ALWAYS, everyDay, slotIn} from '../../../../test/businessHours';
-import {inTimeZone} from '../../../../test/inTimeZone';
-import {rawAction} from '../../../../test/rawAction';
+import {ALWAYS, everyDay, slotIn} from '@test/businessHours';
+import {inTimeZone} from '@test/inTimeZone';
+import {rawAction} from '@test/rawAction';
 
 import {DispatchMethods} from '.';
 

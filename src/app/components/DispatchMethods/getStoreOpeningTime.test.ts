@@ -1,7 +1,7 @@
 import '@/config/i18n';
 
-import {week} from '../../../../test/businessHours';
-import {inTimeZone} from '../../../../test/inTimeZone';
+import {week} from '@test/businessHours';
+import {inTimeZone} from '@test/inTimeZone';
 
 import {getStoreOpeningTime} from './getStoreOpeningTime';
 

@@ -2,8 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
 import nav from '@/store/nav/actions';
-
-import {getShownRoute, openScreen} from '../../../../test/openScreen';
+import {getShownRoute, openScreen} from '@test/openScreen';
 
 import {ModalHeader} from './ModalHeader';
 

@@ -1,4 +1,4 @@
-import {withApp} from '../../../../test/withApp';
+import {withApp} from '@test/withApp';
 
 let mockChoice = 'social';
 const mockPages: string[] = [];

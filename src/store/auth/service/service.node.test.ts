@@ -1,6 +1,7 @@
-import {PASSWORD} from '../../../../sandbox/seed/accounts';
-import {until} from '../../../../test/until';
-import {withApp} from '../../../../test/withApp';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {until} from '@test/until';
+import {withApp} from '@test/withApp';
+
 import type {RawCard, RawUser} from '../types';
 
 const ANA = {Username: 'ana@sandbox.test', Password: PASSWORD};

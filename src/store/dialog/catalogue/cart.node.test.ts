@@ -1,6 +1,7 @@
-import {product} from '../../../../test/cartLines';
-import {until} from '../../../../test/until';
-import {type Shop, withCart} from '../../../../test/withCart';
+import {product} from '@test/cartLines';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
+
 import {getCurrentRouteName} from '../../nav/model';
 
 let shop: Shop;

@@ -1,11 +1,11 @@
 import type {CountryCode} from '@/config/country';
+import {PASSWORD} from '@sandbox/seed/accounts';
+import {rawAction} from '@test/rawAction';
+import {getOpenScreens, keepGuest, keepMember} from '@test/session';
+import {until} from '@test/until';
+import {type StartedApp, withApp, withFreshApp} from '@test/withApp';
 
 import {countries} from '../../../../env/load';
-import {PASSWORD} from '../../../../sandbox/seed/accounts';
-import {rawAction} from '../../../../test/rawAction';
-import {getOpenScreens, keepGuest, keepMember} from '../../../../test/session';
-import {until} from '../../../../test/until';
-import {type StartedApp, withApp, withFreshApp} from '../../../../test/withApp';
 import {redirectToProfile} from '../../auth/userFlowHelpers';
 import {actions as cartActions} from '../../cart/actions';
 import {actions as deliveryActions} from '../../delivery/actions';

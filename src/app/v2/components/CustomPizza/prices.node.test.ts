@@ -2,9 +2,8 @@ import * as fc from 'fast-check';
 
 import '@/config/i18n';
 import type {Ingredient} from '@/store/pizza/types';
-
-import {builderOf} from '../../../../../test/pizzaBuilder';
-import {type Shop, withCart} from '../../../../../test/withCart';
+import {builderOf} from '@test/pizzaBuilder';
+import {type Shop, withCart} from '@test/withCart';
 
 import {sheetPizzaSelector} from './selectors';
 

@@ -3,10 +3,9 @@ import * as fc from 'fast-check';
 import '@/config/i18n';
 import {ingredientsSelector, pizzaOptionsSelector} from '@/store/pizza/builderSelectors';
 import type {PizzaSide} from '@/store/pizza/types';
-
-import {builderOf} from '../../../../../test/pizzaBuilder';
-import {until} from '../../../../../test/until';
-import {type Shop, withCart} from '../../../../../test/withCart';
+import {builderOf} from '@test/pizzaBuilder';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
 
 import {getRow} from './rows';
 

@@ -1,4 +1,4 @@
-import {inCountry} from '../../../../../../test/inCountry';
+import {inCountry} from '@test/inCountry';
 
 it.each([
   ['cl', 'Avenida 5 de Abril', true],

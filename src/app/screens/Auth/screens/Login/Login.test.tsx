@@ -5,9 +5,8 @@ import {showAlert, showSystemAlert} from '@/platform/alert';
 import store from '@/store';
 import {startHostedSignIn} from '@/store/auth/service';
 import settings from '@/store/settings/actions';
-
-import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../test/rawAction';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import Login from '.';
 

@@ -5,9 +5,8 @@ import {showAlert} from '@/platform/alert';
 import store from '@/store';
 import {keepPassword} from '@/store/auth/typedPassword';
 import type {KnownCustomer} from '@/store/auth/types';
-
-import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../test/rawAction';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import SignUp from '.';
 

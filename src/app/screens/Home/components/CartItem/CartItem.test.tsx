@@ -5,10 +5,9 @@ import {actions as cartActions} from '@/store/cart/actionTypes';
 import {REVIEW_DELAY} from '@/store/cart/reopenReview';
 import type {CartItem as Line} from '@/store/cart/types';
 import {getScreenKey} from '@/store/nav/model';
-
-import {added, giftCard, HAM, offer, pizza, product} from '../../../../../../test/cartLines';
-import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../test/rawAction';
+import {added, giftCard, HAM, offer, pizza, product} from '@test/cartLines';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import {CartItem} from '.';
 

@@ -1,7 +1,6 @@
 import '@/config/i18n';
 import type {IngredientChange} from '@/store/pizza/types';
-
-import {menuItem, menuVariant} from '../../../../../../test/menuRecords';
+import {menuItem, menuVariant} from '@test/menuRecords';
 
 import {getIngredientName, getItemName, getMenuItemData, getPizzaByHalves, listCustomIngredients} from './details';
 

@@ -8,10 +8,9 @@ import nav from '@/store/nav/actions';
 import order from '@/store/order/actions';
 import payment from '@/store/payment/actions';
 import settings from '@/store/settings/actions';
-
-import {ALWAYS, slotIn} from '../../../../../../test/businessHours';
-import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../test/rawAction';
+import {ALWAYS, slotIn} from '@test/businessHours';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import Cart from '.';
 

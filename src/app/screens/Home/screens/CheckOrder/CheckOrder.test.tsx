@@ -13,10 +13,9 @@ import type {ParamsOf} from '@/store/nav/params';
 import payment from '@/store/payment/actions';
 import settings from '@/store/settings/actions';
 import type {RootState} from '@/store/types';
-
-import {giftCard, offer, product} from '../../../../../../test/cartLines';
-import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../test/rawAction';
+import {giftCard, offer, product} from '@test/cartLines';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import CheckOrder from '.';
 

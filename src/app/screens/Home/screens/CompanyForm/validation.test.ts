@@ -1,6 +1,5 @@
 import type {CompanyValues} from '@/store/auth/types';
-
-import {inCountry} from '../../../../../../test/inCountry';
+import {inCountry} from '@test/inCountry';
 
 const formIn = (country: string) =>
   inCountry(country, () => {

@@ -1,6 +1,6 @@
 import '@/config/i18n';
 
-import {menuItem, menuVariant} from '../../../../../../test/menuRecords';
+import {menuItem, menuVariant} from '@test/menuRecords';
 
 import {getPizzaDiscount, handleDiscountTagName, handlerIsFreeProduct} from './discounts';
 import {getDefaultVariantWithPrice, getItemQuantity} from './products';

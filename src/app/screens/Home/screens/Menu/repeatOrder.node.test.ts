@@ -4,12 +4,11 @@ import {toRequestedTime} from '@/store/delivery/windows';
 import type {MissingItemsContent} from '@/store/dialog/catalogue/cart';
 import {findRoute, getScreenKey} from '@/store/nav/model';
 import type {Order, OrderItem} from '@/store/order/types';
-
-import {slotIn} from '../../../../../../test/businessHours';
-import {giftCard, product} from '../../../../../../test/cartLines';
-import {keepMember} from '../../../../../../test/session';
-import {until} from '../../../../../../test/until';
-import {withApp} from '../../../../../../test/withApp';
+import {slotIn} from '@test/businessHours';
+import {giftCard, product} from '@test/cartLines';
+import {keepMember} from '@test/session';
+import {until} from '@test/until';
+import {withApp} from '@test/withApp';
 
 const load = () => ({
   ...(require('./repeatOrder') as typeof import('./repeatOrder')),

@@ -2,10 +2,9 @@ import {act} from '@testing-library/react-native';
 
 import store, {creators} from '@/store';
 import {actions} from '@/store/menu/actions';
-
-import {menuItem} from '../../../../../../test/menuRecords';
-import {getShownRoute, openScreen} from '../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../test/rawAction';
+import {menuItem} from '@test/menuRecords';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import {useReplay} from './useReplay';
 

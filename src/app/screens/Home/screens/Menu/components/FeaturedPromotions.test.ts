@@ -1,4 +1,4 @@
-import {promotion} from '../../../../../../../test/menuRecords';
+import {promotion} from '@test/menuRecords';
 
 import {filterPromotions} from './FeaturedPromotions';
 

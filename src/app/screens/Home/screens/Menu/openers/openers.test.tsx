@@ -4,9 +4,8 @@ import {dialogTypes} from '@/store/dialog/types';
 import type {SelectedMenuItem} from '@/store/menu/types';
 import {findRoute, getScreenKey} from '@/store/nav/model';
 import {actions as settingsActions} from '@/store/settings/actions';
-
-import {menuItem, menuVariant, promotion} from '../../../../../../../test/menuRecords';
-import {rawAction} from '../../../../../../../test/rawAction';
+import {menuItem, menuVariant, promotion} from '@test/menuRecords';
+import {rawAction} from '@test/rawAction';
 
 import {handleSelectedMenuItemEffect, openProduct, requireAddress} from '.';
 

@@ -7,8 +7,7 @@ import {orderStatus} from '@/store/order/status';
 import type {Order} from '@/store/order/types';
 import {addPaymentProcessingId} from '@/store/payment/values';
 import {SESSION_ENDED} from '@/store/sessionChanges';
-
-import {rawAction} from '../../../../../../../test/rawAction';
+import {rawAction} from '@test/rawAction';
 
 import {OnlinePaymentStatus} from './OnlinePaymentStatus';
 

@@ -1,8 +1,7 @@
 import type {CartItem} from '@/store/cart/types';
-
-import {added, halves, HAM, offer, pizza, product} from '../../../../../../../../test/cartLines';
-import {until} from '../../../../../../../../test/until';
-import {type Shop, withCart} from '../../../../../../../../test/withCart';
+import {added, halves, HAM, offer, pizza, product} from '@test/cartLines';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
 
 let shop: Shop;
 let toggleUpsell: typeof import('./toggleUpsell').toggleUpsell;

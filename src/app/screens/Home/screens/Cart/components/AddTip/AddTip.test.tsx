@@ -5,10 +5,9 @@ import {calculateTip, parseTip} from '@/app/components/tips/tips';
 import store from '@/store';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
-
-import {product} from '../../../../../../../../test/cartLines';
-import {inCountry} from '../../../../../../../../test/inCountry';
-import {openScreen} from '../../../../../../../../test/openScreen';
+import {product} from '@test/cartLines';
+import {inCountry} from '@test/inCountry';
+import {openScreen} from '@test/openScreen';
 
 import {AddTip} from '.';
 

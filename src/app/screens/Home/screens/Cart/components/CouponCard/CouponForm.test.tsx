@@ -4,9 +4,8 @@ import store from '@/store';
 import {actions} from '@/store/cart/actionTypes';
 import cart from '@/store/cart/actions';
 import type {Prices} from '@/store/cart/types';
-
-import {openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
+import {openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import {CouponForm} from './CouponForm';
 

@@ -1,7 +1,6 @@
 import '@/config/i18n';
 import type {RootState} from '@/store/types';
-
-import {ALWAYS, slotIn} from '../../../../../../../../test/businessHours';
+import {ALWAYS, slotIn} from '@test/businessHours';
 
 import {dispatchInformationSelector} from './useDispatchInformation';
 

@@ -7,9 +7,9 @@ import cart from '@/store/cart/actions';
 import type {Prices} from '@/store/cart/types';
 import delivery from '@/store/delivery/actions';
 import payment from '@/store/payment/actions';
+import {giftCard, product} from '@test/cartLines';
+import {getShownRoute, openScreen} from '@test/openScreen';
 
-import {giftCard, product} from '../../../../../../../../test/cartLines';
-import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
 import {ConsentContext} from '../../consent';
 
 import {SummaryCard} from '.';

@@ -2,10 +2,10 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
 import type {ParamsOf} from '@/store/nav/params';
+import {everyDay} from '@test/businessHours';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
-import {everyDay} from '../../../../../../../../test/businessHours';
-import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
 import ScheduleDeliveryTime from '../ScheduleDeliveryTime';
 
 import DeliveryTime from '.';

@@ -2,10 +2,9 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
 import {authService} from '@/store/auth/service';
-
-import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
-import {until} from '../../../../../../../../test/until';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
+import {until} from '@test/until';
 
 import PaymentMethods from '.';
 

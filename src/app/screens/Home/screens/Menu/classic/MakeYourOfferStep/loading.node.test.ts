@@ -1,4 +1,4 @@
-import {type Shop, withCart} from '../../../../../../../../test/withCart';
+import {type Shop, withCart} from '@test/withCart';
 
 const TWO_FOR_ONE = 502;
 const PEPPERONI = {pizza: 110, variant: 1101};

@@ -4,10 +4,9 @@ import {Dimensions, ScrollView} from 'react-native';
 import store from '@/store';
 import menu from '@/store/menu/actions';
 import type {Banner} from '@/store/menu/types';
-
-import {menuItem, promotion} from '../../../../../../../../test/menuRecords';
-import {openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
+import {menuItem, promotion} from '@test/menuRecords';
+import {openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import {useBanners} from './useBanners';
 

@@ -4,10 +4,9 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import store from '@/store';
 import cart from '@/store/cart/actions';
 import nav from '@/store/nav/actions';
-
-import {ALWAYS, slotIn} from '../../../../../../../../test/businessHours';
-import {openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
+import {ALWAYS, slotIn} from '@test/businessHours';
+import {openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import {MenuHeader} from '.';
 

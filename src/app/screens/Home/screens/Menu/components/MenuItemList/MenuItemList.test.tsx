@@ -13,10 +13,10 @@ import {actions as loyaltyActions} from '@/store/loyalties/actions';
 import type {LoyaltyBenefit} from '@/store/loyalties/types';
 import type {Picture} from '@/store/menu/types';
 import {actions as settingsActions} from '@/store/settings/actions';
+import {menuItem, menuVariant, promotion} from '@test/menuRecords';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
-import {menuItem, menuVariant, promotion} from '../../../../../../../../test/menuRecords';
-import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
 import {CrossSellingProduct} from '../CrossSellingProduct';
 import * as image from '../MenuCardImage';
 import {MenuCartItems} from '../MenuCartItems';

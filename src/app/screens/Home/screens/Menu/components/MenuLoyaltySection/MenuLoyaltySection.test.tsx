@@ -1,9 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import store from '@/store';
-
-import {getShownRoute, openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
+import {getShownRoute, openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
 import MenuLoyaltySection from '.';
 

@@ -2,8 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 
 import store from '@/store';
 import nav from '@/store/nav/actions';
-
-import {openScreen} from '../../../../../../../../test/openScreen';
+import {openScreen} from '@test/openScreen';
 
 import {Sweep} from './Sweep';
 

@@ -3,10 +3,10 @@ import type {ComponentProps} from 'react';
 
 import store, {creators} from '@/store';
 import nav from '@/store/nav/actions';
+import {menuItem, menuVariant} from '@test/menuRecords';
+import {openScreen} from '@test/openScreen';
+import {rawAction} from '@test/rawAction';
 
-import {menuItem, menuVariant} from '../../../../../../../../test/menuRecords';
-import {openScreen} from '../../../../../../../../test/openScreen';
-import {rawAction} from '../../../../../../../../test/rawAction';
 import {formatVariants} from '../../products';
 
 import ProductDetail from '.';

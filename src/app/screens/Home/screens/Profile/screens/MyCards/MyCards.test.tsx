@@ -3,8 +3,7 @@ import {Provider} from 'react-redux';
 
 import '@/config/i18n';
 import store, {reduxStore} from '@/store';
-
-import {rawAction} from '../../../../../../../../test/rawAction';
+import {rawAction} from '@test/rawAction';
 
 import {MyCardsView} from './MyCardsView';
 

@@ -1,8 +1,7 @@
 import type {SimpleDialogContent} from '@/store/dialog/simple';
 import {findRoute, findRouteByName, getCurrentRouteName, getScreenKey} from '@/store/nav/model';
-
-import {until} from '../../../../../../../../../test/until';
-import {type Shop, withCart} from '../../../../../../../../../test/withCart';
+import {until} from '@test/until';
+import {type Shop, withCart} from '@test/withCart';
 
 import type {MonitorActions} from './components/OfferMonitor';
 

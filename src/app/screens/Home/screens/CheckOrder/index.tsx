@@ -51,12 +51,12 @@ const CheckOrder = ({navigation, params: {withAddItems, withoutAmountButtons}}: 
         ListFooterComponent={
           hasLines ? (
             <>
-              <CartCrossSelling />
               {!isSummaryFixed && (
                 <View style={styles.summary}>
                   <PriceSummary />
                 </View>
               )}
+              <CartCrossSelling />
             </>
           ) : undefined
         }

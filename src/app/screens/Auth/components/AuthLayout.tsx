@@ -25,6 +25,7 @@ const LogoArea = withKeyboardStyle(View);
 const Logo = withKeyboardStyle(HorizontalLogo);
 // On a short screen, keep the form on white and not over the food image.
 const Sheet = withKeyboardStyle(View);
+const StatusArea = withKeyboardStyle(SafeAreaView);
 
 const TOP = ['top'] as const;
 const LOGO_WIDTH = scale(200);
@@ -37,18 +38,24 @@ const MIN_FOOD_HEIGHT = 40;
 const LogoOverFood = ({logoStyle}: Pick<Props, 'logoStyle'>) => {
   const [isCramped, setCramped] = useState(false);
   return (
-    <LogoArea style={[styles.logoArea, isCramped && styles.sheet]} styleDuringKeyboardShow={styles.closedLogoArea}>
-      <View onLayout={({nativeEvent}) => setCramped(nativeEvent.layout.height < MIN_FOOD_HEIGHT)} style={styles.food} />
-      <Sheet style={[styles.sheet, styles.rounded, styles.top]} styleDuringKeyboardShow={styles.closedTop}>
-        <Logo
-          height={LOGO_HEIGHT}
-          noAnimation
-          style={logoStyle}
-          styleDuringKeyboardShow={styles.closedLogo}
-          width={LOGO_WIDTH}
+    <>
+      <StatusArea edges={TOP} style={isCramped && styles.sheet} styleDuringKeyboardShow={styles.clear} />
+      <LogoArea style={[styles.logoArea, isCramped && styles.sheet]} styleDuringKeyboardShow={styles.closedLogoArea}>
+        <View
+          onLayout={({nativeEvent}) => setCramped(nativeEvent.layout.height < MIN_FOOD_HEIGHT)}
+          style={styles.food}
         />
-      </Sheet>
-    </LogoArea>
+        <Sheet style={[styles.sheet, styles.rounded, styles.top]} styleDuringKeyboardShow={styles.closedTop}>
+          <Logo
+            height={LOGO_HEIGHT}
+            noAnimation
+            style={logoStyle}
+            styleDuringKeyboardShow={styles.closedLogo}
+            width={LOGO_WIDTH}
+          />
+        </Sheet>
+      </LogoArea>
+    </>
   );
 };
 
@@ -71,7 +78,6 @@ export const AuthLayout = ({
       width="100%"
     />
     <KeyboardAvoidingView behavior="height" style={[styles.body, containerStyle]}>
-      <SafeAreaView edges={TOP} />
       <LogoOverFood logoStyle={logoStyle} />
       <Sheet style={[styles.sheet, styles.form]} styleDuringKeyboardShow={styles.rounded}>
         <KeyboardAwareScrollView
@@ -123,6 +129,7 @@ const styles = StyleSheet.create({
   sheet: {backgroundColor: colors.white},
   rounded: {borderTopLeftRadius: 24, borderTopRightRadius: 24},
   top: {alignItems: 'center', paddingTop: SHEET_PADDING},
+  clear: {backgroundColor: colors.transparent},
   closedTop: {paddingTop: 0},
   form: {flexShrink: 1},
   button: {alignItems: 'center', backgroundColor: colors.transparent},

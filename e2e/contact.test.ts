@@ -119,7 +119,7 @@ it('arrives without a photo whose upload has stalled, and the customer learns wh
 
   await page
     .getByRole('dialog')
-    .getByText(/sin lo que no alcanzó a subirse: boleta\.bmp/)
+    .getByText(/no pudimos adjuntar todo\. Falta: boleta\.bmp/)
     .waitFor();
   const [ticket] = await readTickets();
   expect(ticket!.comment.uploads).toHaveLength(1);

@@ -87,5 +87,5 @@ it.each([
   await until(async () => (await control().received({path: '/requests.json'})).length);
   await until(() => !store.getState().help.contactFormLoading);
   if (isHandedOver) expect(store.getState().dialog.dialogs).toEqual([]);
-  else await seeText(/sin lo que no alcanzó a subirse: boleta\.jpg/);
+  else await seeText(/no pudimos adjuntar todo\. Falta: boleta\.jpg/);
 });

@@ -42,8 +42,8 @@ const CATEGORIES: {name: Text; sections: [SeedSection, SeedSection]}[] = [
           [
             ['¿Puedo programar un pedido?', 'Posso agendar um pedido?'],
             [
-              '<p>Sí. Elige &quot;Programar&quot; al confirmar tu dirección &amp; la hora que prefieras.</p>\n<p>Tu pizza sale del horno justo a tiempo.</p>',
-              '<p>Sim. Escolhe &quot;Agendar&quot; ao confirmar a tua morada &amp; a hora que preferires.</p>\n<p>A tua pizza sai do forno mesmo a tempo.</p>',
+              '<p>Sí. Al confirmar tu dirección, elige &quot;Más tarde&quot; y la hora que prefieras.</p>\n<p>Tu pizza sale del horno justo a tiempo.</p>',
+              '<p>Sim. Ao confirmares a tua morada, escolhe &quot;Mais tarde&quot; e a hora que preferires.</p>\n<p>A tua pizza sai do forno mesmo a tempo.</p>',
             ],
           ],
         ],

@@ -212,6 +212,6 @@ export const PIZZAS: SeededProduct[] = [
     recipe: [811, 826],
     food_type: ['spicy'],
     calories: 270,
-    description: ['La favorita de la casa, despertada con jalapeños.', 'A favorita da casa, acordada com jalapeños.'],
+    description: ['La favorita de la casa, despertada con jalapeños.', 'A favorita da casa, espevitada com jalapeños.'],
   },
 ];

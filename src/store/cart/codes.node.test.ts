@@ -131,7 +131,7 @@ it.each<[string, string, () => unknown]>([
   await redeem('EFECTIVO');
 
   expect(state()).toMatchObject({coupon: null, prices: {discount: 0, appliedPromos: []}});
-  expect(couponErrorMessageSelector(shop.getState())).toMatch(/no se puede pagar con el método que exige el cupón/);
+  expect(couponErrorMessageSelector(shop.getState())).toMatch(/exige un método de pago que este pedido no admite/);
   expect(shop.getState().payment.paymentMethod).toBe('ingenico');
 });
 

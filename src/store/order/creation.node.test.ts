@@ -800,7 +800,7 @@ describe('the grace period', () => {
     ['has passed', /La hora que elegiste ya pasó/, () => schedule(slotIn(-2))],
     [
       'the store no longer offers',
-      /ya no recibe pedidos para la hora/,
+      /no recibe pedidos para la hora/,
       async () => {
         schedule();
         await shop.control.change('stores', 11, {order_method: 'in_store'});

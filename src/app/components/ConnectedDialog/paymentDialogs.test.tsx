@@ -65,7 +65,7 @@ it("takes a saved card's code only when it is complete", async () => {
 
 it('begins with what to do about a transfer that may have been made', async () => {
   await open(getDialog('requestIdentificationCard')({onAcceptDialog, mayBeTransferred: true}));
-  expect(await screen.findByText(/no transfieras otra vez: seguí en el paso 2/)).toBeOnTheScreen();
+  expect(await screen.findByText(/no transfieras otra vez: pasá al paso 2/)).toBeOnTheScreen();
 });
 
 it("requires the code of a guest's card, which may be filled in without a field being left", async () => {

@@ -160,7 +160,7 @@ it.each([
     show({title: 'in_store', items: [norte, south]});
     chooseWindow();
     const slot = state().scheduledDelivery;
-    const warning = () => screen.queryByText(/ya no recibe pedidos para la hora/);
+    const warning = () => screen.queryByText(/no recibe pedidos para la hora/);
 
     press('radio', /Sur/);
     expect(onScheduledTime).toHaveBeenLastCalledWith({});

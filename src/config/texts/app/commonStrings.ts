@@ -30,8 +30,8 @@ const spain = {
   inStore: 'A recoger',
   chooseAnOption: 'Elige una opción',
 };
-const panama = {...spanish, addressPlaceholder: 'Calle 50 24, Ciudad de Panamá'};
-const guatemala = {...spanish, addressPlaceholder: '6a Avenida 12-34, Ciudad de Guatemala'};
+const panama = {...spanish, addressPlaceholder: 'Vía España 120, Ciudad de Panamá'};
+const guatemala = {...spanish, addressPlaceholder: '6a Avenida 12-34, Zona 1, Guatemala'};
 const costaRica = {...spanish, addressPlaceholder: 'Avenida Central 25, San José'};
 const chile = {...spanish, addressPlaceholder: 'Av. Los Leones 1250, Santiago'};
 const portuguese = {

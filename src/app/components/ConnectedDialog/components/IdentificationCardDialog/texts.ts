@@ -2,7 +2,7 @@ import {BUILD_COUNTRY, buildConstants, buildTranslations} from '@/config/texts';
 
 const spanish = {
   lastStep: 'Último paso',
-  transferMade: 'Si ya hiciste el SINPE, no transfieras otra vez: seguí en el paso 2.',
+  transferMade: 'Si ya hiciste el SINPE, no transfieras otra vez: pasá al paso 2.',
   stepOne: '1',
   stepTwo: '2',
   stepThree: '3',

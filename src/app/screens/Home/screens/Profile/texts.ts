@@ -34,7 +34,7 @@ const spanish = {
   description: 'Descripción',
   addImage: 'Agregar imagen',
   send: 'Enviar',
-  sentWithoutPhotos: 'Enviamos tu mensaje, pero sin lo que no alcanzó a subirse: {{0}}.',
+  sentWithoutPhotos: 'Enviamos tu mensaje, pero no pudimos adjuntar todo. Falta: {{0}}.',
   invalidEmailMsg: 'El email es inválido',
   findStoresDescription: 'Cuéntanos dónde estás y así podremos ubicar las tiendas más cercanas.',
 } as const;
@@ -76,7 +76,7 @@ const portuguese = {
   description: 'Descrição',
   addImage: 'Adiciona imagem',
   send: 'Enviar',
-  sentWithoutPhotos: 'Enviámos a tua mensagem, mas sem o que não chegou a ser carregado: {{0}}.',
+  sentWithoutPhotos: 'Enviámos a tua mensagem, mas não conseguimos anexar tudo. Falta: {{0}}.',
   invalidEmailMsg: 'O email é inválido',
   findStoresDescription: 'Diz-nos onde estáspara poder indicar as lojas mais próximas',
 } as const;

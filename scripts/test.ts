@@ -8,8 +8,8 @@ import {provideChromium} from './chromium';
 import {checkPhoneBuilds} from './phoneBuilds';
 import {run} from './tools';
 
-// Every check: types, lint and format, then the unit tests, then the customer's flows in a browser. With the argument
-// `withPhoneBuilds` also those of the phone builds.
+// Every check: types, lint and format, then the unit and phone tests, then the customer's flows in a browser. With the
+// argument `withPhoneBuilds` also those of the phone builds.
 
 const REPORTS = 'dist/tests';
 

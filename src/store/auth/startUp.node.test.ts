@@ -1,11 +1,13 @@
 import {PASSWORD} from '@sandbox/seed/accounts';
 import {withClock} from '@test/clock';
+import {lastVisitWithPizzaAndWater} from '@test/lastVisit';
 import {getOpenScreens, keepGuest, keepMember} from '@test/session';
 import {until} from '@test/until';
 import {type StartedApp, withFreshApp} from '@test/withApp';
 
 import {isServedSelector} from '../delivery/selectors';
 import type {SimpleDialogContent} from '../dialog/simple';
+import {getCurrentRouteName} from '../nav/model';
 
 const LOADING = 'InitialLoading';
 const MENU = 'Home > Menu';
@@ -500,5 +502,36 @@ describe('the maintenance screen', () => {
     expect(open()).toEqual(['Maintenance']);
     await app.control.reset();
     await until(() => open()[0] === MENU);
+  });
+
+  it("also closes when a payment's page that has opened above it leads back to it", async () => {
+    await initialLoading();
+    await app.control.force({path: '/users/cards', status: 503, times: 2});
+    await auth.authService.getCards();
+    store.dispatch(creators.nav.navigate('OnlinePayment', {orderId: 1}));
+
+    clock.run();
+    await until(async () => (await calls('/users/cards')).length > 2);
+    await clock.idle();
+    expect(open()).toEqual(['Maintenance', 'OnlinePayment']);
+    store.dispatch(creators.nav.back());
+    await until(() => open()[0] === MENU);
+  });
+
+  it.each(['Cart', 'CheckOrder'] as const)('waits for the back end itself, and leads back to %s', async name => {
+    await app.device.multiSet(Object.entries(lastVisitWithPizzaAndWater()));
+    await initialLoading();
+    await store.dispatch(creators.cart.getStoredCart());
+    store.dispatch(creators.nav.navigate(name));
+    await app.control.force({path: '/users/cards', status: 503, times: 2});
+    await app.control.force({path: '/users/cards', status: 502});
+    await app.control.force({path: '/users/cards', drop: true});
+    await auth.authService.getCards();
+    expect(open()).toEqual(['Maintenance']);
+
+    clock.run();
+    await until(() => getCurrentRouteName(store.getState().nav) === name);
+    expect(open()[0]).toBe(MENU);
+    expect(await calls('/users/cards')).toHaveLength(5);
   });
 });

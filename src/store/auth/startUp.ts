@@ -9,7 +9,7 @@ import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
+import {findRouteByName, getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
 import {isRenewalOverdue, watchSession} from '../sessionChanges';
@@ -29,6 +29,7 @@ import {handleCompleteUserInfo, shouldCompleteUserInfo, redirectToEspecificTab} 
 const USER_MS = 3000;
 /** How often the maintenance screen asks whether the back end is there again. */
 const MAINTENANCE_MS = 5000;
+const BAD_GATEWAY = 502;
 
 const isAt = ({nav}: RootState, name: 'InitialLoading' | 'Maintenance') => getCurrentRouteName(nav) === name;
 
@@ -59,17 +60,27 @@ const openHome =
     dispatch(nav.reset('Home', {queryParams: getState().auth.deepLinkParams}));
   };
 
-/** Opens the maintenance screen, and the menu once the back end no longer refuses the request that has led there. */
+/**
+ * Opens the maintenance screen until the back end responds to the request that has led there. Then the menu opens, and above
+ * it the checkout or the cart review for whoever was there: their order may not have been sent.
+ */
 const showMaintenance =
   (repeat?: () => Promise<ApiResponse>): Thunk<Promise<void>> =>
   async (dispatch, getState, {nav}) => {
     if (getState().auth.initialLoading || isAt(getState(), 'Maintenance')) return;
+    const former = (['Cart', 'CheckOrder'] as const).find(name => findRouteByName(getState().nav, name));
     dispatch(closeFailure());
     dispatch(nav.reset('Maintenance'));
-    if (!repeat) return;
-    do await wait(MAINTENANCE_MS);
-    while ((await repeat()).status === UNAVAILABLE);
-    if (isAt(getState(), 'Maintenance')) dispatch(openHome());
+    const screen = dispatch(nav.watchScreen());
+    // A payment's page may open above it, and lead back here.
+    while (repeat && screen.isOpen()) {
+      await wait(MAINTENANCE_MS);
+      const {status = UNAVAILABLE} = await repeat();
+      // A proxy responds with these for a server that starts.
+      if (status >= BAD_GATEWAY || !screen.isShown()) continue;
+      dispatch(openHome());
+      if (former && getState().cart.prices.quantity) dispatch(nav.navigate(former));
+    }
   };
 
 /** Falls back to the menu when the start-up is taking too long or hasn't navigated anywhere. */

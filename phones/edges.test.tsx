@@ -5,11 +5,13 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import '@/config/i18n';
+import {BottomInset} from '@/app/components/BottomInset';
 import {BottomSheet} from '@/app/components/ConnectedDialog/components/BottomSheet';
 import {CustomDialog} from '@/app/components/CustomDialog';
 import {FormPage} from '@/app/components/FormPage';
 import {KeyboardAwareScreen} from '@/app/components/KeyboardAwareScreen';
 import {ModalWrapper} from '@/app/components/ModalWrapper';
+import {WheelSheet} from '@/app/components/WheelPicker/WheelSheet';
 import {ScreenHost} from '@/app/navigation/ScreenHost';
 import EditAddress from '@/app/screens/Home/screens/EditAddress';
 import {DeleteAccountLayout} from '@/app/screens/Home/screens/Profile/screens/DeleteAccount/DeleteAccountLayout';
@@ -66,6 +68,15 @@ it.each([
   const paddings = renderAround(element).map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
 
   expect(paddings.filter(Boolean)).toEqual([INSETS.bottom]);
+});
+
+it('keeps a wheel clear of the home indicator, although the page below it already is', () => {
+  const texts = {accessibilityLabel: 'Hora', cancelTitle: 'Cancelar', confirmTitle: 'Confirmar'};
+  const wheel = <WheelSheet {...texts} onCancel={jest.fn()} onConfirm={jest.fn()} options={['13:15']} visible />;
+  const views = renderAround(<BottomInset>{wheel}</BottomInset>, 'Confirmar');
+  const paddings = views.map(({style}) => StyleSheet.flatten(style)?.paddingBottom);
+
+  expect(paddings.filter(Boolean)).toEqual([INSETS.bottom, INSETS.bottom]);
 });
 
 const noop = () => {};

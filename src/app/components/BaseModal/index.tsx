@@ -1,5 +1,6 @@
 import {type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {BottomApplied} from '@/app/components/BottomInset';
 import {colors} from '@/app/styles';
 import {closeKeyboard} from '@/platform/keyboard';
 
@@ -26,18 +27,20 @@ export const BaseModal = ({
   ...layer
 }: BaseModalProps) => (
   <ModalLayer {...layer} onRequestClose={closeOnOverlayPress ? () => onRequestClose?.() : undefined}>
-    {closeOnOverlayPress ? (
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={press => closeKeyboard() || onRequestClose?.(press)}
-        style={[styles.overlay, containerStyle]}
-      >
-        {children}
-      </Pressable>
-    ) : (
-      <View style={[styles.overlay, containerStyle]}>{children}</View>
-    )}
+    <BottomApplied value={false}>
+      {closeOnOverlayPress ? (
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={press => closeKeyboard() || onRequestClose?.(press)}
+          style={[styles.overlay, containerStyle]}
+        >
+          {children}
+        </Pressable>
+      ) : (
+        <View style={[styles.overlay, containerStyle]}>{children}</View>
+      )}
+    </BottomApplied>
   </ModalLayer>
 );
 

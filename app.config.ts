@@ -212,6 +212,7 @@ const config: ExpoConfig = {
     ['./scripts/withPodfileText', ['use_expo_modules!', "use_expo_modules!(exclude: ['react-native-fbsdk-next'])"]],
     './scripts/withFreshIntent',
     './scripts/withOrdersSentOnce',
+    './scripts/withPortraitTablets',
     ...monitoringPlugins(),
     ...reportingPlugins(),
     ['./scripts/withRootName', 'crustline'],

@@ -200,6 +200,7 @@ export const checkReleaseProjects = async (folder: string) => {
     ],
     manifest: [
       '"maps-key"',
+      'RESTRICTED_RESIZABILITY" android:value="true"',
       '"com.facebook.katana"',
       '"com.whatsapp"',
       '@drawable/notification_icon',

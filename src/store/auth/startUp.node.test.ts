@@ -518,6 +518,17 @@ describe('the maintenance screen', () => {
     await until(() => open()[0] === MENU);
   });
 
+  it('leaves the orders open that the dialog of an order has opened above it', async () => {
+    await initialLoading();
+    await app.control.force({path: '/users/cards', status: 503, times: 2});
+    await auth.authService.getCards();
+    store.dispatch(creators.nav.navigate('ActiveOrders'));
+
+    clock.run();
+    await until(() => open().length === 1);
+    expect(open()).toEqual(['Home > Orders > ActiveOrders']);
+  });
+
   it.each(['Cart', 'CheckOrder'] as const)('waits for the back end itself, and leads back to %s', async name => {
     await app.device.multiSet(Object.entries(lastVisitWithPizzaAndWater()));
     await initialLoading();

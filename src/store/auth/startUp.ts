@@ -9,7 +9,7 @@ import {apiSetup, waitForBackEnd} from '../apiSetup';
 import {dialogNames, getDialog} from '../dialog/catalogue';
 import {closeFailure} from '../failure';
 import {isStaleResponse} from '../fetching';
-import {findRouteByName, getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
+import {findRoute, findRouteByName, getCurrentRouteName, getScreenKey, isShown} from '../nav/model';
 import {isOrderingSelector} from '../order/selectors';
 import {hasTrackingNotification} from '../pushNotifications/selectors';
 import {isRenewalOverdue, watchSession} from '../sessionChanges';
@@ -71,15 +71,20 @@ const showMaintenance =
     const former = (['Cart', 'CheckOrder'] as const).find(name => findRouteByName(getState().nav, name));
     dispatch(closeFailure());
     dispatch(nav.reset('Maintenance'));
-    const screen = dispatch(nav.watchScreen());
+    const key = getScreenKey(getState().nav);
     // A payment's page may open above it, and lead back here.
-    while (repeat && screen.isOpen()) {
+    while (repeat && findRoute(getState().nav, key)) {
       await wait(MAINTENANCE_MS);
       const {status = UNAVAILABLE} = await repeat();
       // A proxy responds with these for a server that starts.
-      if (status >= BAD_GATEWAY || !screen.isShown()) continue;
-      dispatch(openHome());
-      if (former && getState().cart.prices.quantity) dispatch(nav.navigate(former));
+      if (status >= BAD_GATEWAY) continue;
+      if (isShown(getState().nav, key)) {
+        dispatch(openHome());
+        if (former && getState().cart.prices.quantity) dispatch(nav.navigate(former));
+      } else if (findRouteByName(getState().nav, 'Home')) {
+        // The dialog of an order that was under way has opened the orders above it.
+        dispatch(nav.closed([key]));
+      }
     }
   };
 

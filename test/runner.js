@@ -17,6 +17,7 @@ module.exports = async (globalConfig, config, environment, ...rest) => {
   } finally {
     clearInterval(tests);
     // An error that comes now ends the worker. After any other code, Jest would silently run the interrupted file again.
+    // Each file removes the listener again, so adding it once isn't enough.
     if (process.send) {
       process.on('uncaughtException', error => {
         console.error(error);
